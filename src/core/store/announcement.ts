@@ -1,0 +1,28 @@
+import type { AppThunk } from '@/app/store/state'
+
+type Reaction<Details> = (details: Details) => AppThunk<unknown>
+
+/** Something that has happened and that others may react to. The one who announces it does not know them. */
+export function createAnnouncement<Details = void>(name: string) {
+  const reactions: Reaction<Details>[] = []
+  return {
+    name,
+    react(reaction: Reaction<Details>) {
+      reactions.push(reaction)
+    },
+    /** Starts every reaction, in the order in which they were added. Nobody waits; a reaction that fails stops no other. */
+    announce(details: Details): AppThunk<void> {
+      return dispatch => {
+        for (const reaction of reactions) {
+          try {
+            Promise.resolve(dispatch(reaction(details))).catch(reportFailure(name))
+          } catch (error) {
+            reportFailure(name)(error)
+          }
+        }
+      }
+    },
+  }
+}
+
+const reportFailure = (name: string) => (error: unknown) => console.warn(`A reaction to ${name} failed`, error)

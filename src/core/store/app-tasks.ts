@@ -1,0 +1,18 @@
+import type { AppThunk } from '@/app/store/state'
+
+/** What only the whole app can do. `src/app/start` hands it over before anything else runs. */
+export type AppTasks = {
+  initAppData: () => AppThunk<Promise<void>>
+  resetAppState: () => AppThunk
+}
+
+let given: AppTasks | undefined
+
+export function setAppTasks(tasks: AppTasks) {
+  given = tasks
+}
+
+export function appTasks(): AppTasks {
+  if (!given) throw new Error('setAppTasks has not run yet')
+  return given
+}
