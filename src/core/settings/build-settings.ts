@@ -1,0 +1,23 @@
+/**
+ * What the build gives the app. The start command sets the local values; the repository holds no key.
+ * Each name stands here in full, because the bundler replaces only `process.env.EXPO_PUBLIC_…` written out.
+ */
+export const BUILD_SETTINGS = {
+  /** The app's identifier, also its project name at the event collector. */
+  bundleId: process.env.EXPO_PUBLIC_BUNDLE_ID ?? '',
+  /** Token for the event collector and the experiments service. Without it both are silent. */
+  eventsToken: process.env.EXPO_PUBLIC_EVENTS_TOKEN ?? '',
+  /** Address of the event collector. Empty: the page's own origin in a browser. */
+  collectorUrl: process.env.EXPO_PUBLIC_COLLECTOR_URL ?? '',
+  /** Address of the experiments service. Empty: the page's own origin in a browser. */
+  experimentsUrl: process.env.EXPO_PUBLIC_EXPERIMENTS_URL ?? '',
+  amplitudeKey: process.env.EXPO_PUBLIC_AMPLITUDE_KEY ?? '',
+  adjustKey: process.env.EXPO_PUBLIC_ADJUST_KEY ?? '',
+  /** JSON text: a record from event name to the attribution service's event token. */
+  adjustEvents: process.env.EXPO_PUBLIC_ADJUST_EVENTS ?? '',
+  termsUrl: process.env.EXPO_PUBLIC_TERMS_URL ?? '',
+  privacyUrl: process.env.EXPO_PUBLIC_PRIVACY_URL ?? '',
+  supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? '',
+  /** Token of the support desk. */
+  supportToken: process.env.EXPO_PUBLIC_SUPPORT_TOKEN ?? '',
+}
