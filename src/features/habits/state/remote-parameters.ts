@@ -1,0 +1,16 @@
+import type { AppState } from '@/app/store/state'
+import { REMOTE_DEFAULT_PARAMS } from '@/core/remote-config/defaults'
+import { userHabitIsHabit } from './predicates'
+import type { UserHabit } from './records'
+
+/** How many chapters a habit's course asks for before the next module opens. */
+export function getRequireChaptersCount(userHabit?: Pick<UserHabit, 'type' | 'required_chapters_count'> | null) {
+  if (!userHabit) return 0
+  const { habitBaseCountRequiredShortChapter, routineBaseCountRequiredShortChapter } = REMOTE_DEFAULT_PARAMS
+  const usual = userHabitIsHabit(userHabit) ? habitBaseCountRequiredShortChapter : routineBaseCountRequiredShortChapter
+  return userHabit.required_chapters_count ?? usual
+}
+
+/** Catalogue id of the first habit proposed to people of the chosen onboarding category, if there is one. */
+export const getFirstHabitOrRoutineIdByCategory = ({ onboarding, remoteConfig }: AppState) =>
+  remoteConfig.firstHabitOrRoutineId[onboarding.category || 'MENTAL']
