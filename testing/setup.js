@@ -1,7 +1,15 @@
 // jsdom lacks what the toolkit asks of a browser when it loads.
 window.matchMedia = window.matchMedia ?? (() => ({ matches: false, addListener() {}, removeListener() {} }))
+globalThis.TextEncoder = globalThis.TextEncoder ?? require('node:util').TextEncoder
 
 // The player draws on a canvas that jsdom does not have.
 jest.mock('lottie-web/build/player/lottie_light', () => ({
-  loadAnimation: () => ({ destroy() {}, play() {}, stop() {}, goToAndStop() {}, addEventListener() {}, totalFrames: 1 }),
+  loadAnimation: () => ({
+    destroy() {},
+    play() {},
+    stop() {},
+    goToAndStop() {},
+    addEventListener() {},
+    totalFrames: 1,
+  }),
 }))

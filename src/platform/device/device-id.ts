@@ -1,0 +1,21 @@
+import { getAndroidId, getIosIdForVendorAsync } from 'expo-application'
+import { Platform } from 'react-native'
+import { storage } from '../storage/storage'
+import { randomHex } from './random'
+
+const KEY = '@device/id'
+
+/** An id that stays as long as the app is installed. It signs a guest in, so nobody may guess it. */
+export async function getDeviceId(): Promise<string> {
+  const systemId = Platform.OS === 'ios' ? await getIosIdForVendorAsync() : getAndroidId()
+  return systemId || getOwnId()
+}
+
+/** iOS has no id to give until the phone was unlocked once after a restart. */
+async function getOwnId(): Promise<string> {
+  const kept = await storage.getItem(KEY)
+  if (kept) return kept
+  const id = randomHex(16)
+  await storage.setItem(KEY, id)
+  return id
+}

@@ -1,0 +1,24 @@
+import type { DeviceInfo } from './types'
+
+// The first name that matches counts: Edge also calls itself Chrome, and Chrome calls itself Safari.
+const BROWSERS: [name: string, version: RegExp][] = [
+  ['Edge', /Edg\w*\/([\d.]+)/],
+  ['Firefox', /(?:Firefox|FxiOS)\/([\d.]+)/],
+  ['Chrome', /(?:Chrome|CriOS)\/([\d.]+)/],
+  ['Safari', /Version\/([\d.]+).*Safari/],
+]
+
+export function readDeviceInfo(userAgent: string): DeviceInfo {
+  const [name, version] = BROWSERS.find(([, pattern]) => pattern.test(userAgent)) ?? ['Browser', /$^/]
+  return {
+    brand: name,
+    manufacturer: name,
+    model: name,
+    modelId: name,
+    systemName: 'web',
+    systemVersion: version.exec(userAgent)?.[1] ?? '',
+    isTablet: /iPad|Android(?!.*Mobile)/.test(userAgent),
+  }
+}
+
+export const DEVICE_INFO = readDeviceInfo(navigator.userAgent)

@@ -1,0 +1,11 @@
+import { getLocales } from 'expo-localization'
+
+export type Locale = { language: string; country: string }
+
+/** The languages that the person prefers, best first: "en" with "US". The country is empty where none is set. */
+export function getPreferredLocales(): Locale[] {
+  return getLocales().map(({ languageCode, regionCode }) => ({
+    language: languageCode ?? '',
+    country: regionCode ?? '',
+  }))
+}
