@@ -1,0 +1,157 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+import type { AppState } from '@/app/store/state'
+import { DATE_TIME_FULL_FORMAT } from '@/core/dates/constants'
+import { formatDate, today } from '@/core/dates/date'
+import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
+import { coursesActionTypes as T, type CoursesAction } from './action-creators'
+import { completeChapter, completeModule } from './completions'
+import type { StatusLoadingChapter } from './constants'
+import { addProgress, markJob, markTime } from './daily-marks'
+import type { CourseModules, DailyHabits, DailyProgress, HabitCourseInfo, JourneyModule, ModuleData } from './records'
+
+export type CoursesState = {
+  dailyHabits: DailyHabits
+  /** By day, the ten days loaded last. */
+  dailyProgress: Record<string, DailyProgress>
+  /** By user habit id. The only field that stays on the device. */
+  habitsCourseInfo: Record<number, HabitCourseInfo>
+  modules: CourseModules
+  /** By module id. */
+  modulesData: Record<number, ModuleData>
+  /** By chapter id. */
+  chaptersStatus: Record<number, StatusLoadingChapter>
+  /** By user habit id, in the order of the modules. */
+  journeyData: Record<number, JourneyModule[]>
+}
+
+export const initialCoursesState: CoursesState = {
+  dailyHabits: {},
+  dailyProgress: {},
+  habitsCourseInfo: {},
+  modules: {},
+  modulesData: {},
+  chaptersStatus: {},
+  journeyData: {},
+}
+
+export const defaultHabitCourseInfo: HabitCourseInfo = {
+  userHabitId: -1,
+  didStarted: null,
+  didReadInstruction: false,
+  chapterDraft: {},
+  didShowJourneyTutorialFromToday: false,
+  didShowJourneyTutorialFromCourse: false,
+  lastPagesIds: {},
+}
+
+/** A habit without an info gets one, so that no answer is lost. */
+function changeInfo(
+  state: CoursesState,
+  userHabitId: number,
+  change: (info: HabitCourseInfo) => Partial<HabitCourseInfo> | null,
+): CoursesState {
+  const info = state.habitsCourseInfo[userHabitId] ?? { ...defaultHabitCourseInfo, userHabitId }
+  const changes = change(info)
+  if (!changes) return state
+  return { ...state, habitsCourseInfo: { ...state.habitsCourseInfo, [userHabitId]: { ...info, ...changes } } }
+}
+
+function addModules(modules: CourseModules, added: CourseModules) {
+  const merged = { ...modules }
+  for (const id of Object.keys(added).map(Number)) merged[id] = { ...merged[id], ...added[id] }
+  return merged
+}
+
+const now = () => formatDate(new Date(), DATE_TIME_FULL_FORMAT)
+
+export function coursesReducer(state = initialCoursesState, anyAction: UnknownAction): CoursesState {
+  if (anyAction.type === ROOT_ACTIONS_TYPES.MIGRATION) return { ...state }
+  const action = anyAction as CoursesAction
+  switch (action.type) {
+    case T.SET_DAILY_HABITS:
+      return { ...state, dailyHabits: { ...state.dailyHabits, ...action.payload.dailyHabits } }
+    case T.SET_DAILY_PROGRESS: {
+      const { date, dailyProgress, withUpdatePosition } = action.payload
+      return { ...state, dailyProgress: addProgress(state.dailyProgress, date, dailyProgress, withUpdatePosition) }
+    }
+    case T.SET_HABIT_COMPLETED:
+      return { ...state, dailyHabits: markTime(state.dailyHabits, action.payload, now()) }
+    case T.SET_ROUTINE_COMPLETED:
+      return { ...state, dailyHabits: markJob(state.dailyHabits, action.payload, now()) }
+
+    case T.CREATE_COURSE_HABIT: {
+      const { userHabitId } = action.payload
+      return state.habitsCourseInfo[userHabitId] ? state : changeInfo(state, userHabitId, () => ({}))
+    }
+    case T.SET_DID_STARTED:
+      return changeInfo(state, action.payload.userHabitId, info => (info.didStarted ? null : { didStarted: today() }))
+    case T.SET_READ_INSTRUCTION: {
+      const { userHabitId, value } = action.payload
+      return changeInfo(state, userHabitId, () => ({ didReadInstruction: value ?? true }))
+    }
+    case T.SET_DID_SHOW_JOURNEY_TUTORIALS: {
+      const { userHabitId, didShowJourneyTutorialFromToday, didShowJourneyTutorialFromCourse } = action.payload
+      return changeInfo(state, userHabitId, info => {
+        if (didShowJourneyTutorialFromToday && !info.didShowJourneyTutorialFromToday)
+          return { didShowJourneyTutorialFromToday }
+        if (didShowJourneyTutorialFromCourse && !info.didShowJourneyTutorialFromCourse)
+          return { didShowJourneyTutorialFromCourse }
+        return null
+      })
+    }
+    case T.SET_CHAPTER_DRAFT: {
+      const { userHabitId, idPage, content } = action.payload
+      return changeInfo(state, userHabitId, ({ chapterDraft }) => ({
+        chapterDraft: { ...chapterDraft, [idPage]: { idPage, content } },
+      }))
+    }
+    case T.SET_CHAPTER_DRAFTS:
+      return changeInfo(state, action.payload.userHabitId, () => ({ chapterDraft: action.payload.drafts }))
+    case T.CLEAR_CHAPTER_DRAFT:
+      return changeInfo(state, action.payload.userHabitId, () => ({ chapterDraft: {} }))
+    case T.SET_LAST_CHAPTER_PAGE: {
+      const { userHabitId, pageId, chapterId } = action.payload
+      return changeInfo(state, userHabitId, ({ lastPagesIds }) => ({
+        lastPagesIds: { ...lastPagesIds, [chapterId]: { idPage: pageId } },
+      }))
+    }
+
+    case T.SET_MODULES:
+      return { ...state, modules: addModules(state.modules, action.payload.modules) }
+    case T.SET_MODULE_DATA: {
+      const { module } = action.payload
+      return { ...state, modulesData: { ...state.modulesData, [module.id]: module } }
+    }
+    case T.SET_STATUS_LOADING_CHAPTER: {
+      const { idChapter, status } = action.payload
+      return { ...state, chaptersStatus: { ...state.chaptersStatus, [idChapter]: status } }
+    }
+    case T.SET_COMPLETED_MODULE:
+      return completeModule(state, action.payload)
+    case T.SET_COMPLETED_CHAPTER:
+      return completeChapter(state, action.payload)
+    case T.SET_JOURNEY_DATA: {
+      const { userHabitId, journeyHabitData } = action.payload
+      const inOrder = [...journeyHabitData].sort((a, b) => a.module_number - b.module_number)
+      return { ...state, journeyData: { ...state.journeyData, [userHabitId]: inOrder } }
+    }
+    case T.CLEAR_COURSES_STATE:
+      return initialCoursesState
+    default:
+      return state
+  }
+}
+
+export const getDailyHabits = (state: AppState) => state.courses.dailyHabits
+export const getCoursesModules = (state: AppState) => state.courses.modules
+export const getModulesData = (state: AppState) => state.courses.modulesData
+export const getJourneyData = (state: AppState) => state.courses.journeyData
+export const getHabitsCourseInfo = (state: AppState) => state.courses.habitsCourseInfo
+export const getChaptersStatus = (state: AppState) => state.courses.chaptersStatus
+
+/** Its parameter is a record, as of all selectors that look for one user habit. */
+export const getHabitProgress = (state: AppState, { userHabitId }: { userHabitId: number }) =>
+  state.courses.habitsCourseInfo[userHabitId] as HabitCourseInfo | undefined
+
+export const getDailyHabitItem = (state: AppState, { date, userHabitId }: { date: string; userHabitId: number }) =>
+  state.courses.dailyHabits[date]?.[userHabitId] ?? null
