@@ -1,0 +1,66 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+import { today } from '@/core/dates/date'
+import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
+
+export type CalendarProgressEntry = {
+  date: string
+  /** From 0 for nothing done to 1 for all; null when the back end reported nothing for the date. */
+  progress: number | null
+}
+
+export type CalendarProgress = Record<string, CalendarProgressEntry>
+
+export type CalendarState = {
+  /** The day that Today shows. */
+  activeDay: string
+  isFuture: boolean
+  /** Over all habits. A date that is missing was never loaded. */
+  progress: CalendarProgress
+  habitProgress: Record<number, CalendarProgress>
+}
+
+export const initialCalendarState: CalendarState = {
+  activeDay: today(),
+  isFuture: false,
+  progress: {},
+  habitProgress: {},
+}
+
+export const calendarActionTypes = {
+  SET_ACTIVE_DAY: 'CALENDAR/SET_ACTIVE_DAY',
+  SET_PROGRESS: 'CALENDAR/SET_PROGRESS',
+  SET_HABIT_PROGRESS: 'CALENDAR/SET_HABIT_PROGRESS',
+} as const
+
+export const setActiveDay = (payload: string) => ({ type: calendarActionTypes.SET_ACTIVE_DAY, payload })
+export const setProgress = (payload: CalendarProgress) => ({ type: calendarActionTypes.SET_PROGRESS, payload })
+export const setHabitProgress = (payload: { userHabitId: number; progress: CalendarProgress }) => ({
+  type: calendarActionTypes.SET_HABIT_PROGRESS,
+  payload,
+})
+
+type CalendarAction =
+  | ReturnType<typeof setActiveDay | typeof setProgress | typeof setHabitProgress>
+  | { type: typeof ROOT_ACTIONS_TYPES.MIGRATION }
+
+export function calendarReducer(state = initialCalendarState, anyAction: UnknownAction): CalendarState {
+  const action = anyAction as CalendarAction
+  switch (action.type) {
+    case calendarActionTypes.SET_ACTIVE_DAY:
+      return { ...state, activeDay: action.payload, isFuture: action.payload > today() }
+    case calendarActionTypes.SET_PROGRESS:
+      return { ...state, progress: { ...state.progress, ...action.payload } }
+    case calendarActionTypes.SET_HABIT_PROGRESS: {
+      const { userHabitId, progress } = action.payload
+      const habitProgress = {
+        ...state.habitProgress,
+        [userHabitId]: { ...state.habitProgress[userHabitId], ...progress },
+      }
+      return { ...state, habitProgress }
+    }
+    case ROOT_ACTIONS_TYPES.MIGRATION:
+      return { ...state }
+    default:
+      return state
+  }
+}

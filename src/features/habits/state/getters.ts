@@ -1,0 +1,51 @@
+import type { AppState } from '@/app/store/state'
+import { TYPES_HABIT } from './habit-constants'
+import type { CatalogueHabit, HabitsByCategory, HabitType } from './records'
+
+export const getUserHabits = (state: AppState) => state.habits.userHabits
+export const getCategories = (state: AppState) => state.habits.categories
+export const getHabits = (state: AppState) => state.habits.habits
+export const getRoutines = (state: AppState) => state.habits.routines
+export const getOnboardingHabits = (state: AppState) => state.habits.onboardingHabits
+export const getNewHabits = (state: AppState) => state.habits.newHabits
+export const getNewRoutines = (state: AppState) => state.habits.newRoutines
+export const getTopHabits = (state: AppState) => state.habits.topHabits
+export const getTopRoutines = (state: AppState) => state.habits.topRoutines
+export const getUserHabitDraft = (state: AppState) => state.habits.userHabitDraft
+export const getCustomIcons = (state: AppState) => state.habits.customIcons
+export const getIdHabitForChoice = (state: AppState) => state.habits.idHabitForChoice
+export const getIsWithAnimation = (state: AppState) => state.habits.withAnimation
+export const getVisualMotivationPics = (state: AppState) => state.habits.visualMotivationPics
+export const getCategoryId = (state: AppState) => state.habits.categoryId
+export const getLastGenerateDateForTopRoutines = (state: AppState) => state.habits.lastGenerateDateForTopRoutines
+export const getCountFullCompletions = (state: AppState) => state.habits.countFullCompletions
+export const getBaseCourseVersionForTest = (state: AppState) => state.habits.baseCourseVersionForTest
+
+type OfUserHabit = { userHabitId?: number | string | null }
+
+export const getUserHabitId = (_: AppState, { userHabitId }: OfUserHabit) => userHabitId ?? -1
+export const getHabitId = (_: AppState, { habitId }: { habitId: number }) => habitId
+export const getUserHabitIdFromHabit = (habit: { id: number }) => habit.id
+
+/** Categories by rising id, their habits as delivered. */
+export function findHabit(byCategory: HabitsByCategory, id: number | null | undefined): CatalogueHabit | null {
+  for (const category in byCategory) {
+    const found = byCategory[category].find(habit => habit.id === id)
+    if (found) return found
+  }
+  return null
+}
+
+export const getHabit = (state: AppState, { habitId }: { habitId: number | null }) =>
+  findHabit(getHabits(state), habitId)
+export const getRoutine = (state: AppState, { routineId }: { routineId: number | null }) =>
+  findHabit(getRoutines(state), routineId)
+/** As the back end sent it, deleted or not. */
+export const getUserHabit = (state: AppState, { userHabitId }: OfUserHabit) =>
+  getUserHabits(state)[Number(userHabitId ?? -1)] ?? null
+
+export const getHasMoreThenOneHabit = (state: AppState) =>
+  Object.values(getUserHabits(state)).filter(habit => !habit.is_deleted).length > 1
+
+export const getIsNewHabitRoutine = (state: AppState, item: { habitId: number; habitType: HabitType }) =>
+  item.habitId in (item.habitType === TYPES_HABIT.HABIT ? getNewHabits(state) : getNewRoutines(state))

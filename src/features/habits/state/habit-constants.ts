@@ -1,0 +1,57 @@
+export const TYPES_HABIT = { HABIT: 'habit', ROUTINE: 'routine' } as const
+
+/** The id of the extra item that ends the list on Today. */
+export const ADD_HABIT_ID = 'ADD'
+
+/** Stands for a user habit id where records are grouped by user habit and an item belongs to none. */
+export const CUSTOM_HABIT_ID = 'custom'
+
+export const DAYS_BADGE_NEW_IS_VISIBLE = 3
+
+/** How many users follow a habit is shown only above this number. */
+export const MIN_ON_TRACK_COUNT = 103
+
+export const CATEGORY_ONBOARDING_HABIT = { MENTAL: 'MENTAL', PHYSICAL: 'PHYSICAL' } as const
+
+export const HABIT_PLACES = [
+  'PLACES.IN_THE_LIVING_ROOM',
+  'PLACES.ON_THE_BALCONY',
+  'PLACES.AT_THE_GYM',
+  'PLACES.OUTDOORS',
+  'PLACES.IN_THE_BEDROOM',
+  'PLACES.IN_THE_KITCHEN',
+  'PLACES.AT_HOME',
+  'PLACES.AT_WORK',
+  'PLACES.IN_THE_BATHROOM',
+  'PLACES.AT_THE_PARK',
+  'PLACES.IN_THE_CAR',
+  'PLACES.ON_PUBLIC_TRANSPORTATION',
+  'PLACES.WHEREVER_I_AM',
+]
+
+export const HOOKS = [
+  'HOOKS.WAKING_UP',
+  'HOOKS.SHOWERING',
+  'HOOKS.EXERCISE',
+  'HOOKS.BREAKFAST',
+  'HOOKS.LUNCH',
+  'HOOKS.DINNER',
+  'HOOKS.COFFEE',
+  'HOOKS.GOING_TO_BED',
+  'HOOKS.WALKING',
+  'HOOKS.NAPPING',
+  'HOOKS.BRUSHING_TEETH',
+  'HOOKS.TAKING_MEDICINE',
+]
+
+export const REWARDS = [
+  'REWARDS.A_CUP_OF_DELICIOUS_TEA',
+  'REWARDS.A_GLASS_OF_JUICE',
+  'REWARDS.A_GLASS_OF_SMOOTHIE',
+  'REWARDS.A_FRUIT',
+  'REWARDS.A_PROTEIN_BAR',
+  'REWARDS.LISTENING_TO_A_SONG',
+  'REWARDS.A_TV_SHOW_EPISODE',
+  'REWARDS.30_MINUTES_OF_GAMING',
+  'REWARDS.DANCING',
+]

@@ -1,0 +1,12 @@
+import { TYPES_HABIT } from './habit-constants'
+import type { UserHabit } from './records'
+
+type Kind = Pick<UserHabit, 'type' | 'is_custom'>
+
+export const userHabitIsPreset = (habit: Pick<Kind, 'is_custom'>) => habit.is_custom === false
+export const userHabitIsCustom = (habit: Pick<Kind, 'is_custom'>) => habit.is_custom === true
+export const userHabitIsHabit = (habit: Pick<Kind, 'type'>) => habit.type === TYPES_HABIT.HABIT
+export const userHabitIsRoutine = (habit: Pick<Kind, 'type'>) => habit.type === TYPES_HABIT.ROUTINE
+export const userHabitIsHabitCustom = (habit: Kind) => userHabitIsCustom(habit) && userHabitIsHabit(habit)
+export const userHabitIsHabitPreset = (habit: Kind) => userHabitIsPreset(habit) && userHabitIsHabit(habit)
+export const userHabitIsRoutinePreset = (habit: Kind) => userHabitIsPreset(habit) && userHabitIsRoutine(habit)

@@ -1,0 +1,104 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
+import { stepDown, stepUp } from './milestone-steps'
+import type { HabitMilestones, JourneyStats, ProfileStats } from './records'
+
+export type StatsState = {
+  profile: ProfileStats
+  /** `date` is the start of the day of loading in whole seconds since 1970; 0 asks for a new load. */
+  journey: Record<number, { date: number; stats: JourneyStats } | null>
+  milestones: HabitMilestones
+  /** The lengths of streaks that count as milestones, rising. */
+  milestonesDays: number[]
+  countOfOpeningStatsScreen: number
+}
+
+export const initialStatsState: StatsState = {
+  profile: { activeDays: 0, activeHabits: 0, userReflections: 0 },
+  journey: {},
+  milestones: {},
+  milestonesDays: [],
+  countOfOpeningStatsScreen: 0,
+}
+
+export const statsActionTypes = {
+  SET_PROFILE_STATS: 'STATS/SET_PROFILE_STATS',
+  SET_JOURNEY_STATS: 'STATS/SET_JOURNEY_STATS',
+  REMOVE_JOURNEY_STATS: 'STATS/REMOVE_JOURNEY_STATS',
+  SET_MILESTONES: 'STATS/SET_MILESTONES',
+  SET_MILESTONES_DAYS: 'STATS/SET_MILESTONES_DAYS',
+  INCREMENT_HABIT_MILESTONE: 'STATS/INCREMENT_HABIT_MILESTONE',
+  DECREMENT_HABIT_MILESTONE: 'STATS/DECREMENT_HABIT_MILESTONE',
+  INCREMENT_COUNT_OF_OPENING_STATS_SCREEN: 'STATS/INCREMENT_COUNT_OF_OPENING_STATS_SCREEN',
+  CLEAR_STATS_STATE: 'STATS/CLEAR_STATS_STATE',
+} as const
+
+const T = statsActionTypes
+
+export const setProfileStats = (activeDays: number, activeHabits: number, userReflections: number) => ({
+  type: T.SET_PROFILE_STATS,
+  payload: { activeDays, activeHabits, userReflections },
+})
+export const setJourneyStats = (userHabitId: number, date: number, stats: JourneyStats) => ({
+  type: T.SET_JOURNEY_STATS,
+  payload: { userHabitId, date, stats },
+})
+/** Makes the copy stale: its numbers stay on the screens until a load succeeds. */
+export const removeJourneyStats = (userHabitId: number) => ({ type: T.REMOVE_JOURNEY_STATS, payload: { userHabitId } })
+export const setMilestones = (payload: HabitMilestones) => ({ type: T.SET_MILESTONES, payload })
+export const setMilestonesDays = (payload: number[]) => ({ type: T.SET_MILESTONES_DAYS, payload })
+export const incrementHabitMilestone = (payload: number) => ({ type: T.INCREMENT_HABIT_MILESTONE, payload })
+export const decrementHabitMilestone = (payload: number) => ({ type: T.DECREMENT_HABIT_MILESTONE, payload })
+export const incrementCountOfOpeningStatsScreenAC = () => ({ type: T.INCREMENT_COUNT_OF_OPENING_STATS_SCREEN })
+/** The next account must not see these numbers. */
+export const clearStatsState = () => ({ type: T.CLEAR_STATS_STATE })
+
+type StatsAction =
+  | ReturnType<
+      | typeof setProfileStats
+      | typeof setJourneyStats
+      | typeof removeJourneyStats
+      | typeof setMilestones
+      | typeof setMilestonesDays
+      | typeof incrementHabitMilestone
+      | typeof decrementHabitMilestone
+      | typeof incrementCountOfOpeningStatsScreenAC
+      | typeof clearStatsState
+    >
+  | { type: typeof ROOT_ACTIONS_TYPES.MIGRATION }
+
+export function statsReducer(state = initialStatsState, anyAction: UnknownAction): StatsState {
+  const action = anyAction as StatsAction
+  const { journey, milestones } = state
+  switch (action.type) {
+    case T.SET_PROFILE_STATS:
+      return { ...state, profile: action.payload }
+    case T.SET_JOURNEY_STATS: {
+      const { userHabitId, date, stats } = action.payload
+      return { ...state, journey: { ...journey, [userHabitId]: { date, stats } } }
+    }
+    case T.REMOVE_JOURNEY_STATS: {
+      const { userHabitId } = action.payload
+      const held = journey[userHabitId]
+      return { ...state, journey: { ...journey, [userHabitId]: held ? { ...held, date: 0 } : null } }
+    }
+    case T.SET_MILESTONES:
+      return { ...state, milestones: { ...milestones, ...action.payload } }
+    case T.SET_MILESTONES_DAYS:
+      return { ...state, milestonesDays: action.payload }
+    case T.INCREMENT_HABIT_MILESTONE: {
+      const record = stepUp(milestones[action.payload], state.milestonesDays)
+      return { ...state, milestones: { ...milestones, [action.payload]: record } }
+    }
+    case T.DECREMENT_HABIT_MILESTONE:
+      return { ...state, milestones: { ...milestones, [action.payload]: stepDown(milestones[action.payload]) } }
+    case T.INCREMENT_COUNT_OF_OPENING_STATS_SCREEN:
+      return { ...state, countOfOpeningStatsScreen: state.countOfOpeningStatsScreen + 1 }
+    case T.CLEAR_STATS_STATE:
+      return initialStatsState
+    case ROOT_ACTIONS_TYPES.MIGRATION:
+      return { ...state }
+    default:
+      return state
+  }
+}
