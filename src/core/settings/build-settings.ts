@@ -3,6 +3,15 @@
  * Each name stands here in full, because the bundler replaces only `process.env.EXPO_PUBLIC_…` written out.
  */
 export const BUILD_SETTINGS = {
+  /** Addresses of the three back ends: scheme, host and port. Empty: the page's own origin in a browser. */
+  apiUrls: {
+    DEV: process.env.EXPO_PUBLIC_API_URL_DEV ?? '',
+    STAGE: process.env.EXPO_PUBLIC_API_URL_STAGE ?? '',
+    PROD: process.env.EXPO_PUBLIC_API_URL ?? '',
+  },
+  /** Mixed into the signature with which a device introduces itself. */
+  authSecret: process.env.EXPO_PUBLIC_AUTH_SECRET ?? '',
+  authSecretStage: process.env.EXPO_PUBLIC_AUTH_SECRET_STAGE ?? '',
   /** The app's identifier, also its project name at the event collector. */
   bundleId: process.env.EXPO_PUBLIC_BUNDLE_ID ?? '',
   /** Token for the event collector and the experiments service. Without it both are silent. */

@@ -19,7 +19,10 @@ export function createSelectorByKey<Args extends unknown[], Inputs extends unkno
       const compute = parts[parts.length - 1] as (...inputs: unknown[]) => Result
       const inputs = parts.slice(0, -1) as Read<Args, unknown>[]
       // One result is enough: a key stands for one set of arguments.
-      select = createSelector(inputs, compute, { memoizeOptions: { maxSize: 1 } } as object) as unknown as Read<Args, Result>
+      select = createSelector(inputs, compute, { memoizeOptions: { maxSize: 1 } } as object) as unknown as Read<
+        Args,
+        Result
+      >
       memos.set(key, select)
     }
     return select(state, ...args)

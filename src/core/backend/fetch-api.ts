@@ -1,0 +1,110 @@
+import { addRequestAction, updateRequestAC } from '@/core/app-status/actions'
+import { AC, AE } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { APP_INFO } from '@/platform/device/app-info'
+import { OS_NAME } from '@/platform/device/os'
+import { environmentOf } from './api-config'
+import { connected } from './connection'
+import { getTextByErrorCode } from './error-texts'
+import { hideSecrets } from './hide-secrets'
+import { toQueryText, type Query } from './query-text'
+import { RemoteError, UNAUTHORIZED_STATUS, type FailureValue } from './remote-error'
+import { requestErrorReporter } from './request-error-reporter'
+import { send } from './transport'
+
+export type FetchApiOptions = {
+  method?: string
+  query?: Query | null
+  data?: unknown
+  headers?: Record<string, string>
+}
+
+const LONG_REQUEST = 5_000
+/** What is sent and answered there is never logged: passwords, codes, tokens. */
+const SECRET_PATHS = /^(auth|reset-password)\//
+
+let checkUnauthorized = false
+let cancellation = new AbortController()
+let lostToken: string | undefined
+
+/** Off while the app starts, which deals with lost sessions itself. */
+export function setCheckUnauthorized(enabled: boolean) {
+  checkUnauthorized = enabled
+}
+
+export function abortAllRequests() {
+  cancellation.abort()
+  cancellation = new AbortController()
+}
+
+export const getURL = () => environmentOf(connected().getState().app.apiPath).url
+export const getAPIUrl = () => `${getURL()}/app/api/v1/`
+export const getAPIUrlSync = getAPIUrl
+export const getAPISecretKey = () => environmentOf(connected().getState().app.apiPath).secretKey
+
+/** Asks the app's own back end. Answers the parsed JSON; every failure is a `RemoteError`. */
+export async function fetchApi<Answer = unknown>(path: string, options: FetchApiOptions = {}): Promise<Answer> {
+  const { dispatch, getState, onReachable } = connected()
+  const { method = 'GET', data } = options
+  const token = getState().user.accessToken ?? ''
+  const base = getAPIUrl()
+  const query = toQueryText(options.query ?? {})
+  const fullPath = query ? `${path}?${query}` : path
+  const isSecret = SECRET_PATHS.test(path)
+
+  const { id } = dispatch(addRequestAction(base, fullPath, method, isSecret ? null : (hideSecrets(data) ?? null)))
+  const log = (newParams: object) => dispatch(updateRequestAC({ id, newParams }))
+  const longRequest = setTimeout(() => trackEvent(AC.APP, AE.APP.long_request, { path, method }), LONG_REQUEST)
+
+  try {
+    const answer = await send(base + fullPath, {
+      method,
+      body: isRecord(data) ? JSON.stringify(data) : (data as string | undefined),
+      headers: { ...defaultHeaders(token), ...options.headers },
+      signal: cancellation.signal,
+    })
+    onReachable?.(true)
+    log({ status: answer.status, ...(!isSecret && { result: hideSecrets(answer.value) }) })
+    return answer.value as Answer
+  } catch (failure) {
+    const error = new RemoteError(failure as FailureValue)
+    if (error.status) onReachable?.(true)
+    else if (!cancellation.signal.aborted) onReachable?.(false)
+    report(error, method, base + fullPath)
+    log({ status: error.status, hasError: true, ...(!isSecret && { result: hideSecrets(error.json) }) })
+    leaveLostSession(error, token)
+    throw error
+  } finally {
+    clearTimeout(longRequest)
+  }
+}
+
+const isRecord = (value: unknown) =>
+  typeof value === 'object' && value !== null && [Object.prototype, null].includes(Object.getPrototypeOf(value))
+
+const defaultHeaders = (token: string) => ({
+  Accept: 'application/json',
+  'Accept-Encoding': 'gzip',
+  Authorization: `Bearer ${token}`,
+  'Content-Type': 'application/json; charset=UTF-8',
+  'X-Platform': OS_NAME,
+  'X-App-Version': APP_INFO.version,
+})
+
+function report(error: RemoteError, method: string, address: string) {
+  requestErrorReporter.sendErrorInFirebase({ serverResponse: hideSecrets(error.json), sendedData: { method } }, address)
+  const text = getTextByErrorCode((error.json.data as { code?: unknown } | null | undefined)?.code)
+  if (text) connected().showError(text)
+}
+
+/**
+ * Several requests can learn at once that the session has ended, and a late answer may speak of a session that the
+ * person has long replaced. So only the present token counts, and each token once.
+ */
+function leaveLostSession(error: RemoteError, token: string) {
+  const { getState, onSessionLost } = connected()
+  const isPresent = (getState().user.accessToken ?? '') === token
+  if (!checkUnauthorized || error.status !== UNAUTHORIZED_STATUS || !isPresent || lostToken === token) return
+  lostToken = token
+  onSessionLost()
+}

@@ -1,0 +1,52 @@
+import type { FailureValue } from './remote-error'
+
+/** A server that accepts a request and never answers would else hold the app for ever. */
+const TIME_LIMIT = 30_000
+
+type Message = { method: string; body?: string; headers: Record<string, string>; signal: AbortSignal }
+
+/** Sends one request. Answers status and value, or rejects with a failure value that holds the status if there was one. */
+export async function send(address: string, { signal, ...message }: Message) {
+  const limit = new AbortController()
+  const stop = () => limit.abort()
+  const timer = setTimeout(stop, TIME_LIMIT)
+  signal.addEventListener('abort', stop)
+  try {
+    const response = await fetch(address, { ...message, signal: limit.signal })
+    return readAnswer(response, await response.text())
+  } catch (error) {
+    throw isFailure(error) ? error : toFailure(error)
+  } finally {
+    clearTimeout(timer)
+    signal.removeEventListener('abort', stop)
+  }
+}
+
+function readAnswer(response: Response, text: string) {
+  const { status, ok } = response
+  const value = parse(text)
+  // A page where JSON should be is no answer of ours: public networks send their log-in page with status 200.
+  if (ok && (text === '' || value !== undefined)) return { status, value: text === '' ? response : value }
+  const failure: FailureValue = isRecord(value)
+    ? { ...value }
+    : { error: ok ? 'The answer is no JSON' : text.slice(0, 200) }
+  if (typeof failure.message === 'string') failure.message = parse(failure.message) ?? failure.message
+  throw Object.assign(failure, { status, [ANSWERED]: true })
+}
+
+const ANSWERED = Symbol('answered')
+const isFailure = (error: unknown) => isRecord(error) && ANSWERED in error
+
+const toFailure = (error: unknown): FailureValue =>
+  error instanceof Error ? { name: error.name, message: error.message } : { message: String(error) }
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return undefined
+  }
+}

@@ -1,0 +1,77 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+  type NavigationState,
+} from '@react-navigation/native'
+import type { ParamsOf } from './route-params'
+import { modifyRoutes, prepareRoute, prepareRouteName, prepareRouteToArgs, targetOf } from './prepare-route'
+import type { Params, RouteDescriptor } from './prepare-route'
+import { ROUTES } from './routes'
+
+/** The app hands it to the navigation container. Before that, every call here does nothing. */
+export const navigationRef = createNavigationContainerRef<Record<string, Params>>()
+
+type Routes = (RouteDescriptor & { state?: unknown })[]
+type Action = Parameters<typeof navigationRef.dispatch>[0]
+
+const dispatch = (action: Action) => {
+  if (navigationRef.isReady()) navigationRef.dispatch(action)
+}
+
+const hasRoute = (routes: Routes, name: string): boolean =>
+  routes.some(route => route.name === name || hasRoute((route.state as { routes?: Routes })?.routes ?? [], name))
+
+const resetStack = (change: (routes: Routes) => RouteDescriptor[]) =>
+  dispatch(state => {
+    const routes = change(state.routes as Routes)
+    return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as Parameters<
+      typeof CommonActions.reset
+    >[0])
+  })
+
+/** Moves between screens, for screens and actions alike. Tabs are named like any other screen. */
+export const navigationService = {
+  prepareRoute,
+  prepareRouteName,
+  prepareRouteToArgs,
+
+  /** Comes back to the screen if it is open, closing those above it; else opens it. */
+  navigate<Name extends string>(name: Name, params?: ParamsOf<Name>, merge = true) {
+    const route = prepareRoute(name, params as Params)
+    dispatch(CommonActions.navigate({ ...route, merge, pop: true }))
+  },
+
+  /** Comes back to the route if it exists anywhere, else makes it the only one. */
+  resetToRoute(route: RouteDescriptor) {
+    if (!navigationRef.isReady()) return
+    const exists = hasRoute((navigationRef.getRootState() as NavigationState).routes as Routes, targetOf(route))
+    dispatch(
+      exists
+        ? CommonActions.navigate({ ...route, merge: false, pop: true })
+        : CommonActions.reset({ index: 0, routes: [route] }),
+    )
+  },
+
+  goToOnboarding: () => navigationService.resetToRoute(prepareRoute(ROUTES.ONBOARDING)),
+  goToSplash: () => navigationService.resetToRoute(prepareRoute(ROUTES.LOADING)),
+
+  /** Takes screens out of the stack and puts others on top, in one step without a flicker. */
+  modifyStack: (removed: string[], added: RouteDescriptor[] = []) =>
+    resetStack(routes => modifyRoutes(routes, removed, added)),
+  removeRoutes: (names: string[]) => resetStack(routes => routes.filter(route => !names.includes(route.name))),
+
+  replace: <Name extends string>(name: Name, params?: ParamsOf<Name>) =>
+    dispatch(StackActions.replace(name, params as Params)),
+  reset: (index: number, routes: RouteDescriptor[]) => dispatch(CommonActions.reset({ index, routes })),
+  resetAndNavigateToRoute: <Name extends string>(name: Name, params?: ParamsOf<Name>) =>
+    dispatch(CommonActions.reset({ index: 0, routes: [{ name, params: params as Params }] })),
+
+  pop: (count = 1) => dispatch(StackActions.pop(count)),
+
+  goBack() {
+    if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
+  },
+
+  getCurrentRoute: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined),
+}

@@ -1,0 +1,50 @@
+import { ROUTE_TAB_POSTFIX, ROUTES } from './routes'
+
+export type Params = Record<string, unknown> | undefined
+export type RouteDescriptor = { name: string; params?: Params }
+
+const TABS: string[] = [ROUTES.TODAY, ROUTES.INSIGHTS]
+export const isTab = (name: string) => TABS.includes(name)
+
+export const prepareRouteName = (name: string) =>
+  name.includes(ROUTE_TAB_POSTFIX) ? name.slice(0, -ROUTE_TAB_POSTFIX.length) : name
+
+/** Lets callers name a tab like any other screen: it becomes the tab navigator, told which tab and screen to show. */
+export function prepareRoute(routeName: string, params?: Params): RouteDescriptor {
+  const name = prepareRouteName(routeName)
+  if (!isTab(name)) return { name, params }
+  const screen = { screen: name + ROUTE_TAB_POSTFIX, params }
+  return { name: ROUTES.BOTTOM_TAB_NAVIGATOR, params: { screen: name, params: screen } }
+}
+
+export const prepareRouteToArgs = (name: string, params?: Params) => {
+  const route = prepareRoute(name, params)
+  return [route.name, route.params] as const
+}
+
+/** The innermost name that a prepared route stands for; for a tab the tab itself, not its screen. */
+export function targetOf({ name, params }: RouteDescriptor): string {
+  if (isTab(name) || !params || !('screen' in params)) return name
+  return targetOf({ name: params.screen as string, params: params.params as Params })
+}
+
+/**
+ * The stack without the screens named in `removed` and with `added` on top.
+ * A screen that is on top already and is asked for again stays, with the new parameters laid over its own.
+ */
+export function modifyRoutes<Route extends RouteDescriptor>(
+  routes: Route[],
+  removed: string[],
+  added: RouteDescriptor[],
+) {
+  const [first, ...others] = added.map(route => prepareRoute(route.name, route.params))
+  const kept: Route[] = []
+  for (const route of [...routes].reverse()) {
+    const isAskedFor = !kept.length && route.name === first?.name
+    if (!removed.includes(route.name) || isAskedFor) kept.unshift(route)
+  }
+  const top = kept.at(-1)
+  if (!first) return kept
+  if (top?.name !== first.name) return [...kept, first, ...others]
+  return [...kept.slice(0, -1), { ...top, params: { ...top.params, ...first.params } }, ...others]
+}

@@ -1,0 +1,12 @@
+const EMOJI =
+  /\p{RI}\p{RI}|[#*0-9]\uFE0F?\u20E3|\p{Extended_Pictographic}(?:\uFE0F|\p{EMod})?(?:[\u{E0020}-\u{E007E}]+\u{E007F})?(?:\u200D\p{Extended_Pictographic}(?:\uFE0F|\p{EMod})?)*|\p{EMod}/gu
+
+export const transformToUpperCase = (text: string) => text.toUpperCase()
+
+export const removeEmoji = (text: string) => text.replace(EMOJI, '')
+
+/** "🙂 Walk daily" becomes "walk daily", to stand inside a sentence. */
+export function prepareSelectorAnswer(text: string) {
+  const plain = removeEmoji(text).trim()
+  return plain.charAt(0).toLowerCase() + plain.slice(1)
+}

@@ -1,0 +1,48 @@
+import { en } from './en'
+
+export type TextValues = Record<string, string | number | null | undefined>
+type TextTable = Record<string, unknown>
+
+/** English is the only language; the server is told so at every sign-in. */
+export const i18n: { locale: string; translations: Record<string, TextTable> } = { locale: 'en', translations: { en } }
+
+// Captions of course pages come from the server and go through the same look-up: "Got it. Next" is no key.
+const KEY_FORM = /^[A-Z][A-Z0-9_]*(\.\w+)*$/
+
+/**
+ * The entry behind a dotted key: mostly a text, for some keys a list, a group or a number.
+ * What is no key comes back as it is.
+ */
+export function t<Entry = string>(key: string, values?: TextValues): Entry {
+  const entry = find(key)
+  if (entry === undefined || (typeof entry === 'object' && !key.includes('.') && !Array.isArray(entry))) {
+    return (KEY_FORM.test(key) && key.includes('.') ? guess(key) : key) as Entry
+  }
+  return fill(entry, values) as Entry
+}
+
+function find(key: string): unknown {
+  let entry: unknown = i18n.translations[i18n.locale]
+  for (const segment of key.split('.')) {
+    if (typeof entry !== 'object' || entry === null || !Object.hasOwn(entry, segment)) return undefined
+    entry = (entry as TextTable)[segment]
+  }
+  return entry
+}
+
+function fill(entry: unknown, values?: TextValues): unknown {
+  if (!values) return entry
+  if (Array.isArray(entry)) return entry.map(item => (typeof item === 'string' ? fill(item, values) : item))
+  if (typeof entry !== 'string') return entry
+  // A function, because names that people type may hold "$&" and the like.
+  return entry.replace(/%\{(\w+)\}/g, (placeholder, name: string) => String(values[name] ?? placeholder))
+}
+
+/** "MODALS.NEW_THING" reads "New thing": better than an empty button when a key was forgotten. */
+function guess(key: string) {
+  const words = key
+    .slice(key.lastIndexOf('.') + 1)
+    .replaceAll('_', ' ')
+    .toLowerCase()
+  return words.charAt(0).toUpperCase() + words.slice(1)
+}
