@@ -16,6 +16,13 @@ const changeById = <Item extends { id: number }>(list: Item[], id: number, chang
 /** An empty map may arrive as an empty list, and its copy must not stay one. */
 const asMap = <Value>(map: Record<number, Value> | never[]): Record<number, Value> => ({ ...map })
 
+/** By chapter id. */
+export const chaptersCompletedIn = (module: CourseModule, userHabitId: number) =>
+  asMap(module.chapter_completions)[userHabitId] as Record<number, ChapterCompletion> | undefined
+
+export const isModuleCompletedBy = (module: CourseModule, userHabitId: number) =>
+  userHabitId in module.module_completions
+
 /** Courses that are not loaded stay so: a list made up here would pass for the whole course. */
 function changeModule(state: CoursesState, at: CompletedModule, change: (module: CourseModule) => CourseModule) {
   const list = state.modules[at.idCourse]?.[at.versionCourse]

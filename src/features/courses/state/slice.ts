@@ -149,9 +149,8 @@ export const getJourneyData = (state: AppState) => state.courses.journeyData
 export const getHabitsCourseInfo = (state: AppState) => state.courses.habitsCourseInfo
 export const getChaptersStatus = (state: AppState) => state.courses.chaptersStatus
 
-/** Its parameter is a record, as of all selectors that look for one user habit. */
-export const getHabitProgress = (state: AppState, { userHabitId }: { userHabitId: number }) =>
-  state.courses.habitsCourseInfo[userHabitId] as HabitCourseInfo | undefined
+/** Selectors that look for one habit take its id in a record. Lists may hold items that are no habit: those find nothing. */
+export type OfUserHabit = { userHabitId?: number | string | null }
 
-export const getDailyHabitItem = (state: AppState, { date, userHabitId }: { date: string; userHabitId: number }) =>
-  state.courses.dailyHabits[date]?.[userHabitId] ?? null
+export const getHabitProgress = (state: AppState, { userHabitId }: OfUserHabit) =>
+  state.courses.habitsCourseInfo[userHabitId as number] as HabitCourseInfo | undefined

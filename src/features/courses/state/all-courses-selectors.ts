@@ -1,0 +1,83 @@
+import { createSelector } from '@reduxjs/toolkit'
+import type { AppState } from '@/app/store/state'
+import { createSelectorByKey } from '@/core/store/selector-by-key'
+import { getUserHabitId } from '@/features/habits/state/getters'
+import type { UserHabitMerged } from '@/features/habits/state/records'
+import { selectUserHabitsWithDataHabits } from '@/features/habits/state/selectors'
+import { isModuleCompletedBy } from './completions'
+import type { TypeChapter } from './constants'
+import type { CourseModule, CourseModules } from './records'
+import { getCoursesModules, getHabitsCourseInfo } from './slice'
+
+const modulesOf = (courses: CourseModules, habit: UserHabitMerged): CourseModule[] | undefined =>
+  courses[habit.base_course_id]?.[habit.base_course_version]
+
+/** The other habits whose course is under way. */
+export const selectHabitsWithActiveCourses = createSelectorByKey(
+  getUserHabitId,
+  selectUserHabitsWithDataHabits,
+  getUserHabitId,
+  getCoursesModules,
+  getHabitsCourseInfo,
+  (habits, exceptId, courses, infos) =>
+    habits.filter(
+      habit =>
+        habit.id &&
+        habit.id !== exceptId &&
+        infos[habit.id]?.didStarted &&
+        modulesOf(courses, habit)?.some(module => !isModuleCompletedBy(module, habit.id)),
+    ),
+)
+
+/** Where the reminder to go on with a course leads: the unfinished course that was started first, else the first habit. */
+export const selectHabitForNavigateToCourse = createSelector(
+  [selectUserHabitsWithDataHabits, getCoursesModules, getHabitsCourseInfo],
+  (habits, courses, infos): UserHabitMerged | undefined => {
+    const startOf = ({ id }: UserHabitMerged) => infos[id]?.didStarted ?? ''
+    const underWay = habits.filter(habit => {
+      const last = modulesOf(courses, habit)?.at(-1)
+      return startOf(habit) && !(last && isModuleCompletedBy(last, habit.id))
+    })
+    return underWay.length
+      ? underWay.reduce((first, habit) => (startOf(habit) < startOf(first) ? habit : first))
+      : habits[0]
+  },
+)
+
+/** The first habit that has finished its course and has not been congratulated yet. */
+export const selectCourseForReadInstruction = createSelector(
+  [selectUserHabitsWithDataHabits, getCoursesModules, getHabitsCourseInfo],
+  (habits, courses, infos) =>
+    habits.find(
+      habit =>
+        !infos[habit.id]?.didReadInstruction &&
+        modulesOf(courses, habit)?.every(module => isModuleCompletedBy(module, habit.id)),
+    )?.id ?? null,
+)
+
+export const selectAllModulesToArr = createSelector([getCoursesModules], courses =>
+  Object.values(courses).flatMap(versions => Object.values(versions).flat()),
+)
+
+type OfType = { chapterType: TypeChapter }
+const getChapterType = (_: AppState, { chapterType }: OfType) => chapterType
+
+export const selectChapterIdByTypeArr = createSelectorByKey(
+  getChapterType,
+  selectAllModulesToArr as (state: AppState, of: OfType) => CourseModule[],
+  getChapterType,
+  (modules, chapterType) =>
+    modules.flatMap(({ chapters }) => chapters.filter(({ type }) => type === chapterType).map(({ id }) => id)),
+)
+
+/** Chapters that any habit has completed. */
+export const selectIdCompletedChapters = createSelector([selectAllModulesToArr], modules => [
+  ...new Set(
+    modules.flatMap(({ chapter_completions }) => Object.values(chapter_completions).flatMap(Object.keys).map(Number)),
+  ),
+])
+
+export const selectIsCompletedChapterByType = (state: AppState, of: OfType) => {
+  const completed = selectIdCompletedChapters(state)
+  return selectChapterIdByTypeArr(state, of).some(id => completed.includes(id))
+}

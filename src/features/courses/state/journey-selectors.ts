@@ -1,0 +1,81 @@
+import type { AppState } from '@/app/store/state'
+import { EMPTY_ARR } from '@/core/store/empty'
+import { createSelectorByKey } from '@/core/store/selector-by-key'
+import { getUserHabit, getUserHabitId } from '@/features/habits/state/getters'
+import { chaptersCompletedIn, isModuleCompletedBy } from './completions'
+import { TYPES_CHAPTER, type TypeChapter } from './constants'
+import { getModules } from './position-selectors'
+import type { JourneyModule } from './records'
+import { getHabitProgress, getHabitsCourseInfo, getJourneyData, type OfUserHabit } from './slice'
+
+/** The day on which each chapter was completed, by chapter id. */
+export const selectChaptersDateCompletions = createSelectorByKey(
+  getUserHabitId,
+  getModules,
+  getUserHabitId,
+  (modules, id) => {
+    const days: Record<number, string> = {}
+    for (const module of modules)
+      for (const { chapter_id, date } of Object.values(chaptersCompletedIn(module, id as number) ?? {}))
+        days[chapter_id] = date
+    return days
+  },
+)
+
+export const getDidStartedCourse = (state: AppState, of: OfUserHabit) =>
+  getHabitProgress(state, of)?.didStarted || false
+
+/** The day on which the course was started, as far as this device or the completed chapters tell. */
+export const selectDidStartedCourse = (state: AppState, of: OfUserHabit) =>
+  getDidStartedCourse(state, of) || (Object.values(selectChaptersDateCompletions(state, of))[0] ?? null)
+
+export const selectCourseForJourney = (state: AppState, { userHabitId }: OfUserHabit): JourneyModule[] =>
+  getJourneyData(state)[userHabitId as number] ?? EMPTY_ARR
+
+/** The tutorial from Today is shown once for all habits, the one from a course once for each. */
+export const selectDidShowJourneyTutorials = createSelectorByKey(
+  getUserHabitId,
+  getHabitProgress,
+  getHabitsCourseInfo,
+  (info, infos) =>
+    info && {
+      didShowTutorialFromCourse: info.didShowJourneyTutorialFromCourse ?? false,
+      didShowTutorialFromToday: Object.values(infos).some(one => one.didShowJourneyTutorialFromToday),
+    },
+)
+
+type OfChapterType = OfUserHabit & { chapterType: TypeChapter }
+
+/** The chapter that sets up one part of the habit, or null when its course has none. */
+export const getSettingsChapterInfo = createSelectorByKey(
+  (state: AppState, of: OfChapterType) => `${of.chapterType} ${getUserHabitId(state, of)}`,
+  getModules,
+  getUserHabitId,
+  (_: AppState, { chapterType }: OfChapterType) => chapterType,
+  (modules, id, chapterType) => {
+    for (const module of modules) {
+      const chapter = module.chapters.find(({ type }) => type === chapterType)
+      if (!chapter) continue
+      const completed = chaptersCompletedIn(module, id as number) ?? {}
+      return {
+        chapterNumber: chapter.chapter_number,
+        moduleId: module.id,
+        moduleVersion: module.version,
+        chapterCompleted: chapter.id in completed,
+      }
+    }
+    return null
+  },
+)
+
+/** The first open chapter in which days, time and place are set: the first session opens it. */
+export const selectChapterToSetup = createSelectorByKey(getUserHabitId, getUserHabit, getModules, (habit, modules) => {
+  if (!habit || habit.is_deleted) return null
+  for (const module of modules) {
+    if (isModuleCompletedBy(module, habit.id)) continue
+    const completed = chaptersCompletedIn(module, habit.id) ?? {}
+    const chapter = module.chapters?.find(({ id, type }) => type === TYPES_CHAPTER.INTENTION && !(id in completed))
+    if (chapter) return { idModule: module.id, numberChapter: chapter.chapter_number }
+  }
+  return null
+})

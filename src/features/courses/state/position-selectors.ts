@@ -1,0 +1,90 @@
+import type { AppState } from '@/app/store/state'
+import { EMPTY_ARR, EMPTY_OBJ } from '@/core/store/empty'
+import { getUserHabit } from '@/features/habits/state/getters'
+import { getRequireChaptersCount } from '@/features/habits/state/remote-parameters'
+import { chaptersCompletedIn, isModuleCompletedBy } from './completions'
+import { VARIANTS_CHAPTER } from './constants'
+import type { ChapterCompletion, CourseModule, ModuleData } from './records'
+import { getModulesData, type OfUserHabit } from './slice'
+
+/** Where a user habit stands in its course. With `idModule` that module counts as the current one. */
+export type InCourse = OfUserHabit & { idModule?: number | null }
+
+const idOf = ({ userHabitId }: OfUserHabit) => (typeof userHabitId === 'number' ? userHabitId : -1)
+
+export const getIdModule = (_: AppState, { idModule }: InCourse) => idModule ?? null
+
+/** The modules of a habit's course, in the order of the course. */
+export const getModules = (state: AppState, of: OfUserHabit): CourseModule[] => {
+  const habit = getUserHabit(state, { userHabitId: idOf(of) })
+  return (habit && state.courses.modules[habit.base_course_id]?.[habit.base_course_version]) ?? EMPTY_ARR
+}
+
+export const getCountModules = (state: AppState, of: OfUserHabit) => getModules(state, of).length
+
+/** The given module, else the first one that the habit has not completed, else the last. */
+export const selectCurrentModuleIndex = (state: AppState, of: InCourse) => {
+  const modules = getModules(state, of)
+  const given = of.idModule ? modules.findIndex(({ id }) => id === of.idModule) : -1
+  if (given >= 0) return given
+  const open = modules.findIndex(module => !isModuleCompletedBy(module, idOf(of)))
+  return open >= 0 ? open : modules.length - 1
+}
+
+export const selectCurrentModule = (state: AppState, of: InCourse): CourseModule | undefined =>
+  getModules(state, of)[selectCurrentModuleIndex(state, of)]
+
+export const selectCurrentModuleId = (state: AppState, of: InCourse) =>
+  of.idModule || (selectCurrentModule(state, of)?.id ?? null)
+
+/** Absent while it is not loaded. */
+export const selectCurrentModuleData = (state: AppState, of: InCourse): ModuleData | undefined =>
+  getModulesData(state)[selectCurrentModuleId(state, of) ?? -1]
+
+export const selectNextModuleIndex = (state: AppState, of: InCourse) => selectCurrentModuleIndex(state, of) + 1
+
+export const selectNextModule = (state: AppState, of: InCourse): CourseModule | undefined =>
+  getModules(state, of)[selectNextModuleIndex(state, of)]
+
+export const selectNextModuleId = (state: AppState, of: InCourse) => selectNextModule(state, of)?.id ?? null
+
+export const selectIsLastModule = (state: AppState, of: InCourse) =>
+  selectCurrentModuleIndex(state, of) === getCountModules(state, of) - 1
+
+export const selectChapterCompletionsForCurrentModule = (
+  state: AppState,
+  of: InCourse,
+): Record<number, ChapterCompletion> => {
+  const module = selectCurrentModule(state, of)
+  return (module && chaptersCompletedIn(module, idOf(of))) ?? EMPTY_OBJ
+}
+
+/** The chapter after the completed one with the highest id; null when that was the module's last. */
+export const selectActiveChapterNumber = (state: AppState, of: OfUserHabit) => {
+  const last = Object.values(selectChapterCompletionsForCurrentModule(state, of)).at(-1)
+  if (!last) return 1
+  const chapters = selectCurrentModule(state, of)?.chapters ?? []
+  const number = chapters.find(({ id }) => id === last.chapter_id)?.chapter_number ?? 0
+  return number >= chapters.length ? null : number + 1
+}
+
+export const selectIsModuleCompleted = (state: AppState, of: OfUserHabit) => {
+  const module = selectCurrentModule(state, of)
+  return !!module && isModuleCompletedBy(module, idOf(of))
+}
+
+/** One chapter is left, so its completion completes the module. */
+export const selectIsNeedMarkModuleAsCompleted = (state: AppState, of: OfUserHabit) => {
+  const module = selectCurrentModule(state, of)
+  if (!module || isModuleCompletedBy(module, idOf(of))) return false
+  const completed = Object.keys(selectChapterCompletionsForCurrentModule(state, of)).length
+  return completed === module.chapters.length - 1
+}
+
+/** Short chapters up to the number that the habit requires cannot be skipped. */
+export const selectIsRenderSkipButton = (state: AppState, of: InCourse & { numberChapter: number }) => {
+  const chapters = selectCurrentModuleData(state, of)?.chapters ?? []
+  const chapter = chapters.find(({ chapter_number }) => chapter_number === of.numberChapter)
+  const required = getRequireChaptersCount(getUserHabit(state, { userHabitId: idOf(of) }))
+  return !(chapter?.variant === VARIANTS_CHAPTER.SHORT && of.numberChapter <= required)
+}
