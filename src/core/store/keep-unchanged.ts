@@ -1,0 +1,18 @@
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
+
+/**
+ * The value `after`, with every part that equals its counterpart in `before` taken from there. A reload that brought
+ * nothing new then changes nothing: no selector computes, no screen is drawn again, nothing is written to the device.
+ */
+export function keepUnchanged<Value>(before: unknown, after: Value): Value {
+  if (before === after || !isRecord(before) || !isRecord(after)) return after
+  if (Array.isArray(before) !== Array.isArray(after)) return after
+  const keys = Object.keys(after)
+  const merged: Record<string, unknown> = Array.isArray(after) ? ([] as never) : {}
+  let isSame = keys.length === Object.keys(before).length
+  for (const key of keys) {
+    merged[key] = keepUnchanged(before[key], after[key])
+    isSame &&= key in before && merged[key] === before[key]
+  }
+  return (isSame ? before : merged) as Value
+}

@@ -1,0 +1,92 @@
+import { createSelector } from '@reduxjs/toolkit'
+import type { AppState } from '@/app/store/state'
+import { daysBetween, today } from '@/core/dates/date'
+import { getSecondHabitOrRoutineId } from '@/core/remote-config/selectors'
+import { createSelectorByKey } from '@/core/store/selector-by-key'
+import {
+  findHabit,
+  getCategories,
+  getHabits,
+  getLastGenerateDateForTopRoutines,
+  getNewHabits,
+  getNewRoutines,
+  getOnboardingHabits,
+  getRoutines,
+  getTopHabits,
+  getTopRoutines,
+} from './getters'
+import type { NewBadges } from './new-badges'
+import type { CatalogueHabit, HabitsByCategory } from './records'
+import { getFirstHabitOrRoutineIdByCategory } from './remote-parameters'
+
+export const selectHabitsList = createSelector([getCategories, getHabits], (categories, habits) =>
+  categories.flatMap(({ id }) => habits[id] ?? []),
+)
+
+/** In the order of the catalogue. */
+export const selectOnboardingHabits = createSelector([selectHabitsList, getOnboardingHabits], (habits, ids) =>
+  habits.filter(({ id }) => ids.includes(id)),
+)
+
+const findHabitOrRoutine = ({ habits }: AppState, id: number | null | undefined) =>
+  findHabit(habits.habits, id) ?? findHabit(habits.routines, id)
+
+export const selectFirstHabitOrRoutine = (state: AppState) =>
+  findHabitOrRoutine(state, getFirstHabitOrRoutineIdByCategory(state))
+export const selectSecondHabitOrRoutine = (state: AppState) =>
+  findHabitOrRoutine(state, getSecondHabitOrRoutineId(state))
+
+const FALLBACK_CATEGORY = 'Mental Health'
+
+const getParameterCategoryId = (_: AppState, { categoryId }: { categoryId?: number | null }) => categoryId ?? -1
+
+/** Drawn once for each category: the suggestion stays until the catalogue changes. */
+export const selectSuggestedRoutineByCategoryId = createSelectorByKey(
+  getParameterCategoryId,
+  getRoutines,
+  getCategories,
+  getParameterCategoryId,
+  (routines, categories, categoryId): CatalogueHabit | null => {
+    const fallback = categories.find(({ title }) => title === FALLBACK_CATEGORY)
+    const own = routines[categoryId]
+    const choice = own?.length ? own : fallback && routines[fallback.id]
+    return choice?.[Math.floor(Math.random() * choice.length)] ?? null
+  },
+)
+
+// Lists to choose from
+
+/** What carries a "new" badge comes first, else the order stays. */
+const newFirst = (habits: CatalogueHabit[], badges: NewBadges) => [
+  ...habits.filter(({ id }) => id in badges),
+  ...habits.filter(({ id }) => !(id in badges)),
+]
+
+const sortCategories = (byCategory: HabitsByCategory, badges: NewBadges): HabitsByCategory =>
+  Object.fromEntries(Object.entries(byCategory).map(([id, habits]) => [id, newFirst(habits, badges)]))
+
+export const selectSortedHabitsForSelect = createSelector([getHabits, getNewHabits], sortCategories)
+export const selectSortedRoutinesForSelect = createSelector([getRoutines, getNewRoutines], sortCategories)
+
+const findAll = (ids: number[], byCategory: HabitsByCategory) =>
+  ids.map(id => findHabit(byCategory, id)).filter(habit => habit !== null)
+
+export const selectTopHabits = createSelector([getTopHabits, getHabits], findAll)
+export const selectTopRoutines = createSelector([getTopRoutines, getRoutines], findAll)
+export const selectSortedTopHabitsForSelect = createSelector([selectTopHabits, getNewHabits], newFirst)
+export const selectSortedTopRoutinesForSelect = createSelector([selectTopRoutines, getNewRoutines], newFirst)
+
+/** Each day the last one comes to the front. */
+export function turnByDays(ids: number[], days: number) {
+  const count = ids.length && days % ids.length
+  return count ? [...ids.slice(-count), ...ids.slice(0, -count)] : ids
+}
+
+const getDaysOfTopRoutines = (state: AppState) => {
+  const since = getLastGenerateDateForTopRoutines(state)
+  return since ? Math.max(0, daysBetween(since, today())) : 0
+}
+
+export const selectSortedTopRoutinesIds = createSelector([getTopRoutines, getDaysOfTopRoutines], turnByDays)
+/** The row of routines in Discover. */
+export const selectSortedTopRoutines = createSelector([selectSortedTopRoutinesIds, getRoutines], findAll)

@@ -1,0 +1,27 @@
+import { DAYS_NAMES_LIST_MUTABLE } from '@/core/dates/constants'
+import { createSelectorByKey } from '@/core/store/selector-by-key'
+import { getUserHabitId } from './getters'
+import { userHabitIsCustom } from './predicates'
+import type { UserHabitDraft } from './records'
+import { selectCurrentUserHabitFromAllHabits } from './selectors'
+
+/** What the edit screen starts from. A habit that the app does not know gives a draft with the id -1. */
+export const selectHabitDraftForEdit = createSelectorByKey(
+  getUserHabitId,
+  selectCurrentUserHabitFromAllHabits,
+  (habit): UserHabitDraft => ({
+    id: habit?.id ?? -1,
+    is_custom: habit?.is_custom ?? false,
+    ...(habit && userHabitIsCustom(habit) && { name: habit.name, icon_id: habit.icon_id }),
+    repeat_days: habit?.repeat_days.length ? habit.repeat_days : DAYS_NAMES_LIST_MUTABLE,
+    times: habit?.times ?? [],
+    places: habit?.places ?? null,
+    reflection_reminder_time: habit?.reflection_reminder_time,
+    has_reflection_notify: habit?.has_reflection_notify,
+    small_steps_value: habit?.small_steps_value,
+    small_steps_unit: habit?.small_steps_unit,
+    habit_hook_text: habit?.habit_hook_text,
+    habit_hook_remind_before_seconds: habit?.habit_hook_remind_before_seconds,
+    reward_key: habit?.reward_key,
+  }),
+)

@@ -1,0 +1,88 @@
+import { createSelector } from '@reduxjs/toolkit'
+import type { AppState } from '@/app/store/state'
+import { createSelectorByKey } from '@/core/store/selector-by-key'
+import { selectTodayMoment } from './calendar-selectors'
+import { findHabit, getCustomIcons, getHabitId, getHabits, getRoutines, getUserHabitId, getUserHabits } from './getters'
+import { joinHabit } from './joined-habits'
+import { userHabitIsHabit, userHabitIsRoutine } from './predicates'
+import type { CatalogueHabit, HabitsByCategory, UserHabit, UserHabitMerged } from './records'
+
+/** Lists of user habits run by rising id; that order is Today's, and decides which habit is the first. */
+
+export const selectArrayUserHabits = createSelector([getUserHabits], habits => Object.values(habits))
+
+export const selectNotDeletedUserHabits = createSelector([selectArrayUserHabits], habits =>
+  habits.filter(habit => !habit.is_deleted),
+)
+
+export const selectUserHabitsWithHook = createSelector([selectNotDeletedUserHabits], habits =>
+  habits.filter(habit => habit.habit_hook_text),
+)
+
+const toRecords = (habits: UserHabit[], catalogue: HabitsByCategory, isKind: (habit: UserHabit) => boolean) =>
+  Object.fromEntries(
+    habits.map(habit => [habit.id, isKind(habit) ? findHabit(catalogue, habit.habit_id) : null]),
+  ) as Record<number, CatalogueHabit | null>
+
+export const selectUserHabitsIdToHabits = createSelector([selectArrayUserHabits, getHabits], (habits, catalogue) =>
+  toRecords(habits, catalogue, userHabitIsHabit),
+)
+export const selectUserRoutinesIdToRoutine = createSelector([selectArrayUserHabits, getRoutines], (habits, catalogue) =>
+  toRecords(habits, catalogue, userHabitIsRoutine),
+)
+
+/** Joined with the catalogue, deleted ones included. Those without a catalogue record are left out. */
+export const selectAllUserHabitsWithDataHabits = createSelector(
+  [selectArrayUserHabits, getHabits, getRoutines, getCustomIcons],
+  (userHabits, habits, routines, icons) =>
+    userHabits
+      .map(habit => joinHabit(habit, { habits, routines, icons }))
+      .filter((habit): habit is UserHabitMerged => habit !== null),
+)
+
+export const selectAllUserHabitsWithDataHabitsById = createSelector(
+  [selectAllUserHabitsWithDataHabits],
+  habits => Object.fromEntries(habits.map(habit => [habit.id, habit])) as Record<number, UserHabitMerged>,
+)
+
+export const selectUserHabitsWithDataHabits = createSelector([selectAllUserHabitsWithDataHabits], habits =>
+  habits.filter(habit => !habit.is_deleted),
+)
+
+export const selectCurrentUserHabitFromAllHabits = createSelectorByKey(
+  getUserHabitId,
+  selectAllUserHabitsWithDataHabitsById,
+  getUserHabitId,
+  (habits, userHabitId) => habits[Number(userHabitId)] ?? null,
+)
+
+type OfUserHabit = Parameters<typeof getUserHabitId>[1]
+
+export function selectCurrentUserHabit(state: AppState, of: OfUserHabit) {
+  const habit = selectCurrentUserHabitFromAllHabits(state, of)
+  return habit?.is_deleted ? null : habit
+}
+
+export const selectCurrentHabitName = (state: AppState, of: OfUserHabit) =>
+  selectCurrentUserHabit(state, of)?.name ?? ''
+
+export const selectFirstHabitId = (state: AppState) => selectNotDeletedUserHabits(state)[0]?.id ?? null
+
+export const selectDateCreationFirstHabit = createSelector(
+  [selectUserHabitsWithDataHabits, selectTodayMoment],
+  (habits, today) =>
+    habits.reduce<UserHabitMerged | null>(
+      (first, habit) => (first && first.mCreationDatetime <= habit.mCreationDatetime ? first : habit),
+      null,
+    )?.mCreationDate ?? today,
+)
+
+/** True as long as the user has never had a habit. */
+export const selectHasFirstHabit = (state: AppState) => selectArrayUserHabits(state).length === 0
+
+export const selectHabitHasUserHabit = createSelectorByKey(
+  getHabitId,
+  selectNotDeletedUserHabits,
+  getHabitId,
+  (habits, habitId) => habits.some(habit => habit.habit_id === habitId),
+)

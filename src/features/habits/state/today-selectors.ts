@@ -1,0 +1,53 @@
+import { createSelector } from '@reduxjs/toolkit'
+import type { AppState } from '@/app/store/state'
+import { createSelectorByKey } from '@/core/store/selector-by-key'
+import { selectActiveDayMoment, selectActiveDayWeek } from './calendar-selectors'
+import { getUserHabitId } from './getters'
+import { ADD_HABIT_ID } from './habit-constants'
+import type { UserHabitMerged } from './records'
+import { selectUserHabitsWithDataHabits } from './selectors'
+
+export type TodayHabit = UserHabitMerged & { isActiveDay: boolean }
+/** The item that ends the list and adds a habit. */
+export type TodayAddItem = { id: typeof ADD_HABIT_ID }
+export type TodayItem = TodayHabit | TodayAddItem
+
+export const isTodayHabit = (item: TodayItem): item is TodayHabit => item.id !== ADD_HABIT_ID
+
+const ADD_ITEM: TodayAddItem = { id: ADD_HABIT_ID }
+
+const activeItems = new WeakMap<UserHabitMerged, TodayHabit>()
+const restingItems = new WeakMap<UserHabitMerged, TodayHabit>()
+
+/** The same item for the same habit, so that another day or another habit's change leaves its card alone. */
+function toItem(habit: UserHabitMerged, isActiveDay: boolean) {
+  const items = isActiveDay ? activeItems : restingItems
+  const item = items.get(habit) ?? { ...habit, isActiveDay }
+  items.set(habit, item)
+  return item
+}
+
+export const selectUserHabitsToday = createSelector(
+  [selectUserHabitsWithDataHabits, selectActiveDayMoment, selectActiveDayWeek],
+  (habits, day, weekday): TodayItem[] => [
+    ...habits
+      .filter(habit => habit.mCreationDate <= day)
+      .map(habit => toItem(habit, habit.repeat_days.includes(weekday))),
+    ADD_ITEM,
+  ],
+)
+
+const selectTodayItemsById = createSelector(
+  [selectUserHabitsToday],
+  items => new Map(items.map(item => [item.id, item])),
+)
+
+export const selectCurrentUserHabitToday = createSelectorByKey(
+  getUserHabitId,
+  selectTodayItemsById,
+  getUserHabitId,
+  (items, userHabitId) => items.get(userHabitId as TodayItem['id']) ?? null,
+)
+
+export const selectFirstActiveHabitId = (state: AppState) =>
+  selectUserHabitsToday(state).find((item): item is TodayHabit => isTodayHabit(item) && item.isActiveDay)?.id ?? null
