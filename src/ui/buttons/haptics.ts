@@ -1,0 +1,17 @@
+import { tick, type HapticType } from '@/platform/haptics/haptics'
+
+export type { HapticType }
+
+export const HAPTICS = {
+  SELECTION: 'selection',
+  IMPACT_LIGHT: 'impactLight',
+  IMPACT_MEDIUM: 'impactMedium',
+  IMPACT_HEAVY: 'impactHeavy',
+  NOTIFICATION_SUCCESS: 'notificationSuccess',
+  NOTIFICATION_WARNING: 'notificationWarning',
+  NOTIFICATION_ERROR: 'notificationError',
+} as const satisfies Record<string, HapticType>
+
+/** Does not ask whether the person wants it; `useHaptic` does. */
+export const vibrate = (type: HapticType = HAPTICS.SELECTION, options?: Parameters<typeof tick>[1]) =>
+  tick(type, options)

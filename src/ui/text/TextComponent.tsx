@@ -1,0 +1,32 @@
+import { memo, useMemo, type ComponentProps } from 'react'
+import { Animated, StyleSheet, Text } from 'react-native'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+
+export type TextComponentProps = ComponentProps<typeof Animated.Text> & {
+  /** The style holds animated values. */
+  isAnimated?: boolean
+}
+
+/** Every text of the app. The caller's style lies over the common one. */
+export const TextComponent = memo(function TextComponent({ style, isAnimated = false, ...rest }: TextComponentProps) {
+  const styleList = useMemo(() => [styles.text, style], [style])
+  if (isAnimated) return <Animated.Text maxFontSizeMultiplier={LARGEST_ZOOM} {...rest} style={styleList} />
+  return (
+    <Text
+      maxFontSizeMultiplier={LARGEST_ZOOM}
+      {...(rest as ComponentProps<typeof Text>)}
+      style={styleList as TextStyles}
+    />
+  )
+})
+
+type TextStyles = ComponentProps<typeof Text>['style']
+
+/** People may enlarge the system's letters; beyond this they no longer fit into buttons and wheels. */
+const LARGEST_ZOOM = 1.2
+
+const styles = StyleSheet.create({
+  text: { ...FONT_STYLE.REGULAR, color: COLORS.BLACK, fontSize: dw(14) },
+})
