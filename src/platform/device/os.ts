@@ -18,5 +18,3 @@ export const IS_WEB = Platform.OS === 'web'
 
 /** Animations on transforms and opacity run beside the scripts on phones; a browser has no such driver. */
 export const NATIVE_DRIVER = !IS_WEB
-
-export const OS_NAME = IS_IOS ? 'ios' : IS_ANDROID ? 'android' : 'web'

@@ -1,0 +1,45 @@
+import {
+  AndroidHaptics,
+  impactAsync,
+  ImpactFeedbackStyle,
+  notificationAsync,
+  NotificationFeedbackType,
+  performAndroidHapticsAsync,
+  selectionAsync,
+} from 'expo-haptics'
+import { Platform, Vibration } from 'react-native'
+
+type Tick = { play: () => Promise<void>; android: AndroidHaptics }
+
+const TICKS = {
+  selection: { play: selectionAsync, android: AndroidHaptics.Clock_Tick },
+  impactLight: { play: () => impactAsync(ImpactFeedbackStyle.Light), android: AndroidHaptics.Keyboard_Tap },
+  impactMedium: { play: () => impactAsync(ImpactFeedbackStyle.Medium), android: AndroidHaptics.Context_Click },
+  impactHeavy: { play: () => impactAsync(ImpactFeedbackStyle.Heavy), android: AndroidHaptics.Long_Press },
+  notificationSuccess: {
+    play: () => notificationAsync(NotificationFeedbackType.Success),
+    android: AndroidHaptics.Confirm,
+  },
+  notificationWarning: {
+    play: () => notificationAsync(NotificationFeedbackType.Warning),
+    android: AndroidHaptics.Reject,
+  },
+  notificationError: { play: () => notificationAsync(NotificationFeedbackType.Error), android: AndroidHaptics.Reject },
+} satisfies Record<string, Tick>
+
+export type HapticType = keyof typeof TICKS
+
+/**
+ * A short pulse under the finger. On Android it obeys the system's setting for touch feedback unless told otherwise;
+ * iPhones always do.
+ */
+export function tick(type: HapticType, { obeysSystem = true } = {}): void {
+  const { play, android } = TICKS[type]
+  const pulse = Platform.OS === 'android' && obeysSystem ? performAndroidHapticsAsync(android) : play()
+  pulse.catch(() => undefined) // a device without an engine
+}
+
+/** A plain vibration. iPhones always take 400 ms for it. */
+export function vibrateFor(milliseconds: number): void {
+  Vibration.vibrate(milliseconds)
+}

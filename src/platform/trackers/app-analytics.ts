@@ -1,0 +1,34 @@
+import { isLinked, quietly } from './linked'
+import type { Tracker } from './types'
+
+type Service = typeof import('@react-native-firebase/analytics')
+type Analytics = ReturnType<Service['getAnalytics']>
+
+let service: Service | null = null
+const use = (work: (service: Service, analytics: Analytics) => unknown) =>
+  service && quietly(() => work(service!, service!.getAnalytics()))
+
+export const appAnalytics: Tracker & { getInstanceId: () => Promise<string> } = {
+  /** Its key lies in the services file of the build, so being linked is all it takes. */
+  start() {
+    if (!isLinked('NativeRNFBTurboApp')) return
+    service = require('@react-native-firebase/analytics') as Service
+    use(({ setAnalyticsCollectionEnabled }, analytics) => setAnalyticsCollectionEnabled(analytics, true))
+  },
+  setUserId: id => void use(({ setUserId }, analytics) => setUserId(analytics, id)),
+  setUserProperty: (name, value) =>
+    void use(({ setUserProperties }, analytics) => setUserProperties(analytics, { [name]: String(value) })),
+  trackScreen: name =>
+    void use(({ logEvent }, analytics) =>
+      logEvent(analytics, 'screen_view', { firebase_screen: name, firebase_screen_class: name }),
+    ),
+  trackEvent: (name, params) => void use(({ logEvent }, analytics) => logEvent(analytics, name as string, params)),
+
+  async getInstanceId() {
+    try {
+      return (service && (await service.getAppInstanceId(service.getAnalytics()))) ?? ''
+    } catch {
+      return ''
+    }
+  },
+}

@@ -1,0 +1,60 @@
+import { isLinked, quietly } from './linked'
+import { answerAtOnce, ORGANIC } from './organic'
+import type { AttributionFacts, AttributionSettings, RawAttribution, TrackerParams } from './types'
+
+type Service = typeof import('react-native-adjust')
+type Answer<Value> = (tell: (value: Value) => void) => void
+
+let service: Service | null = null
+
+export function startAttribution(settings: AttributionSettings): void {
+  if (!settings.key || !isLinked('Adjust')) return answerAtOnce(settings, '')
+  service = require('react-native-adjust') as Service
+  const { Adjust, AdjustConfig } = service
+  const { EnvironmentSandbox, EnvironmentProduction } = AdjustConfig
+  const config = new AdjustConfig(settings.key, settings.isSandbox ? EnvironmentSandbox : EnvironmentProduction)
+  config.setAttributionCallback(async attribution => settings.onAttribution(await addId(attribution)))
+  config.setDeferredDeeplinkCallback(({ deeplink }) => settings.onLateLink(deeplink))
+  config.setSkanUpdatedCallback(({ conversionValue }) => settings.onConversionValue(conversionValue))
+  Adjust.initSdk(config)
+}
+
+/** Null when the service does not know within `limit` milliseconds. */
+export async function getRawAttribution(limit: number): Promise<RawAttribution | null> {
+  if (!service) return ORGANIC
+  const { Adjust } = service
+  const attribution = await ask<RawAttribution | null>(tell => Adjust.getAttributionWithTimeout(limit, tell as never))
+  return attribution && addId(attribution)
+}
+
+/** The service's id of this device; empty when it has none within `limit` milliseconds. */
+export async function getAttributionId(limit: number): Promise<string> {
+  const Adjust = service?.Adjust
+  return (Adjust && (await ask<string | null>(tell => Adjust.getAdidWithTimeout(limit, tell)))) ?? ''
+}
+
+export function trackAttributionEvent(eventToken: string, params: TrackerParams = {}): void {
+  if (!service) return
+  const { Adjust, AdjustEvent } = service
+  quietly(() => {
+    const event = new AdjustEvent(eventToken)
+    Object.entries(params).forEach(([name, value]) => event.addCallbackParameter(name, String(value)))
+    Adjust.trackEvent(event)
+  })
+}
+
+export async function getAttributionFacts(): Promise<AttributionFacts> {
+  const Adjust = service?.Adjust
+  if (!Adjust) return { adid: '', googleId: '', amazonId: '', sdkVersion: '' }
+  const [adid, googleId, amazonId, sdkVersion] = await Promise.all(
+    [Adjust.getAdid, Adjust.getGoogleAdId, Adjust.getAmazonAdId, Adjust.getSdkVersion].map(ask<string | null>),
+  )
+  return { adid: adid ?? '', googleId: googleId ?? '', amazonId: amazonId ?? '', sdkVersion: sdkVersion ?? '' }
+}
+
+const ask = <Value>(question: Answer<Value>) => new Promise<Value>(resolve => question(resolve))
+
+/** The service tells the id apart from the attribution that it belongs to. */
+async function addId(attribution: Omit<RawAttribution, 'adid'>): Promise<RawAttribution> {
+  return { ...attribution, adid: await getAttributionId(1000) }
+}

@@ -1,0 +1,24 @@
+import { answerAtOnce, ORGANIC } from './organic'
+import { recordCall } from './recent-calls'
+import type { AttributionFacts, AttributionSettings, RawAttribution, TrackerParams } from './types'
+
+/** The page's address takes the place of the link that led to a shop. */
+export function startAttribution(settings: AttributionSettings): void {
+  answerAtOnce(settings, location.href)
+}
+
+export async function getRawAttribution(_limit: number): Promise<RawAttribution | null> {
+  return ORGANIC
+}
+
+export async function getAttributionId(_limit: number): Promise<string> {
+  return ''
+}
+
+export function trackAttributionEvent(eventToken: string, params: TrackerParams = {}): void {
+  recordCall('attribution', 'trackEvent', eventToken, params)
+}
+
+export async function getAttributionFacts(): Promise<AttributionFacts> {
+  return { adid: '', googleId: '', amazonId: '', sdkVersion: '' }
+}

@@ -1,0 +1,20 @@
+import { isLinked, quietly } from './linked'
+import type { Tracker } from './types'
+
+type Service = typeof import('@amplitude/analytics-react-native')
+
+let service: Service | null = null
+const use = (work: (service: Service) => unknown) => service && quietly(() => work(service!))
+
+export const productAnalytics: Tracker = {
+  start(key) {
+    if (!key || !isLinked('AmplitudeReactNative')) return
+    service = require('@amplitude/analytics-react-native') as Service
+    use(({ init }) => init(key).promise)
+  },
+  setUserId: id => void use(({ setUserId }) => setUserId(id)),
+  setUserProperty: (name, value) =>
+    void use(({ identify, Identify }) => identify(new Identify().set(name, value as string)).promise),
+  trackScreen: () => undefined, // screens are counted as events
+  trackEvent: (name, params) => void use(({ track }) => track(name, params).promise),
+}

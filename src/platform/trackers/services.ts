@@ -1,0 +1,3 @@
+export { appAnalytics } from './app-analytics'
+export { facebookEvents } from './facebook-events'
+export { productAnalytics } from './product-analytics'

@@ -1,0 +1,8 @@
+/** Browsers have no such question, and no advertising id. */
+export async function askForTracking(): Promise<boolean | null> {
+  return null
+}
+
+export function getAdvertisingId(): string {
+  return ''
+}
