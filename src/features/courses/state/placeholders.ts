@@ -1,0 +1,35 @@
+/** Course texts are written once for everybody: "Where will you {{habit_name}}?" */
+export type TextParams = Record<string, string | null | undefined>
+
+const PLACEHOLDER = /\{\{([A-Za-z0-9_-]+)\}\}/g
+
+/** A placeholder without a value shows its key. Somebody without a name has an empty one. */
+export function sprintf<Text extends string | null | undefined>(text: Text, params?: TextParams): Text {
+  if (!text || !params) return text
+  return text.replace(PLACEHOLDER, (_, key: string) => (Object.hasOwn(params, key) ? (params[key] ?? '') : key)) as Text
+}
+
+const ENTITIES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' }
+
+/** For texts that are HTML: names are written by people and may hold its signs. */
+export const forHtml = (params: TextParams): TextParams =>
+  Object.fromEntries(
+    Object.entries(params).map(([key, value]) => [key, value?.replace(/[&<>"]/g, sign => ENTITIES[sign])]),
+  )
+
+/** Letters that do not fall apart into a plain one and its accent. */
+const PLAIN: Record<string, string> = { ß: 'ss', æ: 'ae', œ: 'oe', ø: 'o', ł: 'l', đ: 'd' }
+
+/** "Don't readBook 10Pages" becomes "dont read book 10 pages", to stand inside a sentence. */
+export const toLowerCaseWords = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/(\p{Script=Latin})[\u0300-\u036f]+/gu, '$1')
+    .normalize('NFC')
+    .replace(/['’]/g, '')
+    .replace(/(\p{Ll})(?=\p{Lu})|(\p{L})(?=\p{N})|(\p{N})(?=\p{L})/gu, '$& ')
+    .toLowerCase()
+    .replace(/[ßæœøłđ]/g, letter => PLAIN[letter])
+    .split(/[\s\p{P}\p{Sm}\p{Sc}]+/u)
+    .filter(Boolean)
+    .join(' ')
