@@ -1,0 +1,10 @@
+import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen'
+
+/** Call it before the app draws; the splash then stays until `hideSplash`. */
+export function keepSplash(): void {
+  preventAutoHideAsync().catch(() => undefined)
+}
+
+export function hideSplash(): void {
+  hideAsync().catch(() => undefined)
+}
