@@ -1,0 +1,30 @@
+import type { AnimationHandle, EndResult } from './combinators'
+
+const DEFAULT_NAME = 'animation'
+
+/** Runs at most one animation under each name. */
+export class AnimationController {
+  readonly animations: Record<string, AnimationHandle | undefined> = {}
+
+  /** Stops what runs under that name, and answers when the new animation has ended in whatever way. */
+  start = (animation: AnimationHandle, name?: string | null): Promise<EndResult> => {
+    const slot = name ?? DEFAULT_NAME
+    this.stop(slot)
+    this.animations[slot] = animation
+    return new Promise(resolve =>
+      animation.start(result => {
+        // A group that was stopped reports late, when its successor may already run here.
+        if (this.animations[slot] === animation) delete this.animations[slot]
+        resolve(result)
+      }),
+    )
+  }
+
+  stop = (name: string = DEFAULT_NAME) => {
+    const animation = this.animations[name]
+    delete this.animations[name]
+    animation?.stop()
+  }
+
+  stopAll = () => Object.keys(this.animations).forEach(name => this.stop(name))
+}
