@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { DATE_TIME_FULL_FORMAT } from '@/core/dates/constants'
 import { formatDate, today } from '@/core/dates/date'
+import { keepUnchanged } from '@/core/store/keep-unchanged'
 import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
 import { openList, type NewBadges } from './new-badges'
 import type {
@@ -69,6 +70,9 @@ const withFields = (state: HabitsState, fields: Partial<UserHabit> & { id: numbe
   userHabits: { ...state.userHabits, [fields.id]: { ...state.userHabits[fields.id], ...fields } },
 })
 
+/** Takes over what was loaded. A list that is the same as before changes nothing. */
+const replace = (state: HabitsState, loaded: Partial<HabitsState>) => keepUnchanged(state, { ...state, ...loaded })
+
 export function habitsReducer(state = initialHabitsState, anyAction: UnknownAction): HabitsState {
   const action = anyAction as HabitsAction | { type: typeof ROOT_ACTIONS_TYPES.MIGRATION }
   switch (action.type) {
@@ -83,9 +87,9 @@ export function habitsReducer(state = initialHabitsState, anyAction: UnknownActi
     case habitsActionTypes.EDIT_USER_HABIT:
       return withFields(state, action.payload)
     case habitsActionTypes.SET_USER_HABITS:
-      return { ...state, userHabits: Object.fromEntries(action.payload.map(habit => [habit.id, habit])) }
+      return replace(state, { userHabits: Object.fromEntries(action.payload.map(habit => [habit.id, habit])) })
     case habitsActionTypes.SET_HABITS_ROUTINES_CATEGORIES:
-      return { ...state, ...action.payload }
+      return replace(state, action.payload)
     case habitsActionTypes.SET_ID_HABIT_CHOICE:
       return {
         ...state,
@@ -93,9 +97,9 @@ export function habitsReducer(state = initialHabitsState, anyAction: UnknownActi
         withAnimation: action.payload.withAnimation,
       }
     case habitsActionTypes.SET_HABITS_CUSTOM_ICONS:
-      return { ...state, customIcons: action.payload }
+      return replace(state, { customIcons: action.payload })
     case habitsActionTypes.SET_VISUAL_MOTIVATION_PICS:
-      return { ...state, visualMotivationPics: action.payload }
+      return replace(state, { visualMotivationPics: action.payload })
     case habitsActionTypes.SET_CATEGORY_ID:
       return { ...state, categoryId: action.payload }
     case habitsActionTypes.DELETE_USER_HABIT: {
@@ -103,13 +107,13 @@ export function habitsReducer(state = initialHabitsState, anyAction: UnknownActi
       return withFields(state, { id: action.payload.id, is_deleted: true, deleted_at })
     }
     case habitsActionTypes.SET_ONBOARDING_HABITS:
-      return { ...state, onboardingHabits: action.payload }
+      return replace(state, { onboardingHabits: action.payload })
     case habitsActionTypes.SET_BASE_COURSE_VERSION_FOR_TEST:
       return { ...state, baseCourseVersionForTest: action.payload }
     case habitsActionTypes.CLEAR_HABITS_STATE:
       return initialHabitsState
     case habitsActionTypes.SET_TOP_HABITS:
-      return { ...state, topHabits: action.payload }
+      return replace(state, { topHabits: action.payload })
     case habitsActionTypes.SET_TOP_ROUTINES:
       return { ...state, topRoutines: action.payload, lastGenerateDateForTopRoutines: today() }
     case habitsActionTypes.UPDATE_OPEN_SELECT_HABITS: {

@@ -1,0 +1,46 @@
+import type { AppThunk } from '@/app/store/state'
+import { daysFromTo, formatDate, today } from '@/core/dates/date'
+import { getActiveDay, getCalendarProgress } from './calendar-selectors'
+import { setActiveDay, setHabitProgress, setProgress, type CalendarProgress } from './calendar-slice'
+import { calendarProgressOrder, isChanging } from './changed-days'
+import { getCalendarProgressAPI } from './requests'
+
+const toDay = (date: Date | string) => (typeof date === 'string' ? date : formatDate(date))
+
+/** Loads a range of days, both ends included. Days of which the back end says nothing get an empty entry. */
+export function fetchCalendarProgress(
+  start: Date | string,
+  end: Date | string,
+  userHabitId: number | null = null,
+): AppThunk<Promise<void>> {
+  return async dispatch => {
+    const isNewest = calendarProgressOrder.ask()
+    const answer = await getCalendarProgressAPI(toDay(start), toDay(end), userHabitId)
+    const empty = daysFromTo(toDay(start), toDay(end)).map(date => [date, { date, progress: null }] as const)
+    const progress: CalendarProgress = { ...Object.fromEntries(empty), ...answer }
+    if (userHabitId !== null) {
+      dispatch(setHabitProgress({ userHabitId, progress }))
+      return
+    }
+    // A day checked meanwhile keeps what the app has counted; it is loaded again once the server has the check.
+    const upToDate = Object.entries(progress).filter(([date]) => !isChanging(date) && isNewest(date))
+    dispatch(setProgress(Object.fromEntries(upToDate)))
+  }
+}
+
+export const fetchCalendarProgressToToday = () => fetchCalendarProgress(today(), today())
+
+/** Loads every day again that was loaded before. */
+export function fetchReloadCalendarProgress(): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    const days = Object.keys(getCalendarProgress(getState())).sort()
+    if (days.length) await dispatch(fetchCalendarProgress(days[0], days[days.length - 1]))
+  }
+}
+
+/** Moves on to the new day when the app comes back to the foreground. */
+export function synchronizeTodayDate(): AppThunk {
+  return (dispatch, getState) => {
+    if (getActiveDay(getState()) !== today()) dispatch(setActiveDay(today()))
+  }
+}

@@ -1,0 +1,99 @@
+import type { AppThunk } from '@/app/store/state'
+import { createCourseHabit } from '@/features/courses/state/action-creators'
+import { getCustomIcons, getUserHabits } from './getters'
+import type { CategoryWithHabits, CustomIcon, HabitCategory, HabitsByCategory, UserHabit } from './records'
+import {
+  getAllHabitsAPI,
+  getAllRoutinesAPI,
+  getHabitsCustomIconsAPI,
+  getOnboardingHabitsAPI,
+  getUsersHabitsAPI,
+  getVisualMotivationAPI,
+} from './requests'
+import {
+  setHabitsCustomIcons,
+  setHabitsRoutinesCategories,
+  setOnboardingHabits,
+  setUserHabits,
+  setVisualMotivationPics,
+} from './slice-actions'
+
+/**
+ * When a habit was added, edited or deleted while the request was under way, the answer does not know of it yet and is
+ * asked for again.
+ */
+export function fetchUsersHabits(): AppThunk<Promise<UserHabit[]>> {
+  return async (dispatch, getState) => {
+    const before = getUserHabits(getState())
+    const habits = await getUsersHabitsAPI()
+    if (getUserHabits(getState()) !== before) return dispatch(fetchUsersHabits())
+    habits.forEach(({ id }) => dispatch(createCourseHabit(id)))
+    dispatch(setUserHabits(habits))
+    return habits
+  }
+}
+
+export const getCategoryFromCategoryHabitsOrRoutines = (entry: CategoryWithHabits): HabitCategory => ({
+  id: entry.id,
+  order: entry.order,
+  icon_active: entry.icon_active,
+  tracking_image: entry.tracking_image,
+  title: entry.title,
+})
+
+const toHabits = (entries: CategoryWithHabits[]): HabitsByCategory =>
+  Object.fromEntries(entries.map(({ id, habits }) => [id, habits]))
+
+/** Of entries with the same id the first one counts. */
+function mergeCategories(categories: HabitCategory[]) {
+  const byId = new Map<number, HabitCategory>()
+  for (const category of categories) if (!byId.has(category.id)) byId.set(category.id, category)
+  return [...byId.values()].sort((a, b) => a.order - b.order)
+}
+
+/** Habits and routines load side by side. What fails keeps what the device has. */
+export function fetchAllHabits(): AppThunk<
+  Promise<{ categories: HabitCategory[]; habits: HabitsByCategory; routines: HabitsByCategory }>
+> {
+  return async (dispatch, getState) => {
+    const [habitsAnswer, routinesAnswer] = await Promise.allSettled([getAllHabitsAPI(), getAllRoutinesAPI()])
+    const stored = getState().habits
+    const habitEntries = habitsAnswer.status === 'fulfilled' ? habitsAnswer.value : null
+    const routineEntries = routinesAnswer.status === 'fulfilled' ? routinesAnswer.value : null
+    const habits = habitEntries ? toHabits(habitEntries) : stored.habits
+    const routines = routineEntries ? toHabits(routineEntries) : stored.routines
+
+    const delivered = [...(routineEntries ?? []), ...(habitEntries ?? [])].map(getCategoryFromCategoryHabitsOrRoutines)
+    const kept = stored.categories.filter(
+      ({ id }) => (!habitEntries && id in habits) || (!routineEntries && id in routines),
+    )
+    dispatch(setHabitsRoutinesCategories(mergeCategories([...delivered, ...kept]), habits, routines))
+    return getState().habits
+  }
+}
+
+/** The back end changes the number of icons whenever it changes an icon, so equal lengths mean the same list. */
+export function fetchHabitsCustomIcons(force = false): AppThunk<Promise<CustomIcon[]>> {
+  return async (dispatch, getState) => {
+    if (!force && getCustomIcons(getState()).length) return getCustomIcons(getState())
+    const icons = await getHabitsCustomIconsAPI()
+    const stored = getCustomIcons(getState())
+    if (!icons || icons.length === stored.length) return stored
+    dispatch(setHabitsCustomIcons(icons))
+    return icons
+  }
+}
+
+export function fetchVisualMotivation(): AppThunk<ReturnType<typeof getVisualMotivationAPI>> {
+  return async dispatch => {
+    const pictures = await getVisualMotivationAPI()
+    if (pictures) dispatch(setVisualMotivationPics(pictures))
+    return pictures
+  }
+}
+
+export function fetchHabitsOnboardingAction(): AppThunk<Promise<void>> {
+  return async dispatch => {
+    dispatch(setOnboardingHabits(await getOnboardingHabitsAPI()))
+  }
+}

@@ -1,0 +1,59 @@
+import { fetchApi } from '@/core/backend/fetch-api'
+import type { DailyHabits } from '@/features/courses/state/records'
+import type {
+  CategoryWithHabits,
+  CustomIcon,
+  UserHabit,
+  UserHabitCreateBody,
+  UserHabitEditBody,
+  VisualMotivationPic,
+} from './records'
+import type { CalendarProgress } from './calendar-slice'
+
+/** Everything under "habits/", also what Discover and the journal ask for there. */
+
+export const getUsersHabitsAPI = () => fetchApi<UserHabit[]>('habits/users-habits')
+export const getAllHabitsAPI = () => fetchApi<CategoryWithHabits[]>('habits/all-habits')
+export const getAllRoutinesAPI = () => fetchApi<CategoryWithHabits[]>('habits/all-routines')
+export const getHabitsCustomIconsAPI = () => fetchApi<CustomIcon[] | null>('habits/custom-icons')
+export const getVisualMotivationAPI = () => fetchApi<VisualMotivationPic[] | null>('habits/visual-motivations')
+export const getOnboardingHabitsAPI = () => fetchApi<number[]>('habits/onboarding-habits')
+export const getHabitsTopAPI = () => fetchApi<number[]>('habits/top', { query: { type: 'habit' } })
+export const getRoutinesTopAPI = () => fetchApi<number[]>('habits/top', { query: { type: 'routine' } })
+
+export const postAddHabitAPI = (data: UserHabitCreateBody) =>
+  fetchApi<UserHabit>('habits/users-habits/add', { method: 'POST', data })
+export const putEditHabitAPI = (data: UserHabitEditBody) =>
+  fetchApi<UserHabit>('habits/users-habits/edit', { method: 'PUT', data })
+export const deleteUserHabitAPI = (id: number) =>
+  fetchApi('habits/users-habits/delete', { method: 'DELETE', query: { id } })
+export const deleteAllHabitsAndReflectionsAPI = () => fetchApi('habits/users-habits/delete-all', { method: 'DELETE' })
+
+export const getDailyHabitsAPI = (start_date: string, end_date: string) =>
+  fetchApi<DailyHabits>('habits/daily-habits', { query: { start_date, end_date } })
+
+export const getHabitsCarouselAPI = <Answer>() => fetchApi<Answer>('habits/carousel')
+export const getHabitsSuperStoriesAPI = <Answer>() => fetchApi<Answer>('habits/super-stories')
+/** Without an id the questions of all habits. */
+export const getHabitReflectionQuestionAPI = <Answer>(habit_id?: number | null) =>
+  fetchApi<Answer>('habits/reflection-questions', { query: { habit_id } })
+
+// Days
+
+/** Without a user habit the progress over all of them. */
+export const getCalendarProgressAPI = (start_date: string, end_date: string, user_habit_id: number | null) =>
+  fetchApi<CalendarProgress>('courses/calendar-progress', { query: { start_date, end_date, user_habit_id } })
+
+export type CompletionBody = {
+  user_habit_id: number
+  user_habit_time_id: number
+  time: string | null
+  is_completed: boolean
+  event_datetime: string
+  /** Routines only. */
+  user_habit_job_id?: number
+}
+
+/** A body of null, false, 0 or "" refuses the completion. */
+export const postHabitCompletedAPI = (data: CompletionBody) =>
+  fetchApi('courses/habit-completed', { method: 'POST', data })

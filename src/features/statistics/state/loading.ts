@@ -1,0 +1,70 @@
+import type { AppThunk } from '@/app/store/state'
+import { parseDate, today } from '@/core/dates/date'
+import { createAnswerOrder } from '@/core/store/answer-order'
+import type { HabitMilestones, JourneyStats } from './records'
+import {
+  getMilestones,
+  getMilestonesDays as getMilestonesDaysAPI,
+  getStatsJourneyAPI,
+  getStatsProfileAPI,
+} from './requests'
+import { getStatsForHabit } from './selectors'
+import { removeJourneyStats, setJourneyStats, setMilestones, setMilestonesDays, setProfileStats } from './slice'
+
+export function fetchStatsProfile(): AppThunk<Promise<void>> {
+  return async dispatch => {
+    const { active_days, active_habits, user_reflections } = await getStatsProfileAPI()
+    dispatch(setProfileStats(active_days, active_habits, user_reflections))
+  }
+}
+
+const startOfToday = () => Math.floor(parseDate(today()).getTime() / 1000)
+
+const journeyOrder = createAnswerOrder<number>()
+
+/**
+ * The copy loaded today serves until midnight, unless the caller wants the latest numbers.
+ * Answers null when there is nothing to show; a failed load leaves the old numbers on the screens.
+ */
+export function fetchStatsJourney(
+  userHabitId?: number | null,
+  useCache = true,
+): AppThunk<Promise<JourneyStats | null>> {
+  return async (dispatch, getState) => {
+    if (!userHabitId) return null
+    const date = startOfToday()
+    const copy = getState().stats.journey[userHabitId]
+    if (useCache && copy && copy.date >= date) return copy.stats
+
+    const isNewest = journeyOrder.ask()
+    try {
+      const stats = await getStatsJourneyAPI(userHabitId)
+      if (isNewest(userHabitId)) dispatch(setJourneyStats(userHabitId, date, stats))
+      return getStatsForHabit(getState(), { userHabitId })
+    } catch {
+      dispatch(removeJourneyStats(userHabitId))
+      return null
+    }
+  }
+}
+
+/** By user habit id. A check moves the streak at once, which an older answer must not undo. */
+export const milestonesOrder = createAnswerOrder<number>()
+
+export function fetchMilestones(userHabitId?: number): AppThunk<Promise<HabitMilestones>> {
+  return async dispatch => {
+    const isNewest = milestonesOrder.ask()
+    const milestones = await getMilestones(userHabitId)
+    const newest = Object.entries(milestones).filter(([id]) => isNewest(Number(id)))
+    dispatch(setMilestones(Object.fromEntries(newest)))
+    return milestones
+  }
+}
+
+export function fetchMilestonesDays(): AppThunk<Promise<number[]>> {
+  return async dispatch => {
+    const days = await getMilestonesDaysAPI()
+    dispatch(setMilestonesDays(days))
+    return days
+  }
+}
