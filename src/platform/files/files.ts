@@ -2,20 +2,25 @@ import { Directory, File, Paths } from 'expo-file-system'
 import { randomHex } from '../device/random'
 import { fetchText } from './fetch-text'
 
-// Files that the system may delete when it needs room. Their names are relative: "video-cache/1f3a.mp4".
+const DAY = 24 * 60 * 60 * 1000
 
-const find = (name: string) => new File(Paths.cache, toPlainName(name))
+/**
+ * Where a file of the cache lies, whether or not it is there: "file://…". The system may delete such files when it
+ * needs room. Without a name: the folder. In a browser: empty.
+ */
+export function locationOf(folder: string, name: string): string {
+  return name ? new File(Paths.cache, folder, toPlainName(name)).uri : new Directory(Paths.cache, folder).uri
+}
 
 /** Names are made from addresses. Nothing in them may lead out of the folder or be read as a query. */
-const toPlainName = (name: string) => name.replace(/\.{2,}/g, '.').replace(/[^\w./-]/g, '_')
+const toPlainName = (name: string) => name.replace(/[^\w.-]/g, '_')
 
-/** The "file://" location of a kept file, whether or not it is there; undefined in a browser. */
-export const locateFile = (name: string): string | undefined => find(name).uri
+export async function exists(location: string): Promise<boolean> {
+  return new File(location).exists
+}
 
-export const hasFile = (name: string): boolean => find(name).exists
-
-/** Resolves with the location. After a failure or `limit` milliseconds it rejects, and nothing half-loaded stays. */
-export async function downloadFile(address: string, name: string, limit: number): Promise<string> {
+/** After a failure or `limit` milliseconds it rejects, and nothing half-loaded lies at the location. */
+export async function download(address: string, location: string, limit = DAY): Promise<void> {
   const folder = new Directory(Paths.cache, 'loading')
   const spareName = randomHex(8)
   const abort = new AbortController()
@@ -23,10 +28,9 @@ export async function downloadFile(address: string, name: string, limit: number)
   try {
     folder.create({ intermediates: true, idempotent: true })
     const spare = await File.downloadFileAsync(address, new File(folder, spareName), { signal: abort.signal })
-    const target = find(name)
+    const target = new File(location)
     target.parentDirectory.create({ intermediates: true, idempotent: true })
     await spare.move(target, { overwrite: true })
-    return target.uri
   } finally {
     clearTimeout(timer)
     const rest = new File(folder, spareName)
@@ -34,14 +38,14 @@ export async function downloadFile(address: string, name: string, limit: number)
   }
 }
 
-/** Reads a location that `downloadFile` gave, or an address. */
+/** Reads a file, or an address where there is no copy. */
 export async function readText(location: string): Promise<string> {
-  return /^https?:/i.test(location) ? fetchText(location) : new File(location).text()
+  return location.startsWith('file:') ? new File(location).text() : fetchText(location)
 }
 
 /** Removes a file, or a folder with all that is in it. */
-export async function removeFile(name: string): Promise<void> {
-  for (const entry of [find(name), new Directory(Paths.cache, toPlainName(name))]) {
+export async function remove(location: string): Promise<void> {
+  for (const entry of [new File(location), new Directory(location)]) {
     if (entry.exists) entry.delete()
   }
 }
