@@ -1,0 +1,87 @@
+import type { AppThunk } from '@/app/store/state'
+import { CACHED_LOCATIONS, downloadAndCacheUrl } from '@/core/files/cache-manager'
+import { setStatusChapter } from './slice-actions'
+import { STATUS_LOADING_CHAPTER } from './constants'
+import type { ArticleElement, CoursePage } from './page-records'
+import type { CourseChapter, ModuleData } from './records'
+import { getChaptersStatus } from './slice'
+
+type Loading = Promise<unknown>
+
+const picture = (address?: string) => downloadAndCacheUrl(address ?? '')
+
+function getFilesFromCourseArticle(elements: ArticleElement[]): Loading[] {
+  return elements.flatMap(({ type, content }) => {
+    if (type === 'image') return [picture(content.file)]
+    if (type === 'list') return content.items.filter(({ image }) => image).map(({ image }) => picture(image))
+    return type === 'highlight' && content.icon ? [picture(content.icon)] : []
+  })
+}
+
+/** Starts to load the files that a page shows or plays. */
+export function getFilesFromPage(page: CoursePage): Loading[] {
+  const { AUDIO, VIDEO, ANIMATIONS, SOUNDS } = CACHED_LOCATIONS
+  switch (page.type) {
+    case 'course_article':
+      return getFilesFromCourseArticle(page.content)
+    case 'animation': {
+      const { url, audio, sound } = page.content
+      const files = [downloadAndCacheUrl(url, { cacheLocation: ANIMATIONS })]
+      // The page plays it as soon as it opens.
+      if (audio) files.push(downloadAndCacheUrl(audio, { cacheLocation: AUDIO, inBg: false }))
+      if (sound) files.push(downloadAndCacheUrl(sound, { cacheLocation: SOUNDS }))
+      return files
+    }
+    case 'video': {
+      const { preview, file } = page.content
+      return [...(preview ? [picture(preview)] : []), downloadAndCacheUrl(file, { cacheLocation: VIDEO })]
+    }
+    case 'bonus_article':
+      return [picture(page.content.preview), picture(page.content.file)]
+    case 'module_complete':
+      return [picture(page.content.image)]
+    case 'letter':
+      return [picture(page.content.photo)]
+    case 'exercise_complete':
+      return [picture(page.content.icon)]
+    case 'share_bonus':
+    case 'infographic':
+      return [picture(page.content.file)]
+    default:
+      return []
+  }
+}
+
+/** Share of each chapter's files that have been loaded or given up, from 0 to 1. */
+export const PROGRESS_CHAPTERS: Record<number, number> = {}
+
+/** A page shows its remote addresses then: better than no chapter at all. */
+const STALLED_AFTER = 60_000
+
+/** Ends when all files have settled, or when for a minute none has. */
+function settleOrStall(files: Loading[], onProgress: (share: number) => void) {
+  return new Promise<void>(resolve => {
+    let settled = 0
+    let timer = setTimeout(resolve, files.length ? STALLED_AFTER : 0)
+    const count = () => {
+      clearTimeout(timer)
+      onProgress(++settled / files.length)
+      if (settled === files.length) resolve()
+      else timer = setTimeout(resolve, STALLED_AFTER)
+    }
+    files.forEach(file => file.then(count, count))
+  })
+}
+
+/** Loads the files of a chapter, once in each run of the app. */
+export const downloadChapter =
+  (idModule?: number | null, chapter?: CourseChapter, moduleData?: ModuleData): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { NONE, IN_PROCESS, DONE } = STATUS_LOADING_CHAPTER
+    if (!idModule || !chapter || !moduleData || (getChaptersStatus(getState())[chapter.id] ?? NONE) !== NONE) return
+    dispatch(setStatusChapter(chapter.id, IN_PROCESS))
+    PROGRESS_CHAPTERS[chapter.id] = 0
+    const files = chapter.blocks.flatMap(({ pages }) => pages.flatMap(getFilesFromPage))
+    await settleOrStall(files, share => (PROGRESS_CHAPTERS[chapter.id] = share))
+    dispatch(setStatusChapter(chapter.id, DONE))
+  }

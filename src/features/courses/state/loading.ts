@@ -1,0 +1,79 @@
+import type { AppThunk } from '@/app/store/state'
+import { addDays, today } from '@/core/dates/date'
+import { keepUnchanged } from '@/core/store/keep-unchanged'
+import { dailyHabitsOrder, isChanging, whenSettled } from '@/features/habits/state/changed-days'
+import { getDailyHabitsAPI } from '@/features/habits/state/requests'
+import type { DailyHabits, ModuleData } from './records'
+import { getDailyProgressAPI, getJourneyForHabitAPI, getModuleAPI, getModulesAPI } from './requests'
+import { getCoursesModules, getDailyHabits } from './slice'
+import { setDailyHabits, setDailyProgress, setJourneyData, setModuleData, setModules } from './slice-actions'
+
+type SetDays = ReturnType<typeof setDailyHabits>
+
+/** A day that was checked off while the request was under way keeps its checks and is asked for again. */
+const loadDays =
+  (from: string, to: string): AppThunk<Promise<SetDays>> =>
+  async (dispatch, getState) => {
+    const isNewest = dailyHabitsOrder.ask()
+    const answer = await getDailyHabitsAPI(from, to)
+    const days = Object.keys(answer)
+    const fresh: DailyHabits = Object.fromEntries(
+      days.filter(day => !isChanging(day) && isNewest(day)).map(day => [day, answer[day]]),
+    )
+    const stored = dispatch(setDailyHabits(keepUnchanged(getDailyHabits(getState()), fresh)))
+
+    const outdated = days.filter(day => !(day in fresh))
+    const again = await Promise.all(outdated.map(day => whenSettled(day).then(() => dispatch(loadDays(day, day)))))
+    return again.length
+      ? setDailyHabits(Object.assign({}, fresh, ...again.map(each => each.payload.dailyHabits)))
+      : stored
+  }
+
+export const fetchDailyHabits = (date = today()) => loadDays(date, date)
+
+const DAYS_BACK = 7
+export const fetchInitDailyHabits = () => loadDays(addDays(today(), -DAYS_BACK), today())
+
+export const fetchDailyProgress =
+  (date = today()): AppThunk<Promise<ReturnType<typeof setDailyProgress>>> =>
+  async dispatch =>
+    dispatch(setDailyProgress(date, await getDailyProgressAPI(date), true))
+
+/** Never fails: each half stores what it gets. */
+export const fetchDailyHabitsAndProgress =
+  (date = today()): AppThunk<Promise<PromiseSettledResult<unknown>[]>> =>
+  dispatch =>
+    Promise.allSettled([dispatch(fetchDailyHabits(date)), dispatch(fetchDailyProgress(date))])
+
+/** Without a course the module lists of all courses. */
+export const fetchModules =
+  (courseId: number | null = null, version: number | null = null): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const modules = await getModulesAPI(courseId, version)
+    dispatch(setModules(keepUnchanged(getCoursesModules(getState()), modules)))
+  }
+
+const loading = new Map<number, Promise<ModuleData>>()
+
+/** Whoever asks for a module that is on its way gets the same answer. */
+export const fetchModule =
+  (id: number): AppThunk<Promise<ModuleData>> =>
+  dispatch => {
+    const load = async () => {
+      try {
+        const module = await getModuleAPI(id)
+        dispatch(setModuleData(module))
+        return module
+      } finally {
+        loading.delete(id)
+      }
+    }
+    if (!loading.has(id)) loading.set(id, load())
+    return loading.get(id)!
+  }
+
+export const getJourneyForHabit =
+  (userHabitId: number): AppThunk<Promise<void>> =>
+  async dispatch => {
+    dispatch(setJourneyData(userHabitId, await getJourneyForHabitAPI(userHabitId)))
+  }

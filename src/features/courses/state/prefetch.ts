@@ -1,0 +1,80 @@
+import type { AppThunk } from '@/app/store/state'
+import { downloadAndCacheUrl } from '@/core/files/cache-manager'
+import type {
+  CatalogueHabit,
+  CustomIcon,
+  HabitCategory,
+  HabitsByCategory,
+  UserHabit,
+  VisualMotivationPic,
+} from '@/features/habits/state/records'
+import { cachingChapter } from './cache-chapters'
+import { TYPES_CHAPTER_LOADING } from './constants'
+import { selectCurrentModuleId } from './position-selectors'
+
+type Icons = { icon_active: string; icon_inactive: string }
+const bothIcons = ({ icon_active, icon_inactive }: Icons) => [icon_active, icon_inactive]
+const jobIcons = ({ jobs }: CatalogueHabit) => jobs?.flatMap(bothIcons) ?? []
+
+const cache = (addresses: string[]) => Promise.all(addresses.map(address => downloadAndCacheUrl(address)))
+
+/** The chapter with which each habit's course goes on. */
+const cacheCurrentChapters =
+  (userHabits: UserHabit[]): AppThunk<Promise<unknown>> =>
+  (dispatch, getState) => {
+    const state = getState()
+    return Promise.allSettled(
+      userHabits.map(({ id: userHabitId, base_course_id: idCourse, base_course_version: version }) => {
+        const idModule = selectCurrentModuleId(state, { userHabitId })
+        return dispatch(cachingChapter(idModule, TYPES_CHAPTER_LOADING.CURRENT, { userHabitId, idCourse, version }))
+      }),
+    )
+  }
+
+/**
+ * Loads pictures before a screen needs them: first those of the user's own habits. Somebody who is still choosing
+ * habits sees the whole catalogue next, everybody else the current chapters. Never fails.
+ */
+export const cachingAll =
+  (
+    allUserHabits: UserHabit[],
+    categories: HabitCategory[],
+    habitsByCategory: HabitsByCategory,
+    routinesByCategory: HabitsByCategory,
+    customIcons: CustomIcon[],
+    visualMotivationPics: VisualMotivationPic[] | null,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const userHabits = allUserHabits.filter(habit => !habit.is_deleted)
+    const ownHabits = new Set(userHabits.map(habit => habit.habit_id))
+    const ownIcons = new Set(userHabits.filter(habit => habit.is_custom).map(habit => habit.icon_id))
+    const isOwn = ({ id }: { id: number }) => ownHabits.has(id)
+    const isOther = ({ id }: { id: number }) => !ownHabits.has(id)
+    const habits = Object.values(habitsByCategory).flat()
+    const routines = Object.values(routinesByCategory).flat()
+    const pictures = visualMotivationPics?.filter(picture => !picture.is_deleted) ?? []
+
+    const icons = {
+      own: [
+        ...habits.filter(isOwn).flatMap(bothIcons),
+        ...routines.filter(isOwn).flatMap(routine => [...bothIcons(routine), ...jobIcons(routine)]),
+        ...customIcons.filter(({ id }) => ownIcons.has(id)).flatMap(bothIcons),
+      ],
+      catalogue: [
+        ...categories.map(category => category.icon_active),
+        ...habits.filter(isOther).map(habit => habit.icon_active),
+        ...routines.filter(isOther).flatMap(routine => [routine.icon_active, ...jobIcons(routine)]),
+        ...customIcons.filter(({ id }) => !ownIcons.has(id)).map(icon => icon.icon_active),
+      ],
+    }
+    const backgrounds = [
+      ...categories.map(category => category.tracking_image),
+      ...pictures.map(picture => picture.preview),
+      ...pictures.map(picture => picture.file),
+    ]
+
+    const { isCompleted } = getState().onboarding
+    const now = cache(isCompleted ? icons.own : [...icons.own, ...icons.catalogue])
+    await dispatch(cacheCurrentChapters(userHabits))
+    await Promise.all([now, cache(isCompleted ? [...backgrounds, ...icons.catalogue] : backgrounds)])
+  }
