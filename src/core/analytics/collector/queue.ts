@@ -1,0 +1,90 @@
+import { storage } from '@/platform/storage/storage'
+import type { PropertyValue } from '../device/user-props'
+import type { EventParams } from '../hub'
+
+export type QueuedEvent = { event_name: string; event_time_ms: number; event_params: EventParams | null }
+export type QueuedProperty = { name: string; value: PropertyValue }
+export type QueueEntry = QueuedEvent | QueuedProperty
+export type Batch = Map<string, QueueEntry>
+
+const PREFIX = '@RN_TALLY/'
+const KEYS = '@RN_TALLY_KEYS'
+
+export const isEvent = (entry: QueueEntry): entry is QueuedEvent => 'event_name' in entry
+
+/**
+ * What still has to reach the collector. An entry stays in storage until it has arrived, so that an app that is
+ * closed in between sends it at its next start; `waiting` alone decides what the next batch takes.
+ */
+export function createQueue() {
+  let waiting: Batch = new Map()
+  /** Everything that storage holds, batches on their way included. */
+  let keys = new Set<string>()
+  let restoring: Promise<void> | null = null
+
+  /** The list of keys must be complete before it is written for the first time. */
+  const restore = () => (restoring ??= readStored().then(addStored))
+
+  function addStored(stored: Batch) {
+    waiting = new Map([...stored, ...waiting])
+    keys = new Set([...stored.keys(), ...keys])
+  }
+
+  return {
+    restore,
+    isEmpty: () => waiting.size === 0,
+    push(entry: QueueEntry) {
+      const text = JSON.stringify(entry)
+      let key = String(Date.now())
+      while (keys.has(key)) key = `0${key}`
+      keys.add(key)
+      waiting.set(key, entry)
+      write(async () => {
+        await restore()
+        await storage.setMany({ [PREFIX + key]: text, [KEYS]: JSON.stringify([...keys]) })
+      })
+    },
+    /** Everything that waits. The caller puts back what did not arrive and removes what did. */
+    take(): Batch {
+      const batch = waiting
+      waiting = new Map()
+      return batch
+    },
+    putBack(batch: Batch) {
+      waiting = new Map([...batch, ...waiting])
+    },
+    remove(batch: Batch) {
+      for (const key of batch.keys()) keys.delete(key)
+      write(async () => {
+        await storage.setItem(KEYS, JSON.stringify([...keys]))
+        await storage.removeMany([...batch.keys()].map(key => PREFIX + key))
+      })
+    },
+  }
+}
+
+/** A full device loses the entry with the app, not before. */
+const write = (work: () => Promise<void>) => void work().catch(() => undefined)
+
+async function readStored(): Promise<Batch> {
+  const stored: Batch = new Map()
+  try {
+    const keys = JSON.parse((await storage.getItem(KEYS)) ?? '[]') as string[]
+    const texts = await storage.getMany(keys.map(key => PREFIX + key))
+    texts.forEach((text, i) => {
+      const entry = readEntry(text)
+      if (entry) stored.set(keys[i], entry)
+    })
+  } catch {
+    // An unreadable list counts as an empty one.
+  }
+  return stored
+}
+
+function readEntry(text: string | null): QueueEntry | null {
+  try {
+    return text && JSON.parse(text)
+  } catch {
+    return null
+  }
+}

@@ -1,0 +1,51 @@
+import { storage } from '@/platform/storage/storage'
+
+type Fields<Value> = Readonly<Record<string, Value>>
+type Timing = {
+  writeDelay: number
+  /** A change puts off the write that the change before it planned. */
+  isPutOff?: boolean
+}
+
+/** A record kept on the device. It is held in memory; many changes make one write. Nothing here ever rejects. */
+export function createStoredRecord<Value>(key: string, { writeDelay, isPutOff = false }: Timing) {
+  let fields: Fields<Value> = {}
+  let loading: Promise<void> | null = null
+  let timer: ReturnType<typeof setTimeout> | null = null
+
+  const load = () => (loading ??= readRecord<Value>(key).then(stored => void (fields = stored)))
+
+  function planWrite() {
+    if (timer && !isPutOff) return
+    if (timer) clearTimeout(timer)
+    timer = setTimeout(() => {
+      timer = null
+      storage.setItem(key, JSON.stringify(fields)).catch(() => undefined)
+    }, writeDelay)
+  }
+
+  return {
+    read: () => load().then(() => fields),
+    /** Changes are applied in the order of their calls. */
+    async set(name: string, change: (old: Value | undefined) => Value) {
+      await load()
+      const value = change(fields[name])
+      fields = { ...fields, [name]: value }
+      planWrite()
+      return value
+    },
+  }
+}
+
+/** What is absent, damaged or no record counts as an empty one. */
+export async function readRecord<Value>(key: string): Promise<Fields<Value>> {
+  try {
+    const stored: unknown = JSON.parse((await storage.getItem(key)) ?? '{}')
+    return isRecord(stored) ? (stored as Fields<Value>) : {}
+  } catch {
+    return {}
+  }
+}
+
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)

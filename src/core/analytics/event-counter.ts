@@ -1,0 +1,34 @@
+import { storage } from '@/platform/storage/storage'
+import { createStoredRecord } from './device/stored-record'
+import type { EventOptions, EventParams } from './hub'
+import { AC } from './names'
+import { trackEvent } from './track-event'
+
+const KEY = 'eventCounter'
+const MILESTONES = [1, 2, 3, 5, 10]
+
+const counter = createStoredRecord<number>(KEY, { writeDelay: 3000 })
+
+/** How often this has been counted since the installation, this time included. */
+export const incrementCounter = (category: string, event: string) =>
+  counter.set(`${category}-${event}`, (count = 0) => count + 1)
+
+/** "check", and at the counts that matter also "check_5". */
+export const returnActionsNamesArr = (category: string, event: string, count: number) =>
+  category !== AC.COUNTER.rate_us && MILESTONES.includes(count) ? [event, `${event}_${count}`] : [event]
+
+/** Records an event whose count matters. Only the event itself carries the parameters, its milestone does not. */
+export async function trackEventCounter(
+  category: string,
+  event: string,
+  params?: EventParams | null,
+  options?: EventOptions,
+) {
+  const count = await incrementCounter(category, event)
+  const [name, milestone] = returnActionsNamesArr(category, event, count)
+  trackEvent(category, name, params, options)
+  if (milestone) trackEvent(category, milestone, null, options)
+}
+
+/** The counts of this run stay in memory and are written with the next one. */
+export const deleteEventCounterFromStorage = () => storage.removeItem(KEY)

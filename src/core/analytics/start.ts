@@ -1,0 +1,52 @@
+import { BUILD_SETTINGS } from '@/core/settings/build-settings'
+import { pivraStratification } from '@/core/remote-config/pivra/stratification'
+import { appAnalytics, facebookEvents, productAnalytics } from '@/platform/trackers/services'
+import { reportAppState } from './app-state-events'
+import { tallyoClient } from './collector/client'
+import { createDeferred } from './deferred'
+import { bulkSetUserProperties } from './facade'
+import { registerTracker, type TrackerModule } from './hub'
+import { startPushToken } from './push-token'
+import { startSession } from './session-start'
+import { requestTracking } from './tracking-consent'
+import { Adjust, adjust } from './trackers/adjust'
+import { mapAttributionToUserProperties, type Attribution } from './trackers/attribution'
+import { amplitude, facebook, firebase, tallyo } from './trackers/modules'
+import { awaitWebUser } from './web-user'
+
+const sessionStarted = createDeferred()
+
+/** Asks the person on iOS whether the app may track; null elsewhere. The trackers hear a new answer once they run. */
+export const requestAtt = () => requestTracking(sessionStarted.promise)
+
+/**
+ * Starts every tracker, each on its own: one that fails stops no other. Resolves when the session has been counted and
+ * its attribution is known, which takes 8 seconds at most; then experiments know whom they have before them.
+ */
+export async function startAnalytics(linkTimeout = 8000) {
+  startTracker('tallyo', tallyo, () => void tallyoClient.init())
+  startTracker('adjust', adjust, () => awaitWebUser(linkTimeout))
+  startTracker('facebook', facebook, () => facebookEvents.start(''))
+  startTracker('firebase', firebase, () => appAnalytics.start(''))
+  startTracker('amplitude', amplitude, () => productAnalytics.start(BUILD_SETTINGS.amplitudeKey))
+
+  reportAppState()
+  startPushToken()
+  await startSession()
+  sessionStarted.resolve()
+  setAttributionUserProperties(await Adjust.getAttribution())
+}
+
+function startTracker(name: string, module: TrackerModule, start: () => void) {
+  try {
+    start()
+    registerTracker(name, module)
+  } catch (error) {
+    if (__DEV__) console.warn(`${name} did not start`, error)
+  }
+}
+
+function setAttributionUserProperties(attribution: Attribution) {
+  pivraStratification.setParams({ source: attribution.network ?? null, campaign_id: attribution.campaignId ?? null })
+  bulkSetUserProperties(mapAttributionToUserProperties(attribution))
+}

@@ -1,0 +1,47 @@
+import { isRecord } from '@/core/analytics/device/stored-record'
+
+type Values = Record<string, unknown>
+
+/** Gives every value the type of its default, so that no screen meets a text where it loops or counts. */
+export const createPivraConfigNormalizer =
+  <Defaults extends object>(defaults: Defaults) =>
+  (values: Values): Defaults =>
+    Object.fromEntries(Object.entries(defaults).map(([key, usual]) => [key, normalize(values[key], usual)])) as Defaults
+
+function normalize(value: unknown, usual: unknown): unknown {
+  if (value === undefined || value === null || value === 'null') return usual
+  if (Array.isArray(usual)) return readList(value, usual)
+  if (isRecord(usual)) return { ...usual, ...readRecord(value) }
+  switch (typeof usual) {
+    case 'string':
+      return parseLineBreaks(value || usual)
+    case 'boolean':
+      return Boolean(value) && value !== 'false' && value !== '0'
+    case 'number':
+      return Number.isNaN(Number(value)) ? usual : Number(value)
+    default:
+      return value
+  }
+}
+
+/** Line breaks arrive as a backslash and an "n". */
+export const parseLineBreaks = (value: unknown) => String(value).replace(/\\n/g, '\n')
+
+/** Text that is no JSON gives an empty list, JSON that is no list the default. */
+function readList(value: unknown, usual: unknown[]) {
+  const list = parseJson(value, [])
+  return Array.isArray(list) ? list : usual
+}
+
+function readRecord(value: unknown): Values {
+  const record = parseJson(value, {})
+  return isRecord(record) ? record : {}
+}
+
+function parseJson(value: unknown, otherwise: unknown): unknown {
+  try {
+    return JSON.parse(String(value))
+  } catch {
+    return otherwise
+  }
+}

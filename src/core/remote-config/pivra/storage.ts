@@ -1,0 +1,22 @@
+import { storage } from '@/platform/storage/storage'
+import type { PivraConfig, SelectedVariants } from './config'
+
+/** What the experiments service has left on the device. What is damaged counts as absent. */
+const stored = <Value>(name: string) => {
+  const key = `@ORVAN/RNRC/${name}`
+  return {
+    get: async (): Promise<Value | null> => {
+      try {
+        return JSON.parse((await storage.getItem(key)) ?? 'null')
+      } catch {
+        return null
+      }
+    },
+    set: (value: Value) => storage.setItem(key, JSON.stringify(value)).catch(() => undefined),
+  }
+}
+
+/** Milliseconds since 1970. */
+export const fetchTime = stored<number>('FETCH_TIME')
+export const fetchCache = stored<PivraConfig>('FETCH_CACHE')
+export const selectedVariants = stored<SelectedVariants>('SELECTED_VARIANTS')
