@@ -1,0 +1,53 @@
+import type { AppThunk } from '@/app/store/state'
+import { navigationService } from '@/core/navigation/navigation-service'
+import type { RouteParams } from '@/core/navigation/route-params'
+import { ROUTES } from '@/core/navigation/routes'
+import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
+import { cachingChapter } from './cache-chapters'
+import { TYPES_CHAPTER_LOADING } from './constants'
+import { selectCurrentModuleId } from './position-selectors'
+
+export type ChapterParams = RouteParams['CHAPTER']
+type Options = Omit<ChapterParams, 'userHabitId' | 'idModule' | 'numberChapter' | 'result'>
+
+/**
+ * Opens a chapter, of the habit's current module when none is given. It waits for the pages; the player waits for
+ * their pictures. Fails without going anywhere when the pages cannot be loaded.
+ */
+export const toCourse =
+  (
+    userHabitId: number,
+    numberChapter: number,
+    idModule: number | null = null,
+    {
+      baseCourseVersion = null,
+      isFirstSessionSetup = false,
+      isFromSettings = false,
+      isModuleCompleted = false,
+      isPreview = false,
+      isRepeating = false,
+    }: Options = {},
+  ): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const habit = selectCurrentUserHabit(getState(), { userHabitId })
+    const id = idModule || selectCurrentModuleId(getState(), { userHabitId })
+    await dispatch(
+      cachingChapter(id, TYPES_CHAPTER_LOADING.CURRENT, {
+        userHabitId,
+        indexCurrentChapter: numberChapter - 1,
+        idCourse: habit?.base_course_id,
+        version: habit?.base_course_version,
+      }),
+    )
+    navigationService.navigate(ROUTES.CHAPTER, {
+      userHabitId,
+      idModule: id!,
+      numberChapter,
+      baseCourseVersion,
+      isFirstSessionSetup,
+      isFromSettings,
+      isModuleCompleted,
+      isPreview,
+      isRepeating,
+    })
+  }

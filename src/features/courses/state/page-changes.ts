@@ -1,0 +1,111 @@
+import type { AppThunk } from '@/app/store/state'
+import { AC, AE, AP } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import type { UserHabitMerged } from '@/features/habits/state/records'
+import { getRequireChaptersCount } from '@/features/habits/state/remote-parameters'
+import { fetchStatsJourney } from '@/features/statistics/state/loading'
+import { sendPageDraft } from './drafts'
+import { fetchDailyProgress } from './loading'
+import type { ChapterParams } from './open-chapter'
+import type { CoursePage } from './page-records'
+import { getRequestForReminder, getSettingsRequest } from './page-settings'
+import {
+  selectChapterCompletionsForCurrentModule,
+  selectCurrentModuleId,
+  selectIsNeedMarkModuleAsCompleted,
+} from './position-selectors'
+import type { CourseChapter, ModuleData, PageDraftContent } from './records'
+import { sendChapterComplete, sendModuleComplete } from './send-completions'
+
+export type PageChangeInfo = {
+  chapter: CourseChapter
+  module: ModuleData
+  /** The page that is being left. */
+  page: CoursePage
+  pageIndex: number
+  /** The page that is being entered completes the chapter. */
+  isChapterCompletionPage: boolean
+  isLastChapter: boolean
+  isLastModule: boolean
+  params?: { draft?: PageDraftContent } | null
+  routeParams: Pick<ChapterParams, 'isPreview' | 'isFromSettings' | 'isRepeating'>
+  userHabit: UserHabitMerged
+  /** Whether the coach shows this chapter in its large message. */
+  isLargeCoachMessage: boolean
+}
+
+type Request = AppThunk<Promise<unknown>>
+
+function requestsForDraft({ chapter, page, userHabit, params }: PageChangeInfo): Request[] {
+  const draft = params?.draft
+  if (!draft) return []
+  const setting = getSettingsRequest(chapter.type, userHabit, page, draft)
+  const reminder = getRequestForReminder(userHabit, page, draft)
+  // What became a setting is kept by the habit, unless later pages use the answer once more.
+  const isUsedAgain = draft.isSelectorAnswer && (draft.use_for_photo || draft.use_for_result)
+  const { id } = page
+  const form = id && (!setting || isUsedAgain) ? sendPageDraft(userHabit.id, chapter.id, id, draft) : null
+  return [setting, reminder, form].filter(request => request !== null)
+}
+
+function trackChapterDone({ chapter, userHabit, isLargeCoachMessage }: PageChangeInfo) {
+  if (!chapter.type) return
+  const { full, compact } = AP.COACH.config.coach_view
+  trackEvent(AC.COACH, AE.COACH.config_steps_n.done(chapter.chapter_number), {
+    habit_id: userHabit.habit_id,
+    required: chapter.chapter_number <= getRequireChaptersCount(userHabit),
+    exercise_type: chapter.type,
+    course_version: userHabit.base_course_version,
+    exercise_id: chapter.id,
+    coach_view: isLargeCoachMessage ? full : compact,
+  })
+}
+
+const orRefused = async (answer: Promise<unknown>) => {
+  if (!(await answer)) throw new Error('The completion was refused')
+}
+
+const completeChapter =
+  ({ chapter, module, userHabit }: PageChangeInfo): Request =>
+  async dispatch => {
+    await orRefused(dispatch(sendChapterComplete(userHabit.id, module.id, chapter.id)))
+    await dispatch(fetchDailyProgress()).catch(() => undefined)
+  }
+
+/** This chapter is the last one that the habit's current module waited for. */
+const isLastOpenChapter =
+  ({ chapter, module, userHabit }: PageChangeInfo): AppThunk<boolean> =>
+  (_, getState) => {
+    const of = { userHabitId: userHabit.id }
+    return (
+      selectIsNeedMarkModuleAsCompleted(getState(), of) &&
+      selectCurrentModuleId(getState(), of) === module.id &&
+      !(chapter.id in selectChapterCompletionsForCurrentModule(getState(), of))
+    )
+  }
+
+const completeModule =
+  ({ module, userHabit }: PageChangeInfo): Request =>
+  dispatch =>
+    orRefused(dispatch(sendModuleComplete(userHabit.id, module.id)))
+
+/**
+ * Sends what leaving a page means: changed settings, the answer, the completion of chapter and module.
+ * All requests start together. It fails when one of them does; the player then stays on the page.
+ */
+export const getRequestsForChangePage =
+  (info: PageChangeInfo): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const { isPreview, isRepeating, isFromSettings } = info.routeParams
+    if (isPreview) return
+    const requests = requestsForDraft(info)
+    if (info.isChapterCompletionPage && !isRepeating) {
+      trackChapterDone(info)
+      requests.push(completeChapter(info))
+      const isModuleDone = (info.isLastChapter && !isFromSettings) || dispatch(isLastOpenChapter(info))
+      if (isModuleDone) requests.push(completeModule(info))
+    }
+    if (info.isLastChapter && info.isLastModule && info.pageIndex === 0 && !isRepeating)
+      requests.push(fetchStatsJourney(info.userHabit.id))
+    await Promise.all(requests.map(request => dispatch(request)))
+  }

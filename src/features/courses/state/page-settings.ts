@@ -1,0 +1,113 @@
+import type { AppThunk } from '@/app/store/state'
+import { editCourseRemindNotification, editDailyReflectionRemindNotification } from '@/features/account/state/profile'
+import { fetchCalendarProgressToToday } from '@/features/habits/state/calendar-actions'
+import { updateTimes, updateUserHabit, updateUserHabitAndRescheduleNotification } from '@/features/habits/state/editing'
+import { getUserHabitDraft } from '@/features/habits/state/getters'
+import type { UserHabitChanges, UserHabitMerged } from '@/features/habits/state/records'
+import { updateUserHabitDraft } from '@/features/habits/state/slice-actions'
+import { TYPES_CHAPTER, TYPES_PICKER, TYPES_SETTINGS, type TypeChapter } from './constants'
+import { fetchDailyHabits } from './loading'
+import type { CoursePage } from './page-records'
+import type { PageDraftContent } from './records'
+
+/** Ends when the server has the setting and fails when it has not. Nothing: the page changes no setting. */
+type Writing = AppThunk<Promise<void>> | null
+
+const { SMALL_STEPS, HABIT_HOOK, REWARD, INTENTION_DAYS, INTENTION_LOCATION, INTENTION_TIME } = TYPES_SETTINGS
+
+const orFail = async (update: Promise<boolean>) => {
+  if (!(await update)) throw new Error('The habit was not changed')
+}
+
+const writeHabit =
+  (id: number, changes: UserHabitChanges): AppThunk<Promise<void>> =>
+  dispatch =>
+    orFail(dispatch(updateUserHabit({ id, ...changes })))
+
+/** A screen below that edits the habit shows the new setting as well. */
+const writeHabitAndDraft =
+  (id: number, changes: Omit<UserHabitChanges, 'times'>): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(writeHabit(id, changes))
+    if (getUserHabitDraft(getState())) dispatch(updateUserHabitDraft(changes))
+  }
+
+/** Another day, time or place changes what is planned for today. */
+const writeIntention =
+  (write: AppThunk<Promise<void>>): AppThunk<Promise<void>> =>
+  async dispatch => {
+    await dispatch(write)
+    await Promise.allSettled([dispatch(fetchCalendarProgressToToday()), dispatch(fetchDailyHabits())])
+  }
+
+function getRequestIntention(habit: UserHabitMerged, page: CoursePage, draft: PageDraftContent): Writing {
+  const { id, type, times } = habit
+  if (page.type === 'week_days' && page.setting_type === INTENTION_DAYS)
+    return dispatch =>
+      orFail(dispatch(updateUserHabitAndRescheduleNotification(id, type, { repeat_days: draft.days }, 'remind')))
+  if (page.type === 'selector' && page.setting_type === INTENTION_LOCATION)
+    return writeHabit(id, { places: [draft.text ?? ''] })
+  if (page.type === 'picker' && page.content.picker_type === TYPES_PICKER.TIME && page.setting_type === INTENTION_TIME)
+    return writeHabit(id, { times: updateTimes(times, { time: draft.time, id: draft.id }) })
+  return null
+}
+
+/** The setting of the habit that an answer changes, when it was given in the chapter for that setting. */
+export function getSettingsRequest(
+  chapterType: TypeChapter | undefined,
+  habit: UserHabitMerged,
+  page: CoursePage,
+  draft: PageDraftContent,
+): Writing {
+  const isSelector = (setting: string) => page.type === 'selector' && page.setting_type === setting
+  switch (chapterType) {
+    case TYPES_CHAPTER.SMALL_STEPS: {
+      const isUnits = page.type === 'picker' && page.content.picker_type === TYPES_PICKER.UNITS
+      const changes = { small_steps_unit: draft.unit, small_steps_value: draft.value }
+      return isUnits && page.setting_type === SMALL_STEPS ? writeHabitAndDraft(habit.id, changes) : null
+    }
+    case TYPES_CHAPTER.HABIT_HOOK:
+      return isSelector(HABIT_HOOK) ? writeHabitAndDraft(habit.id, { habit_hook_text: draft.text }) : null
+    case TYPES_CHAPTER.REWARD:
+      return isSelector(REWARD) ? writeHabitAndDraft(habit.id, { reward_key: draft.text }) : null
+    case TYPES_CHAPTER.INTENTION: {
+      const write = getRequestIntention(habit, page, draft)
+      return write && writeIntention(write)
+    }
+    default:
+      return null
+  }
+}
+
+/** The reminder that an answer sets, in a chapter of any type. */
+export function getRequestForReminder(habit: UserHabitMerged, page: CoursePage, draft: PageDraftContent): Writing {
+  const { time, has_notify, id: slotId } = draft
+  const { id, type, times } = habit
+  if (!time) return null
+  if (page.type === 'habit_reminder') {
+    const changes = { times: updateTimes(times, { has_notify, reminder: time, id: slotId }) }
+    return dispatch => orFail(dispatch(updateUserHabitAndRescheduleNotification(id, type, changes, 'remind')))
+  }
+  if (page.type !== 'reminder') return null
+  switch (page.content.notification_type) {
+    case 'back_to_course':
+      return async dispatch =>
+        void (await dispatch(
+          editCourseRemindNotification({ back_to_course_reminder_time: time, has_back_to_course_notify: true }),
+        ))
+    case 'daily_reflection':
+      return async dispatch =>
+        void (await dispatch(
+          editDailyReflectionRemindNotification({
+            daily_reflection_reminder_time: time,
+            has_daily_reflection_notify: true,
+          }),
+        ))
+    case 'habit_reflection': {
+      const changes = { reflection_reminder_time: time, has_reflection_notify: true }
+      return dispatch => orFail(dispatch(updateUserHabitAndRescheduleNotification(id, type, changes, 'reflection')))
+    }
+    default:
+      return null
+  }
+}

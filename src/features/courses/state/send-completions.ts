@@ -1,0 +1,33 @@
+import type { AppThunk } from '@/app/store/state'
+import { DATE_TIME_FULL_FORMAT } from '@/core/dates/constants'
+import { formatDate } from '@/core/dates/date'
+import { getUserHabit } from '@/features/habits/state/getters'
+import { postChapterCompletedAPI, postModuleCompletedAPI } from './requests'
+import { setCompletedChapter, setCompletedModule } from './slice-actions'
+
+/** A completion belongs to the moment at which it was reached, also when the server answers after midnight. */
+function readNow() {
+  const now = new Date()
+  return { moment: formatDate(now, DATE_TIME_FULL_FORMAT), day: formatDate(now) }
+}
+
+/** The store learns of it only after the server has taken it. Answers what the server said. */
+export const sendChapterComplete =
+  (userHabitId: number, idModule: number, idChapter: number): AppThunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    const { base_course_id: course, base_course_version: version } = getUserHabit(getState(), { userHabitId })
+    const { moment, day } = readNow()
+    const answer = await postChapterCompletedAPI(userHabitId, course, version, idModule, idChapter, moment)
+    if (answer) dispatch(setCompletedChapter(userHabitId, course, version, idModule, idChapter, day))
+    return answer
+  }
+
+export const sendModuleComplete =
+  (userHabitId: number, idModule: number): AppThunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    const { base_course_id: course, base_course_version: version } = getUserHabit(getState(), { userHabitId })
+    const { moment, day } = readNow()
+    const answer = await postModuleCompletedAPI(userHabitId, course, version, idModule, moment)
+    if (answer) dispatch(setCompletedModule(userHabitId, course, version, idModule, day))
+    return answer
+  }
