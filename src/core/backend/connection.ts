@@ -6,8 +6,6 @@ type Connection = {
   showError: (text: string) => void
   /** The server no longer knows this device's session. */
   onSessionLost: () => void
-  /** An answer says that there is a network, a silent server says that there may be none. */
-  onReachable?: (isReachable: boolean) => void
 }
 
 let connection: Connection | undefined

@@ -3,6 +3,7 @@ import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { APP_INFO } from '@/platform/device/app-info'
 import { OS_NAME } from '@/platform/device/os'
+import { reportAnswer } from '@/platform/network/connection'
 import { environmentOf } from './api-config'
 import { connected } from './connection'
 import { getTextByErrorCode } from './error-texts'
@@ -44,7 +45,7 @@ export const getAPISecretKey = () => environmentOf(connected().getState().app.ap
 
 /** Asks the app's own back end. Answers the parsed JSON; every failure is a `RemoteError`. */
 export async function fetchApi<Answer = unknown>(path: string, options: FetchApiOptions = {}): Promise<Answer> {
-  const { dispatch, getState, onReachable } = connected()
+  const { dispatch, getState } = connected()
   const { method = 'GET', data } = options
   const token = getState().user.accessToken ?? ''
   const base = getAPIUrl()
@@ -63,13 +64,12 @@ export async function fetchApi<Answer = unknown>(path: string, options: FetchApi
       headers: { ...defaultHeaders(token), ...options.headers },
       signal: cancellation.signal,
     })
-    onReachable?.(true)
+    reportAnswer(true)
     log({ status: answer.status, ...(!isSecret && { result: hideSecrets(answer.value) }) })
     return answer.value as Answer
   } catch (failure) {
     const error = new RemoteError(failure as FailureValue)
-    if (error.status) onReachable?.(true)
-    else if (!cancellation.signal.aborted) onReachable?.(false)
+    reportAnswer(Boolean(error.status))
     report(error, method, base + fullPath)
     log({ status: error.status, hasError: true, ...(!isSecret && { result: hideSecrets(error.json) }) })
     leaveLostSession(error, token)

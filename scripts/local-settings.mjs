@@ -1,0 +1,27 @@
+/** Made-up keys for the program that runs on this computer alone. Real ones come from the environment of a build. */
+const AUTH_SECRET = 'localdevkey0001'
+const EVENTS_TOKEN = 'local-events'
+const SUPPORT_TOKEN = 'local-support'
+
+export const serverSettings = {
+  PORT: '8787',
+  AUTH_SECRET,
+  EVENTS_TOKEN,
+  SUPPORT_TOKEN,
+  DEMO_PASSWORD: 'demo-password',
+  PROVIDER_STUB: 'on',
+  DEV_PAGES: 'on',
+  COUNTRY: 'US',
+}
+
+/** Built into the app. Addresses are left out: the page finds everything where it comes from. */
+export const appSettings = {
+  EXPO_PUBLIC_BUNDLE_ID: 'app.tarvo',
+  EXPO_PUBLIC_AUTH_SECRET: AUTH_SECRET,
+  EXPO_PUBLIC_EVENTS_TOKEN: EVENTS_TOKEN,
+  EXPO_PUBLIC_SUPPORT_TOKEN: SUPPORT_TOKEN,
+  EXPO_PUBLIC_TERMS_URL: '/pages/terms',
+  EXPO_PUBLIC_PRIVACY_URL: '/pages/privacy',
+  EXPO_PUBLIC_SUPPORT_EMAIL: 'support@example.com',
+  EXPO_PUBLIC_LOCAL_SIGN_IN: 'on',
+}

@@ -1,0 +1,28 @@
+import { spawn } from 'node:child_process'
+import path from 'node:path'
+import { fileURLToPath } from 'node:url'
+
+export const ROOT = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '..')
+
+/** The project's own Node.js and tools come first, whatever the computer has. */
+export const toolPath = [path.join(ROOT, 'node_modules/.bin'), process.env.PATH].join(path.delimiter)
+
+/** Runs a program to its end. Rejects when it fails; `quiet` shows what it printed only then. */
+export function run(command, args, { env = {}, quiet = false, cwd = ROOT } = {}) {
+  return new Promise((resolve, reject) => {
+    const child = spawn(command, args, {
+      cwd,
+      env: { ...process.env, PATH: toolPath, ...env },
+      stdio: ['ignore', quiet ? 'pipe' : 'inherit', quiet ? 'pipe' : 'inherit'],
+      shell: process.platform === 'win32',
+    })
+    let output = ''
+    for (const stream of [child.stdout, child.stderr]) stream?.on('data', data => (output += data))
+    child.on('error', reject)
+    child.on('close', code => {
+      if (code === 0) return resolve(output)
+      if (quiet) process.stderr.write(output)
+      reject(Object.assign(new Error(`${command} ${args.join(' ')} failed`), { output }))
+    })
+  })
+}

@@ -1,0 +1,92 @@
+import type { AppThunk } from '@/app/store/state'
+import { setFinishInitFirstSession } from '@/core/app-status/actions'
+import { AC, AE } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { isUnauthorized } from '@/core/backend/remote-error'
+import { getZendeskTokenId } from '@/core/remote-config/selectors'
+import { fetchAndUpdateProfile } from '@/features/account/state/profile'
+import { setReadInstruction } from '@/features/courses/state/slice-actions'
+import { fetchDailyProgress, fetchInitDailyHabits, fetchModules } from '@/features/courses/state/loading'
+import { cachingAll } from '@/features/courses/state/prefetch'
+import { fetchCarousel, fetchFeedLastUpdate, fetchHabitsCarousel } from '@/features/discover/state/feed'
+import { fetchSuperStories } from '@/features/discover/state/stories'
+import {
+  fetchAllHabits,
+  fetchHabitsCustomIcons,
+  fetchUsersHabits,
+  fetchVisualMotivation,
+} from '@/features/habits/state/loading'
+import { fetchHabitsTop, fetchTopRoutines } from '@/features/habits/state/top-lists'
+import { fetchHabitReflectionQuestions } from '@/features/journal/state/questions'
+import { startSupportDesk } from '@/features/profile/state/support-desk'
+import { rescheduleAllNotifications } from '@/features/reminders/state/reschedule'
+import { fetchMilestones, fetchMilestonesDays, fetchStatsProfile } from '@/features/statistics/state/loading'
+
+type Loads = { [name: string]: () => AppThunk<Promise<unknown>> }
+
+const statistics: Loads = { fetchStatsProfile, fetchMilestones, fetchMilestonesDays }
+const content: Loads = { fetchFeedLastUpdate, fetchCarousel, fetchHabitsCarousel, fetchSuperStories }
+const days: Loads = { fetchInitDailyHabits, fetchDailyProgress }
+
+const settle =
+  (loads: (() => AppThunk<Promise<unknown>>)[]): AppThunk<Promise<PromiseSettledResult<unknown>[]>> =>
+  dispatch =>
+    Promise.allSettled(loads.map(load => dispatch(load())))
+
+/** Loads everything that the first screens need. Fails only when the server no longer knows the session. */
+export const initAppData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  trackEvent(AC.APP, AE.APP.data_load_start)
+  const settling = dispatch(
+    settle([fetchHabitsGroup, ...Object.values({ ...content, ...days, ...statistics }), connectSupportDesk]),
+  )
+  ignoreFailure(dispatch(fetchHabitsTop()))
+  ignoreFailure(dispatch(fetchTopRoutines()))
+
+  const outcomes = await settling
+  const lostSession = outcomes.find(outcome => outcome.status === 'rejected' && isUnauthorized(outcome.reason))
+  trackEvent(AC.APP, AE.APP.data_load_finish)
+  if (lostSession) throw (lostSession as PromiseRejectedResult).reason
+
+  const [habits] = outcomes
+  // Without the habits nothing was marked as read, so the next start has to count as the first once more.
+  if (getState().app.isFirstSession && habits.status === 'fulfilled') dispatch(setFinishInitFirstSession())
+  for (const task of [rescheduleAllNotifications, fetchHabitReflectionQuestions, fetchAndUpdateProfile]) {
+    ignoreFailure(dispatch((task as () => AppThunk<Promise<unknown>>)()))
+  }
+}
+
+/** Brings what changes on other devices up to date when the app comes to the front. Never fails. */
+export const updateAppData = (): AppThunk<Promise<PromiseSettledResult<unknown>[]>> => async (dispatch, getState) => {
+  // Who has no account yet would get "no session" for each, which would throw away the answers given so far.
+  if (!getState().user.accessToken) return []
+  const loads = { fetchUsersHabits, ...content, ...days, ...statistics, fetchHabitReflectionQuestions }
+  return dispatch(settle(Object.values(loads)))
+}
+
+const fetchHabitsGroup = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const [userHabits, catalogue, customIcons, , pictures] = await Promise.all([
+    dispatch(fetchUsersHabits()),
+    dispatch(fetchAllHabits()),
+    dispatch(fetchHabitsCustomIcons(true)),
+    dispatch(fetchModules()),
+    dispatch(fetchVisualMotivation()),
+  ])
+  if (getState().app.isFirstSession) dispatch(initFirstSessionForHabits())
+  const { categories, habits, routines } = catalogue
+  void dispatch(cachingAll(userHabits, categories, habits, routines, customIcons, pictures))
+}
+
+const connectSupportDesk = (): AppThunk<Promise<unknown>> => (_, getState) =>
+  startSupportDesk({ authToken: getZendeskTokenId(getState()), isDev: false })
+
+/** On a new installation: whoever has finished a habit's course long ago needs no instruction for it. */
+export const initFirstSessionForHabits = (): AppThunk => (dispatch, getState) => {
+  const { courses, habits } = getState()
+  for (const { id, base_course_id, base_course_version } of Object.values(habits.userHabits)) {
+    const modules = courses.modules[base_course_id]?.[base_course_version]
+    if (courses.habitsCourseInfo[id]?.didReadInstruction || !modules) continue
+    if (modules.every(module => module.module_completions[id])) dispatch(setReadInstruction(id))
+  }
+}
+
+const ignoreFailure = (work: unknown) => void Promise.resolve(work).catch(() => undefined)

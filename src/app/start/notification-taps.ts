@@ -1,0 +1,110 @@
+import type { AppThunk } from '@/app/store/state'
+import { AC, AE, AP } from '@/core/analytics/names'
+import { trackNotificationOpen } from '@/core/analytics/area-events'
+import { trackEvent } from '@/core/analytics/track-event'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES } from '@/core/navigation/routes'
+import { t } from '@/core/texts'
+import { TYPES_NOTIFICATION } from '@/features/account/state/notification-types'
+import { toCourse } from '@/features/courses/state/open-chapter'
+import { selectHabitForNavigateToCourse } from '@/features/courses/state/all-courses-selectors'
+import { selectActiveChapterNumber } from '@/features/courses/state/position-selectors'
+import { setIdHabitForChoice } from '@/features/habits/state/slice-actions'
+import { selectCurrentUserHabitFromAllHabits, selectUserHabitsWithDataHabits } from '@/features/habits/state/selectors'
+import type { UserHabitMerged } from '@/features/habits/state/records'
+import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
+import { isReadyApplication } from './readiness'
+
+export type NotificationPayload = { type?: string; data?: { indexTitle?: number; habits?: number[] } }
+
+type Habit = UserHabitMerged | null | undefined
+
+/** Opens the screen that a tapped reminder is about, once the app has settled after its start. */
+export const handleNotificationTap =
+  ({ type, data = {} }: NotificationPayload = {}): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!type) return
+    await isReadyApplication()
+    if (!getIsFinishedFirstSession(getState())) return
+    const isRemote = type === TYPES_NOTIFICATION.REMOTE_PUSH
+    trackNotificationOpen(isRemote ? type : `${type}_${(data.indexTitle ?? -1) + 1}`)
+    dispatch(openScreenOf(type, data.habits?.[0]))
+  }
+
+const openScreenOf =
+  (type: string, userHabitId?: number): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState()
+    switch (type) {
+      case TYPES_NOTIFICATION.NEW_INSIGHT:
+        trackEvent(AC.INSIGHT, AE.INSIGHT.feed.open, { source: AP.source.notification })
+        return navigationService.navigate(ROUTES.INSIGHTS)
+      case TYPES_NOTIFICATION.HABIT_HOOK:
+      case TYPES_NOTIFICATION.HABIT_REMIND:
+      case TYPES_NOTIFICATION.ROUTINE_REMIND:
+        return dispatch(openTracking(userHabitId))
+      case TYPES_NOTIFICATION.HABIT_REFLECTION:
+      case TYPES_NOTIFICATION.ROUTINE_REFLECTION:
+        if (userHabitId) navigateToReflection(type, selectCurrentUserHabitFromAllHabits(state, { userHabitId }))
+        return
+      case TYPES_NOTIFICATION.DAILY_REFLECTION:
+        return navigateToReflection(type)
+      case TYPES_NOTIFICATION.COURSE_DELAY: {
+        const [habit] = selectUserHabitsWithDataHabits(state)
+        trackEvent(AC.COURSE, AE.COURSE.core_start, {
+          source: AP.source.notification,
+          habit_id: habit?.habit_id,
+          custom: habit?.is_custom,
+          course_version: habit?.base_course_version,
+          course_id: habit?.base_course_id,
+        })
+        return dispatch(openNextChapter(habit))
+      }
+      case TYPES_NOTIFICATION.BACK_TO_COURSE:
+        return dispatch(openNextChapter(selectHabitForNavigateToCourse(state)))
+    }
+  }
+
+/** A reminder may be older than its habit's deletion: then Today alone. */
+const openTracking =
+  (userHabitId?: number): AppThunk =>
+  (dispatch, getState) => {
+    const today = navigationService.prepareRoute(ROUTES.TODAY)
+    const exists = selectUserHabitsWithDataHabits(getState()).some(habit => habit.id === userHabitId)
+    if (!userHabitId || !exists) return navigationService.resetToRoute(today)
+    dispatch(setIdHabitForChoice(userHabitId))
+    navigationService.resetToRoute(today)
+    navigationService.navigate(ROUTES.TRACK_HABIT_MODAL, { userHabitId, isModeMany: null })
+  }
+
+const openNextChapter =
+  (habit: Habit): AppThunk =>
+  (dispatch, getState) => {
+    const number = habit && selectActiveChapterNumber(getState(), { userHabitId: habit.id })
+    if (habit && number != null) void dispatch(toCourse(habit.id, number))
+  }
+
+export function navigateToReflection(type: string, habit?: Habit) {
+  const isDay = type === TYPES_NOTIFICATION.DAILY_REFLECTION
+  if (!isDay && !habit) return
+  trackReflectionEvents(habit)
+  const date = new Date()
+  if (isDay) {
+    const data = { date, subtitle: t('REFLECTION.LIST.DAILY_REFLECTION') }
+    navigationService.navigate(ROUTES.REFLECTION_SETTINGS_DAY, { data })
+  } else if (habit) {
+    const { id, name, habit_id, is_custom, category_id } = habit
+    const data = { date, user_habit_id: id, subtitle: name, habit_id, is_custom, category_id }
+    navigationService.navigate(ROUTES.REFLECTION_SETTINGS_HABIT, { data, finishedRoutes: [ROUTES.TODAY] })
+  }
+}
+
+export function trackReflectionEvents(habit?: Habit) {
+  const params = {
+    source: AP.source.notification,
+    ...(habit && { habit_id: habit.habit_id, custom: habit.is_custom }),
+    reflection_type: typeof habit?.id === 'number' ? 'habit' : 'day',
+  }
+  trackEvent(AC.REFLECTION, AE.REFLECTION.start.open, params)
+  trackEvent(AC.REFLECTION, AE.REFLECTION.start.success, params)
+}

@@ -1,0 +1,86 @@
+import type { AppAction, AppState, AppThunk } from '@/app/store/state'
+import { getSessionNumber } from '@/core/analytics/facade'
+import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
+import { setVersion } from './version-slice'
+
+export const currentVersionStore = 8
+
+type Slice = Record<string, any>
+type OldState = Record<string, Slice>
+
+const without = (slice: Slice, ...fields: string[]): Slice =>
+  Object.fromEntries(Object.entries(slice).filter(([name]) => !fields.includes(name)))
+
+const mapValues = (record: Slice, change: (value: Slice) => Slice) =>
+  Object.fromEntries(Object.entries(record ?? {}).map(([key, value]) => [key, change(value)]))
+
+/**
+ * The step at index n leads from version n to n + 1 and answers the slices that it changes. An installation whose
+ * version is unknown may already have the new fields, so they stay where the old ones are missing.
+ */
+const steps: ((state: OldState) => OldState)[] = [
+  ({ courses }) => ({
+    courses: {
+      ...without(courses, 'habitsCourseProgress'),
+      habitsCourseInfo: courses.habitsCourseProgress ?? courses.habitsCourseInfo ?? {},
+    },
+  }),
+  ({ user }) => ({
+    user: {
+      ...without(
+        user,
+        'backToCourseReminderTime',
+        'hasBackToCourseNotify',
+        'dailyReflectionReminderTime',
+        'hasDailyReflectionNotify',
+      ),
+      back_to_course_reminder_time: user.backToCourseReminderTime ?? user.back_to_course_reminder_time ?? '10:00',
+      has_back_to_course_notify: Boolean(user.hasBackToCourseNotify ?? user.has_back_to_course_notify),
+      daily_reflection_reminder_time:
+        user.dailyReflectionReminderTime ?? user.daily_reflection_reminder_time ?? '20:00',
+      has_daily_reflection_notify: Boolean(user.hasDailyReflectionNotify ?? user.has_daily_reflection_notify),
+    },
+  }),
+  ({ courses }) => ({
+    courses: {
+      ...courses,
+      habitsCourseInfo: mapValues(courses.habitsCourseInfo, info => ({
+        ...without(info, 'lastPageIndex'),
+        lastPagesIds: {},
+      })),
+    },
+  }),
+  ({ tooltips }) => ({
+    tooltips: {
+      ...without(
+        tooltips,
+        'isHiddenTipForBookmark',
+        'shownTodayTooltip',
+        'shownTodayReflection',
+        'hasFirstShownTodayReflection',
+      ),
+      finishBookmarkTooltip: tooltips.isHiddenTipForBookmark ?? tooltips.finishBookmarkTooltip,
+    },
+  }),
+  ({ auth, user }) => ({ auth: { ...auth, secureYourDataShown: !user.is_guest_user } }),
+  ({ habits }) => ({
+    habits: { ...habits, lastOpenSelectHabits: habits.lastOpenSelectHabits || '2021-11-26 00:00:00' },
+  }),
+  ({ settings }) => ({ settings: { ...settings, userMuteVideo: settings.userMuteVideo ?? true } }),
+  state => ({ 'firstSession[FLOW]': { ...state['firstSession[FLOW]'], isStarted: true, isFinished: true } }),
+]
+
+/** Runs before the slices see an action: brings a state of an earlier version to the present form. */
+export function storeMigrations(state: AppState, action: AppAction): AppState {
+  if (action.type !== ROOT_ACTIONS_TYPES.MIGRATION) return state
+  const version = state.version.store ?? 0
+  const open = version >= 0 && version < steps.length ? steps.slice(version) : []
+  const upgraded = open.reduce((old, step) => ({ ...old, ...step(old) }), state as unknown as OldState)
+  return { ...upgraded, version: { ...state.version, store: currentVersionStore } } as unknown as AppState
+}
+
+/** Upgrades what an earlier version of the app has left on the device. A fresh installation has nothing to upgrade. */
+export const migrationAction = (): AppThunk => (dispatch, getState) => {
+  if (getState().version.store === null) dispatch(setVersion(getSessionNumber() === 0 ? currentVersionStore : 0))
+  if (getState().version.store !== currentVersionStore) dispatch({ type: ROOT_ACTIONS_TYPES.MIGRATION })
+}

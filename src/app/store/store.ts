@@ -1,0 +1,69 @@
+import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit'
+import { createPersistence } from '@/core/store/persistence'
+import { getSecret, removeSecret, setSecret } from '@/platform/storage/secrets'
+import { storage } from '@/platform/storage/storage'
+import { storeMigrations } from './migrations'
+import { persistedSlices, reducers } from './slices'
+import type { AppAction, AppDispatch, AppState } from './state'
+
+const RESTORE = 'ROOT/RESTORE'
+const TOKEN = 'accessToken'
+
+const reduceSlices = combineReducers(reducers) as unknown as Reducer<AppState, AppAction, Partial<AppState>>
+
+export const rootReducer: Reducer<AppState, AppAction, Partial<AppState>> = (state, action) => {
+  if (action.type === RESTORE) return action.payload as AppState
+  return reduceSlices(state && storeMigrations(state as AppState, action), action)
+}
+
+export const createStore = () =>
+  configureStore({
+    reducer: rootReducer,
+    // Both checks walk through the whole state at every action, which holds years of history.
+    middleware: getDefault => getDefault({ immutableCheck: false, serializableCheck: false }),
+    devTools: false,
+  }) as unknown as { getState: () => AppState; dispatch: AppDispatch; subscribe: (listener: () => void) => () => void }
+
+export const store = createStore()
+
+const persistence = createPersistence(storage, persistedSlices)
+
+async function restore() {
+  type Slices = Parameters<typeof persistence.restore>[0]
+  const [state, accessToken] = await Promise.all([
+    persistence.restore(store.getState() as unknown as Slices),
+    readToken(),
+  ])
+  store.dispatch({ type: RESTORE, payload: { ...state, user: { ...state.user, accessToken } } })
+  persistence.start(store)
+  keepToken(accessToken)
+}
+
+async function readToken() {
+  return (await getSecret(TOKEN)) ?? (await moveOldToken())
+}
+
+/** Earlier versions kept the token in the plain record of `user`. It moves to its own place once. */
+async function moveOldToken(): Promise<string | null> {
+  try {
+    const { [TOKEN]: token, ...user } = JSON.parse((await storage.getItem('user')) ?? '{}')
+    if (!token) return null
+    await setSecret(TOKEN, token)
+    await storage.setItem('user', JSON.stringify(user))
+    return token
+  } catch {
+    return null
+  }
+}
+
+function keepToken(kept: string | null) {
+  store.subscribe(() => {
+    const token = store.getState().user.accessToken
+    if (token === kept) return
+    kept = token
+    void (token ? setSecret(TOKEN, token) : removeSecret(TOKEN))
+  })
+}
+
+/** Everything that the device has kept is back in the store as soon as `restored` resolves. */
+export const persistor = { restored: restore(), flush: () => persistence.flush(store) }

@@ -1,0 +1,84 @@
+import type { AppDispatch, AppState } from '@/app/store/state'
+import { initialAppSliceState, appReducer } from '@/core/app-status/slice'
+import { connectBackend } from './connection'
+import { fetchApi, setCheckUnauthorized } from './fetch-api'
+import { toQueryText } from './query-text'
+
+const showError = jest.fn()
+const onSessionLost = jest.fn()
+let state: { app: typeof initialAppSliceState; user: { accessToken: string | null } }
+
+const dispatch = ((action: any) =>
+  typeof action === 'function'
+    ? action(dispatch, () => state)
+    : (state = { ...state, app: appReducer(state.app, action) })) as unknown as AppDispatch
+
+const answer = (status: number, body: string) =>
+  (globalThis.fetch = jest.fn(async () => ({ status, ok: status < 300, text: async () => body })) as never)
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  state = { app: initialAppSliceState, user: { accessToken: 'secret-1' } }
+  connectBackend({ getState: () => state as unknown as AppState, dispatch, showError, onSessionLost })
+})
+
+it('writes queries as the server reads them', () => {
+  expect(toQueryText({ page: 2, insight_ids: [3, null, 5], none: null, q: "it's" })).toBe(
+    'insight_ids[]=3&insight_ids[]=5&page=2&q=it%27s',
+  )
+})
+
+it('answers the parsed body and sends token and JSON', async () => {
+  const fetch = answer(200, '{"ok":true}')
+  await expect(
+    fetchApi('courses/habit-completed', { method: 'POST', data: { a: null, b: undefined } }),
+  ).resolves.toEqual({
+    ok: true,
+  })
+  const [address, message] = (fetch as unknown as jest.Mock).mock.calls[0]
+  expect(address).toMatch(/\/app\/api\/v1\/courses\/habit-completed$/)
+  expect(message).toMatchObject({ method: 'POST', body: '{"a":null}', headers: { Authorization: 'Bearer secret-1' } })
+})
+
+it.each([
+  ['a log-in page of a public network', 200, '<html>', { status: 200 }],
+  ['half a JSON text', 200, '{"a":', { status: 200 }],
+  ['null for an error', 500, 'null', { status: 500 }],
+  ['a bare text for an error', 502, '"down"', { status: 502 }],
+  ['a refusal with a code', 400, '{"error":"no","data":{"code":12}}', { status: 400, message: 'no' }],
+])('turns %s into a failure and closes the log entry', async (_, status, body, expected) => {
+  answer(status, body)
+  await expect(fetchApi('profile')).rejects.toMatchObject(expected)
+  expect(state.app.requests.at(-1)).toMatchObject({ hasError: true, status, endTime: expect.any(String) })
+})
+
+it('shows its own text for a known code only', async () => {
+  answer(400, '{"data":{"code":12}}')
+  await fetchApi('auth/login-by-social').catch(() => undefined)
+  answer(400, '{"data":{"code":99}}')
+  await fetchApi('auth/login-by-social').catch(() => undefined)
+  expect(showError.mock.calls).toEqual([['Wrong pair login/password.']])
+})
+
+it('logs no secret of any request', async () => {
+  answer(200, '{"access_token":"new-secret","id":1}')
+  await fetchApi('auth/login-by-device', { method: 'POST', data: { auth_string: 'signed-secret' } })
+  await fetchApi('profile', { method: 'PUT', data: { name: 'Ann', account: { access_token: 'old-secret' } } })
+  expect(JSON.stringify(state.app.requests)).not.toContain('secret')
+  expect(JSON.stringify(state.app.requests)).toContain('Ann')
+})
+
+it('leaves a lost session once, and never the one that followed it', async () => {
+  answer(401, '{}')
+  await fetchApi('stats/profile').catch(() => undefined)
+  expect(onSessionLost).not.toHaveBeenCalled() // the start deals with it itself
+
+  setCheckUnauthorized(true)
+  const late = fetchApi('feed').catch(() => undefined)
+  state = { ...state, user: { accessToken: 'secret-2' } }
+  await late
+  expect(onSessionLost).not.toHaveBeenCalled()
+
+  await Promise.allSettled([fetchApi('feed'), fetchApi('carousel')])
+  expect(onSessionLost).toHaveBeenCalledTimes(1)
+})

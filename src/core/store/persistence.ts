@@ -1,0 +1,93 @@
+import type { DeviceStorage } from '@/platform/storage/types'
+
+/** Where a slice is kept on the device, and which of its fields are not. */
+export type PersistedSlice = { stateKey: string; storageKey: string; keptOut?: readonly string[] }
+
+type Slices = Record<string, Record<string, unknown>>
+type Store = { getState: () => unknown; subscribe: (listener: () => void) => () => void }
+
+const WRITE_PAUSE = 250
+
+/**
+ * Keeps slices on the device. `restore` reads all of them at once; `start` writes back those that change,
+ * and only those, a moment after the change so that a burst of changes costs one write.
+ */
+export function createPersistence(storage: DeviceStorage, slices: readonly PersistedSlice[]) {
+  const written: Slices = {}
+  let timer: ReturnType<typeof setTimeout> | undefined
+
+  /** Writes what has changed at once, for the moment in which the app may be closed. */
+  async function flush(store: Store) {
+    clearTimeout(timer)
+    timer = undefined
+    const state = store.getState() as Slices
+    const texts: Record<string, string> = {}
+    const before: Slices = {}
+    for (const { stateKey, storageKey, keptOut } of slices) {
+      const record = withoutFields(state[stateKey], keptOut)
+      if (isSame(record, written[stateKey])) continue
+      before[stateKey] = written[stateKey]
+      written[stateKey] = record
+      texts[storageKey] = JSON.stringify(record)
+    }
+    if (!Object.keys(texts).length) return
+    await storage.setMany(texts).catch(error => {
+      // A full device keeps the former records; the next change tries again.
+      Object.assign(written, before)
+      console.warn('The device did not take the changes', error)
+    })
+  }
+
+  return {
+    flush,
+
+    /** The initial state with everything laid over it that the device has kept. */
+    async restore(initial: Slices): Promise<Slices> {
+      const texts = await storage.getMany(slices.map(slice => slice.storageKey)).catch(() => [])
+      const restored = { ...initial }
+      slices.forEach(({ stateKey, keptOut }, index) => {
+        const record = readRecord(texts[index], initial[stateKey])
+        if (record) restored[stateKey] = { ...initial[stateKey], ...withoutFields(record, keptOut) }
+        written[stateKey] = withoutFields(restored[stateKey], keptOut)
+      })
+      return restored
+    },
+
+    start(store: Store) {
+      return store.subscribe(() => {
+        timer ??= setTimeout(() => flush(store), WRITE_PAUSE)
+      })
+    },
+  }
+}
+
+function withoutFields(record: Record<string, unknown>, fields: readonly string[] = []) {
+  return Object.fromEntries(Object.entries(record).filter(([name]) => !fields.includes(name)))
+}
+
+function isSame(one: Record<string, unknown>, other: Record<string, unknown> = {}) {
+  const names = Object.keys(one)
+  return names.length === Object.keys(other).length && names.every(name => one[name] === other[name])
+}
+
+/** Half a text, a list or a record whose fields are of other kinds was not written by this slice. */
+function readRecord(text: string | null | undefined, initial: Record<string, unknown>) {
+  if (!text) return null
+  try {
+    const record: unknown = JSON.parse(text)
+    if (kindOf(record) !== 'object') return null
+    const fields = Object.entries(record as Record<string, unknown>)
+    const isOurs = fields.every(([name, value]) => {
+      const expected = kindOf(initial[name])
+      return value === null || expected === 'nothing' || kindOf(value) === expected
+    })
+    return isOurs ? (record as Record<string, unknown>) : null
+  } catch {
+    return null
+  }
+}
+
+const kindOf = (value: unknown) => {
+  if (value === null || value === undefined) return 'nothing'
+  return Array.isArray(value) ? 'list' : typeof value
+}
