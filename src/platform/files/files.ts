@@ -13,7 +13,7 @@ export function locationOf(folder: string, name: string): string {
 }
 
 /** Names are made from addresses. Nothing in them may lead out of the folder or be read as a query. */
-const toPlainName = (name: string) => name.replace(/[^\w.-]/g, '_')
+const toPlainName = (name: string) => name.replace(/^\.+|[^\w.-]/g, '_')
 
 export async function exists(location: string): Promise<boolean> {
   return new File(location).exists

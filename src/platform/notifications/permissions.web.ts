@@ -1,0 +1,19 @@
+import type { NotificationPermissions } from './types'
+
+/** Some browsers never close their question, so nobody waits longer for an answer. */
+const PATIENCE = 10_000
+const STATUSES = { default: 0, denied: 1, granted: 2 }
+
+export async function getNotificationPermissions(): Promise<NotificationPermissions> {
+  const permission = typeof Notification === 'undefined' ? 'denied' : Notification.permission
+  return { alert: permission === 'granted', authorizationStatus: STATUSES[permission] }
+}
+
+/** A browser knows no trial without a question, so `isQuiet` asks nothing. */
+export async function askForNotifications({ isQuiet = false } = {}): Promise<NotificationPermissions> {
+  if (!isQuiet && typeof Notification !== 'undefined') {
+    const patience = new Promise(resolve => setTimeout(resolve, PATIENCE))
+    await Promise.race([Notification.requestPermission(), patience]).catch(() => undefined)
+  }
+  return getNotificationPermissions()
+}
