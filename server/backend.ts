@@ -1,0 +1,15 @@
+import type { Library } from './content/library.ts'
+import type { Database } from './data/database.ts'
+import type { Received } from './services/received.ts'
+import type { Settings } from './settings.ts'
+
+/** What every request can use. */
+export interface Backend {
+  settings: Settings
+  database: Database
+  library: Library
+  received: Received
+  /** The present moment in ms since 1970. */
+  now: () => number
+  startedAt: number
+}

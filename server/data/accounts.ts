@@ -1,0 +1,64 @@
+import type { Database } from './database.ts'
+
+interface AccountRow {
+  id: number
+  name: string
+  registration_datetime: string
+  is_onboarding_finished: number
+  data: string
+  has_credentials: number
+}
+
+/** Where the account comes from and where its owner is; sent at registration and login. */
+export interface Place {
+  country: string
+  device_language: string
+  time_zone: number
+}
+
+export function readAccount(database: Database, id: number) {
+  const row = database.get<AccountRow>`
+    select id, name, registration_datetime, is_onboarding_finished, data,
+      exists (select 1 from credentials where account_id = accounts.id) as has_credentials
+    from accounts where id = ${id}`!
+  return {
+    id: row.id,
+    name: row.name,
+    psychotype: '',
+    is_guest_user: !row.has_credentials,
+    registration_datetime: row.registration_datetime,
+    is_onboarding_finished: Boolean(row.is_onboarding_finished),
+    data: row.data,
+  }
+}
+
+export function addAccount(database: Database, name: string, registrationDatetime: string, origin = {}) {
+  return database.insert`
+    insert into accounts (name, registration_datetime, origin)
+    values (${name}, ${registrationDatetime}, ${JSON.stringify(origin)})`
+}
+
+export function setPlace(database: Database, id: number, place: Place) {
+  database.run`
+    update accounts set country = ${place.country}, device_language = ${place.device_language},
+      time_zone = ${place.time_zone} where id = ${id}`
+}
+
+/** Kept for whoever wants to know how somebody came to us. */
+export function addToOrigin(database: Database, id: number, facts: Record<string, unknown>) {
+  database.run`update accounts set origin = json_patch(origin, ${JSON.stringify(facts)}) where id = ${id}`
+}
+
+/** Lays the new entries over the stored ones, one level deeper for `userProperty`, so that two quick changes both stay. */
+export function mergeData(stored: string, added: Record<string, unknown>) {
+  const old = stored ? (JSON.parse(stored) as Record<string, unknown>) : {}
+  const merged = { ...old, ...added }
+  if (isRecord(old.userProperty) && isRecord(added.userProperty)) {
+    merged.userProperty = { ...old.userProperty, ...added.userProperty }
+  }
+  return JSON.stringify(merged)
+}
+
+export function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value)
+}

@@ -1,0 +1,111 @@
+import { mkdirSync } from 'node:fs'
+import { join } from 'node:path'
+import { DatabaseSync, type StatementSync } from 'node:sqlite'
+import { SCHEMA, SCHEMA_VERSION } from './schema.ts'
+
+type Value = string | number | boolean | null | undefined
+
+const LOCKED = 5
+
+/**
+ * Statements are written as tagged templates, so that every value is bound and none can become part of the SQL.
+ */
+export class Database {
+  private connection: DatabaseSync
+  private statements = new WeakMap<TemplateStringsArray, StatementSync>()
+
+  constructor(dataFolder: string) {
+    const file = join(dataFolder, 'tarvo.db')
+    mkdirSync(dataFolder, { recursive: true })
+    this.connection = new DatabaseSync(file, { open: false })
+    try {
+      this.open()
+    } catch (error) {
+      if (this.connection.isOpen) this.connection.close()
+      if ((error as { errcode?: number }).errcode === LOCKED) {
+        throw new Error(
+          `Another server is using the data in ${dataFolder}. Stop it, or set DATA_DIR to another folder.`,
+        )
+      }
+      throw new Error(`The data in ${file} cannot be read. Move that file away to begin with new data.`)
+    }
+  }
+
+  private open() {
+    this.connection.open()
+    // One process at a time. What was committed survives its death in the write-ahead log, without waiting for the disk.
+    this.connection.exec(`
+      pragma locking_mode = exclusive;
+      pragma journal_mode = wal;
+      pragma synchronous = normal;
+      pragma foreign_keys = on;
+      pragma cache_size = -64000;
+    `)
+    const { user_version: version } = this.connection.prepare('pragma user_version').get() as { user_version: number }
+    if (version === 0)
+      this.transaction(() => this.connection.exec(`${SCHEMA}; pragma user_version = ${SCHEMA_VERSION}`))
+    else if (version !== SCHEMA_VERSION) throw new Error('made by another version')
+  }
+
+  private statement(text: TemplateStringsArray) {
+    let statement = this.statements.get(text)
+    if (!statement) {
+      statement = this.connection.prepare(text.join('?'))
+      this.statements.set(text, statement)
+    }
+    return statement
+  }
+
+  all<Row>(text: TemplateStringsArray, ...values: Value[]) {
+    return this.statement(text).all(...values.map(toColumn)) as Row[]
+  }
+
+  /** Rows as plain lists, for the long histories: twice as fast as records. */
+  lists<Row extends unknown[]>(text: TemplateStringsArray, ...values: Value[]) {
+    const statement = this.statement(text)
+    statement.setReturnArrays(true)
+    return statement.all(...values.map(toColumn)) as unknown as Row[]
+  }
+
+  get<Row>(text: TemplateStringsArray, ...values: Value[]) {
+    return this.statement(text).get(...values.map(toColumn)) as Row | undefined
+  }
+
+  /** The number of changed rows. */
+  run(text: TemplateStringsArray, ...values: Value[]) {
+    return Number(this.statement(text).run(...values.map(toColumn)).changes)
+  }
+
+  /** The id of the new row. */
+  insert(text: TemplateStringsArray, ...values: Value[]) {
+    return Number(this.statement(text).run(...values.map(toColumn)).lastInsertRowid)
+  }
+
+  transaction<Result>(action: () => Result) {
+    this.connection.exec('begin immediate')
+    try {
+      const result = action()
+      this.connection.exec('commit')
+      return result
+    } catch (error) {
+      this.connection.exec('rollback')
+      throw error
+    }
+  }
+
+  /** Empties every table, children first. The numbering goes on, because devices may still remember old ids. */
+  clear() {
+    const tables = this.all<{ name: string }>`
+      select name from sqlite_schema where type = 'table' and name not like 'sqlite_%' order by rowid desc`
+    for (const { name } of tables) this.connection.exec(`delete from ${name}`)
+  }
+
+  close() {
+    this.connection.close()
+  }
+}
+
+function toColumn(value: Value) {
+  if (typeof value === 'boolean') return value ? 1 : 0
+  return value ?? null
+}

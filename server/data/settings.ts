@@ -1,0 +1,20 @@
+import type { Database } from './database.ts'
+
+/** What a tester has set, kept over a restart. */
+export function readSetting(database: Database, key: string): unknown {
+  const row = database.get<{ value: string }>`select value from settings where key = ${key}`
+  return row && JSON.parse(row.value)
+}
+
+export function writeSetting(database: Database, key: string, value: unknown) {
+  database.run`insert or replace into settings (key, value) values (${key}, ${JSON.stringify(value)})`
+}
+
+/** When the feed changed, in ms since 1970. */
+export function readLastUpdate(database: Database) {
+  return readSetting(database, 'last_update') as number
+}
+
+export function writeLastUpdate(database: Database, moment: number) {
+  writeSetting(database, 'last_update', moment)
+}

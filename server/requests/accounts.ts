@@ -1,0 +1,174 @@
+import * as z from 'zod'
+import type { Backend } from '../backend.ts'
+import { addAccount, addToOrigin, readAccount, setPlace } from '../data/accounts.ts'
+import {
+  addAttempt,
+  addCredentials,
+  countAttempts,
+  findCredentials,
+  forgetAttempt,
+  hashPassword,
+  isPassword,
+} from '../data/credentials.ts'
+import { closeDevice, findAccountOfDevice, findSession, openSession } from '../data/sessions.ts'
+import { toLocalDatetime } from '../rules/days.ts'
+import { checkDevice, deviceFields } from './device.ts'
+import { email, password, text } from './fields.ts'
+import { badRequest, CODES, refuse, Refusal } from './refusal.ts'
+import type { Requests } from './requests.ts'
+
+const place = { country: text, device_language: text, time_zone: z.int().min(-12).max(14) }
+const origin = z.record(z.string(), z.unknown())
+const PROVIDERS = ['apple', 'google', 'facebook'] as const
+
+const signUp = z.discriminatedUnion('provider', [
+  z.object({ ...deviceFields, provider: z.literal('email'), email, password, token: text }),
+  z.object({ ...deviceFields, provider: z.enum(PROVIDERS), token: text }),
+])
+
+const signIn = z.discriminatedUnion('provider', [
+  z.object({
+    ...deviceFields,
+    provider: z.literal('email'),
+    email,
+    password: text,
+    remote_config: origin.nullish(),
+  }),
+  z.object({ ...deviceFields, provider: z.enum(PROVIDERS), token: text }),
+])
+
+const MAX_WRONG_PASSWORDS = 10
+const WRONG_PASSWORD_WINDOW = 15 * 60 * 1000
+
+export function accountRequests(requests: Requests, backend: Backend) {
+  const { database, settings, now } = backend
+
+  function enter(accountId: number, idfv: string) {
+    return { access_token: openSession(database, accountId, idfv), ...readAccount(database, accountId) }
+  }
+
+  /** Providers can only be asked by a real server. Here a made-up token like "stub:google:ann" stands for a person. */
+  function identityOf(provider: string, token: string) {
+    const [, named, identity] = token.match(/^stub:(\w+):(.+)$/) ?? []
+    return settings.acceptsProviderStubs && named === provider ? identity : undefined
+  }
+
+  requests.answerAnybody(
+    'POST auth/register-by-device',
+    {
+      body: z.object({
+        ...deviceFields,
+        ...place,
+        name: text,
+        has_manual_feed: z.boolean(),
+        first_habits_completions: z.int(),
+      }),
+    },
+    ({ body }) => {
+      checkDevice(body, backend)
+      const { idfv, name, has_manual_feed, first_habits_completions } = body
+      return database.transaction(() => {
+        const id =
+          findAccountOfDevice(database, idfv) ??
+          addAccount(database, name, toLocalDatetime(now(), body.time_zone), {
+            has_manual_feed,
+            first_habits_completions,
+          })
+        setPlace(database, id, body)
+        return enter(id, idfv)
+      })
+    },
+  )
+
+  requests.answerAnybody(
+    'POST auth/login-by-device',
+    { body: z.object({ ...deviceFields, ...place, first_launch: z.boolean() }) },
+    ({ body }) => {
+      checkDevice(body, backend)
+      return database.transaction(() => {
+        const id = findAccountOfDevice(database, body.idfv)
+        if (!id) throw new Refusal(401, 'This device has no account.')
+        setPlace(database, id, body)
+        addToOrigin(database, id, { first_launch: body.first_launch })
+        return enter(id, body.idfv)
+      })
+    },
+  )
+
+  requests.answerAnybody(
+    'POST auth/login-by-web',
+    {
+      body: z.object({ ...deviceFields, ...place, first_launch: z.boolean(), web_uuid: text, remote_config: origin }),
+    },
+    ({ body }) => {
+      checkDevice(body, backend)
+      return database.transaction(() => {
+        const account = database.get<{ id: number }>`select id from accounts where web_uuid = ${body.web_uuid}`
+        if (!account) throw refuse(CODES.unknownIdentity)
+        setPlace(database, account.id, body)
+        addToOrigin(database, account.id, { first_launch: body.first_launch, remote_config: body.remote_config })
+        return enter(account.id, body.idfv)
+      })
+    },
+  )
+
+  requests.answerAnybody('POST auth/login-by-social', { body: signIn }, async ({ body }) => {
+    checkDevice(body, backend)
+    if (body.provider !== 'email') {
+      const identity = identityOf(body.provider, body.token)
+      const credentials = identity && findCredentials(database, body.provider, identity)
+      if (!credentials) throw refuse(CODES.unknownIdentity)
+      return database.transaction(() => enter(credentials.account_id, body.idfv))
+    }
+    if (countAttempts(database, 'password', body.email, now() - WRONG_PASSWORD_WINDOW) >= MAX_WRONG_PASSWORDS) {
+      throw refuse(CODES.tooManyTries)
+    }
+    const credentials = findCredentials(database, 'email', body.email)
+    if (!credentials) throw refuse(CODES.unknownEmail)
+    // Counted before the slow check, so that many tries at once cannot slip past the limit.
+    const attempt = addAttempt(database, 'password', body.email, now())
+    if (!(await isPassword(body.password, credentials.password_hash!))) throw refuse(CODES.wrongPassword)
+    return database.transaction(() => {
+      forgetAttempt(database, attempt)
+      if (body.remote_config) addToOrigin(database, credentials.account_id, { remote_config: body.remote_config })
+      return enter(credentials.account_id, body.idfv)
+    })
+  })
+
+  requests.answerAnybody('POST auth/register-by-social', { body: signUp }, async ({ body, token }) => {
+    checkDevice(body, backend)
+    const isEmail = body.provider === 'email'
+    const identity = isEmail ? body.email : identityOf(body.provider, body.token)
+    if (!identity) throw refuse(CODES.unknownIdentity)
+    if (findCredentials(database, body.provider, identity)) throw refuse(CODES.accountExists)
+    if (isEmail && body.token && !findSession(database, body.token)) throw badRequest('token: is not valid')
+    const passwordHash = isEmail ? await hashPassword(body.password) : null
+    return database.transaction(() => {
+      // Somebody else may have taken the address meanwhile.
+      if (findCredentials(database, body.provider, identity)) throw refuse(CODES.accountExists)
+      const current =
+        findSession(database, isEmail ? body.token : '')?.account_id ??
+        findSession(database, token)?.account_id ??
+        findAccountOfDevice(database, body.idfv)
+      const id = current && readAccount(database, current).is_guest_user ? current : addSibling(current)
+      addCredentials(database, id, body.provider, identity, passwordHash)
+      return enter(id, body.idfv)
+    })
+  })
+
+  /** An account that has credentials is never changed: its device gets another one, in the same place. */
+  function addSibling(accountId: number | undefined) {
+    const place = accountId
+      ? database.get<{ country: string; device_language: string; time_zone: number }>`
+          select country, device_language, time_zone from accounts where id = ${accountId}`!
+      : { country: '', device_language: '', time_zone: 0 }
+    const id = addAccount(database, '', toLocalDatetime(now(), place.time_zone))
+    setPlace(database, id, place)
+    return id
+  }
+
+  requests.answer('POST auth/logout', {}, ({ session }) => {
+    closeDevice(database, session.idfv)
+    return true
+  })
+}

@@ -1,0 +1,92 @@
+import * as z from 'zod'
+import type { Backend } from '../backend.ts'
+import { readHabits, type Habit } from '../data/habits.ts'
+import { readDoneCounts, readUnits, setUnit, type Unit } from '../data/units.ts'
+import { toDate, toDay, toSecondOfDay } from '../rules/days.ts'
+import { describeDay } from '../rules/entries.ts'
+import { countUnitsOn, isPlannedOn, isSlotOn } from '../rules/plan.ts'
+import { dateRange, datetime, id, queryNumber, time } from './fields.ts'
+import { findLiveHabit, findOwnHabit } from './own-habits.ts'
+import { notFound } from './refusal.ts'
+import type { Requests } from './requests.ts'
+
+const completion = z.object({
+  user_habit_id: id,
+  user_habit_time_id: id,
+  user_habit_job_id: id.nullish(),
+  time: time.nullish(),
+  is_completed: z.boolean(),
+  event_datetime: datetime,
+})
+
+export function dayRequests(requests: Requests, { database }: Backend) {
+  requests.answer('GET habits/daily-habits', { query: dateRange }, ({ userId, query }) => {
+    const habits = readHabits(database, userId).filter(habit => !habit.isDeleted)
+    const units = Map.groupBy(
+      readUnits(database, userId, query.start_date, query.end_date),
+      unit => `${unit.user_habit_id} ${unit.day}`,
+    )
+    const days: Record<string, Record<number, ReturnType<typeof describeDay>>> = {}
+    for (let day = query.start_date; day <= query.end_date; day++) {
+      const entries: (typeof days)[string] = (days[toDate(day)] = {})
+      for (const habit of habits) {
+        const entry = describeDay(habit, day, units.get(`${habit.row.id} ${day}`) ?? [])
+        if (entry) entries[habit.row.id] = entry
+      }
+    }
+    return days
+  })
+
+  requests.answer(
+    'GET courses/calendar-progress',
+    { query: dateRange.and(z.object({ user_habit_id: queryNumber.optional() })) },
+    ({ userId, query }) => {
+      const habits = query.user_habit_id
+        ? [findOwnHabit(database, userId, query.user_habit_id)]
+        : readHabits(database, userId).filter(habit => !habit.isDeleted)
+      return sumDays(habits, query.start_date, query.end_date)
+    },
+  )
+
+  /** Dates on which nothing is planned are left out: the app draws them in its own way. */
+  function sumDays(habits: Habit[], firstDay: number, lastDay: number) {
+    const length = lastDay - firstDay + 1
+    const [all, done] = [new Array<number>(length).fill(0), new Array<number>(length).fill(0)]
+    for (const habit of habits) {
+      const { row, plan } = habit
+      const counts = readDoneCounts(database, row.id, firstDay, lastDay)
+      const end = Math.min(lastDay, row.deleted_at ? toDay(row.deleted_at) : lastDay)
+      for (let day = Math.max(firstDay, plan.firstDay); day <= end; day++) {
+        const count = counts.get(day) ?? 0
+        if (!count && !isPlannedOn(plan, day)) continue
+        all[day - firstDay]! += countUnitsOn(plan, day)
+        done[day - firstDay]! += count
+      }
+    }
+    const days: Record<string, { date: string; progress: number }> = {}
+    for (const [index, units] of all.entries()) {
+      const date = toDate(firstDay + index)
+      if (units) days[date] = { date, progress: done[index]! / units }
+    }
+    return days
+  }
+
+  requests.answer('POST courses/habit-completed', { body: completion }, ({ userId, body, localNow }) => {
+    const { row, slots, jobs, plan } = findLiveHabit(database, userId, body.user_habit_id)
+    const slot = plan.slots[slots.findIndex(({ id }) => id === body.user_habit_time_id)]
+    const { user_habit_job_id: jobId } = body
+    if (!slot || (jobId && !jobs.some(job => job.id === jobId))) throw notFound()
+    const day = toDay(body.event_datetime)
+    if (day < plan.firstDay || day > toDay(localNow) + 1 || !isSlotOn(slot, day)) return false
+    const unit: Omit<Unit, 'job_id'> = {
+      user_habit_id: row.id,
+      day,
+      slot_id: slot.id,
+      is_done: Number(body.is_completed),
+      second: toSecondOfDay(body.event_datetime),
+    }
+    const jobIds = row.type === 'habit' ? [0] : jobId ? [jobId] : jobs.map(job => job.id)
+    for (const job_id of jobIds) setUnit(database, { ...unit, job_id })
+    return true
+  })
+}

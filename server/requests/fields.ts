@@ -1,0 +1,42 @@
+import * as z from 'zod'
+import { toDate, toDay, WEEKDAYS } from '../rules/days.ts'
+
+/** What fields of requests look like. Nothing is cut or guessed: what does not fit is refused. */
+
+export const text = z.string().max(4000)
+export const longText = z.string().max(20_000)
+export const id = z.int().positive()
+export const email = text
+  .trim()
+  .toLowerCase()
+  .regex(/^\S+@\S+$/, 'is no e-mail address')
+export const password = text.min(8)
+
+const isRealDate = (date: string) => toDay(date) >= toDay('0001-01-01') && toDate(toDay(date)) === date.slice(0, 10)
+
+export const date = z
+  .string()
+  .regex(/^\d{4}-\d\d-\d\d$/)
+  .refine(isRealDate, 'is no date')
+export const datetime = z
+  .string()
+  .regex(/^\d{4}-\d\d-\d\d ([01]\d|2[0-3]):[0-5]\d:[0-5]\d$/)
+  .refine(isRealDate, 'is no date')
+export const time = z.string().regex(/^([01]\d|2[0-3]):[0-5]\d$/)
+export const weekday = z.enum(WEEKDAYS)
+
+/** In a query everything is text. */
+export const queryNumber = z
+  .string()
+  .regex(/^\d{1,15}$/)
+  .transform(Number)
+export const queryBoolean = z.enum(['true', 'false']).transform(value => value === 'true')
+
+const MAX_DAYS = 3700
+
+export const dateRange = z
+  .object({ start_date: date.transform(toDay), end_date: date.transform(toDay) })
+  .refine(
+    ({ start_date, end_date }) => start_date <= end_date && end_date - start_date < MAX_DAYS,
+    'is no range of days',
+  )

@@ -1,0 +1,53 @@
+import * as z from 'zod'
+import type { Backend } from '../backend.ts'
+import { isRecord, mergeData, readAccount } from '../data/accounts.ts'
+import { longText, text } from './fields.ts'
+import { badRequest } from './refusal.ts'
+import type { Requests } from './requests.ts'
+
+const profileFields = z.object({
+  name: text.optional(),
+  gender: z.enum(['male', 'female', 'other']).optional(),
+  birth_year: z.int().min(1900).max(2200).optional(),
+  is_onboarding_finished: z.boolean().optional(),
+  data: longText.nullish(),
+})
+
+export function profileRequests(requests: Requests, { database }: Backend) {
+  requests.answer('GET profile', {}, ({ userId }) => {
+    const { name, psychotype, registration_datetime, is_onboarding_finished } = readAccount(database, userId)
+    return { name, psychotype, registration_datetime, is_onboarding_finished }
+  })
+
+  requests.answer('PUT profile', { body: profileFields }, ({ userId, body }) => {
+    const { name, gender, birth_year, is_onboarding_finished, data } = body
+    database.run`
+      update accounts set name = coalesce(${name}, name), gender = coalesce(${gender}, gender),
+        birth_year = coalesce(${birth_year}, birth_year),
+        is_onboarding_finished = coalesce(${is_onboarding_finished}, is_onboarding_finished)
+      where id = ${userId}`
+    if (data) addData(userId, data)
+    return true
+  })
+
+  function addData(userId: number, data: string) {
+    const merged = mergeData(readAccount(database, userId).data, parseRecord(data))
+    if (merged.length > 20_000) throw badRequest('data: is too long')
+    database.run`update accounts set data = ${merged} where id = ${userId}`
+  }
+
+  requests.answer('DELETE profile', {}, ({ userId }) => {
+    database.run`delete from accounts where id = ${userId}`
+    return true
+  })
+}
+
+function parseRecord(json: string) {
+  try {
+    const record: unknown = JSON.parse(json)
+    if (isRecord(record)) return record
+  } catch {
+    // The answer is the same for text that is no JSON and for JSON that is no record.
+  }
+  throw badRequest('data: is no record')
+}

@@ -1,0 +1,109 @@
+import type { Context, Hono } from 'hono'
+import * as z from 'zod'
+import type { Backend } from '../backend.ts'
+import type { Content } from '../content/library.ts'
+import { findSession, type Session } from '../data/sessions.ts'
+import { toLocalDatetime } from '../rules/days.ts'
+import { publicAddress } from './address.ts'
+import { badRequest, Refusal } from './refusal.ts'
+
+type Name = `${'GET' | 'POST' | 'PUT' | 'DELETE'} ${string}`
+type Schema = z.ZodType
+
+interface Fields<Query extends Schema, Body extends Schema> {
+  query?: Query
+  body?: Body
+}
+
+export interface Call<Query = unknown, Body = unknown> {
+  query: Query
+  body: Body
+  content: Content
+  /** The bearer token, "" when there is none. */
+  token: string
+}
+
+export interface AccountCall<Query = unknown, Body = unknown> extends Call<Query, Body> {
+  userId: number
+  session: Session
+  /** The present moment on the person's clock, "YYYY-MM-DD HH:mm:ss". */
+  localNow: string
+}
+
+/** Registers the answers to the app's requests under the names of their method and path. */
+export class Requests {
+  private app: Hono
+  private backend: Backend
+
+  constructor(app: Hono, backend: Backend) {
+    this.app = app
+    this.backend = backend
+  }
+
+  /** For people with a session. Runs in one transaction, so that a request changes everything or nothing. */
+  answer<Query extends Schema, Body extends Schema>(
+    name: Name,
+    fields: Fields<Query, Body>,
+    action: (call: AccountCall<z.output<Query>, z.output<Body>>) => unknown,
+  ) {
+    const { database, now } = this.backend
+    this.register(name, async context => {
+      const token = readToken(context)
+      const session = findSession(database, token)
+      if (!session) throw new Refusal(401, 'This device has no session.')
+      const call = await this.read(context, token, fields)
+      const localNow = toLocalDatetime(now(), session.time_zone)
+      const run = () => action({ ...call, userId: session.account_id, session, localNow })
+      return name.startsWith('GET') ? run() : database.transaction(run)
+    })
+  }
+
+  /** For everybody. The action sees to its transactions itself, because checking a password takes a while. */
+  answerAnybody<Query extends Schema, Body extends Schema>(
+    name: Name,
+    fields: Fields<Query, Body>,
+    action: (call: Call<z.output<Query>, z.output<Body>>) => unknown,
+  ) {
+    this.register(name, async context => action(await this.read(context, readToken(context), fields)))
+  }
+
+  private register(name: Name, action: (context: Context) => Promise<unknown>) {
+    const [method, path] = name.split(' ') as [string, string]
+    this.app.on(method, `/app/api/v1/${path}`, async context => {
+      const answer = await action(context)
+      if (answer instanceof Refusal) throw answer
+      return context.json(answer as object)
+    })
+  }
+
+  private async read<Query extends Schema, Body extends Schema>(
+    context: Context,
+    token: string,
+    { query, body }: Fields<Query, Body>,
+  ): Promise<Call<z.output<Query>, z.output<Body>>> {
+    return {
+      query: query && check(query, context.req.query()),
+      body: body && (await readBody(context, body)),
+      content: this.backend.library.at(publicAddress(context, this.backend.settings)),
+      token,
+    } as Call<z.output<Query>, z.output<Body>>
+  }
+}
+
+function readToken(context: Context) {
+  return context.req.header('Authorization')?.match(/^Bearer +(\S+)$/i)?.[1] ?? ''
+}
+
+export async function readBody<Body extends Schema>(context: Context, schema: Body) {
+  const body = await context.req.json().catch(() => {
+    throw badRequest('The body is no JSON.')
+  })
+  return check(schema, body)
+}
+
+function check<Fields extends Schema>(schema: Fields, value: unknown): z.output<Fields> {
+  const result = schema.safeParse(value)
+  if (result.success) return result.data
+  const [issue] = result.error.issues
+  throw badRequest(`${issue?.path.join('.') || 'The request'}: ${issue?.message}`)
+}

@@ -1,0 +1,120 @@
+import type { Hono } from 'hono'
+import * as z from 'zod'
+import type { Backend } from '../backend.ts'
+import { readSetting, writeSetting } from '../data/settings.ts'
+import { publicAddress } from '../requests/address.ts'
+import { readBody } from '../requests/requests.ts'
+import { requireBearer } from './bearer.ts'
+import { toParameter } from './parameters.ts'
+import type { Variant } from './received.ts'
+
+const STATUS_KEY = 'experiment_status'
+
+const report = z.object({
+  idfo: z.string(),
+  variants: z.array(z.object({ experiment_id: z.number(), variant_id: z.union([z.number(), z.string()]) })),
+  country: z.string().nullable().default(null),
+  source: z.string().nullable().default(null),
+  campaign_id: z.union([z.string(), z.number()]).nullable().default(null),
+})
+
+function defaultParameters(address: string): Record<string, unknown> {
+  return {
+    habitBaseCourseId: 1,
+    habitBaseCourseVersion: 1,
+    habitBaseCountRequiredShortChapter: 1,
+    routineBaseCourseId: 2,
+    routineBaseCourseVersion: 1,
+    routineBaseCountRequiredShortChapter: 1,
+    onboardingHiddenScreens: ['LANDING'],
+    habitsWithDailyReflection: [26],
+    publisherSpecificParams: {
+      termsUrl: `${address}/pages/terms`,
+      privacyUrl: `${address}/pages/privacy`,
+      supportEmail: 'support@example.com',
+    },
+  }
+}
+
+/** Stands in for the experiments service: it sends everything there is, and the app works out what holds for it. */
+export function experimentsService(app: Hono, backend: Backend) {
+  const { settings, received, database } = backend
+  const withToken = requireBearer(settings.eventsToken)
+
+  app.get('/api/v1.0/config', withToken, context => {
+    const { idfo, with_country, with_active_experiments } = context.req.query()
+    const active = [...received.variants].filter(([key]) => key.startsWith(`${idfo} `)).map(([, variant]) => variant)
+    return context.json({
+      remote_config: {
+        parameters: Object.entries(readParameters(backend, publicAddress(context, settings))).map(([key, value]) => ({
+          key,
+          value,
+          conditions: [],
+        })),
+        conditions: [],
+      },
+      experiments: [describeExperiment(readSetting(database, STATUS_KEY) ?? 'draft')],
+      ...(with_country === '1' && { country: settings.country }),
+      experiments_stratification: stratify([...received.variants.values()]),
+      ...(with_active_experiments === '1' && {
+        active_experiments: active.map(({ experiment_id, variant_id }) => ({ experiment_id, variant_id })),
+      }),
+    })
+  })
+
+  app.post('/api/v1.0/experiment-variant', withToken, async context => {
+    const { idfo, variants, ...origin } = await readBody(context, report)
+    for (const variant of variants) {
+      received.variants.set(`${idfo} ${variant.experiment_id}`, { ...variant, ...origin })
+      received.events.add({ kind: 'experiment-variant', idfo, ...variant, ...origin })
+    }
+    return context.json({})
+  })
+}
+
+function describeExperiment(status: unknown) {
+  const forEverybody = { segments: [], performed_events: [], idfo: null }
+  const variant = (id: number, value: string) => ({
+    id,
+    percentage: 50,
+    parameters: [{ key: 'styleSelectHabitType', value, use_default_value: false }],
+  })
+  return {
+    id: 1,
+    status,
+    new_users_only: false,
+    ...forEverybody,
+    percentage: 100,
+    variants: [variant(11, 'plants'), variant(12, 'apples')],
+  }
+}
+
+/** How many installs hold each variant, by where they come from. */
+function stratify(variants: Variant[]) {
+  return [...Map.groupBy(variants, variant => variant.experiment_id)].map(([experiment_id, members]) => {
+    const groups = Map.groupBy(members, ({ variant_id, country, source, campaign_id }) =>
+      JSON.stringify({ variant_id, country, source, campaign_id }),
+    )
+    const stratification = [...groups].map(([key, { length }]) => ({ ...JSON.parse(key), count: length }))
+    return { experiment_id, stratification }
+  })
+}
+
+/** The parameters as they are sent now. */
+export function readParameters({ database }: Pick<Backend, 'database'>, address: string) {
+  const changes = (readSetting(database, 'parameters') ?? {}) as Record<string, unknown>
+  const parameters: Record<string, string | number | boolean> = {}
+  for (const [key, value] of Object.entries({ ...defaultParameters(address), ...changes })) {
+    if (value !== null) parameters[key] = toParameter(key, value)
+  }
+  return parameters
+}
+
+/** Null takes a parameter out, so that the app's own default holds. */
+export function changeParameters({ database }: Backend, changes: Record<string, unknown>) {
+  const { [STATUS_KEY]: status, ...parameters } = changes
+  for (const [key, value] of Object.entries(parameters)) if (value !== null) toParameter(key, value)
+  if (status !== undefined) writeSetting(database, STATUS_KEY, status ?? 'draft')
+  const earlier = (readSetting(database, 'parameters') ?? {}) as Record<string, unknown>
+  writeSetting(database, 'parameters', { ...earlier, ...parameters })
+}

@@ -1,0 +1,55 @@
+import { badRequest } from '../requests/refusal.ts'
+
+type Kind = 'boolean' | 'number' | 'text' | 'list' | 'record'
+
+/** What the app can be told from afar. A list or record travels as JSON text. */
+const KEYS: Record<Kind, string[]> = {
+  boolean: [
+    ...['skipOnbQuestions', 'skipOnbMeans', 'openDescriptionPlan', 'showChangeHabitPhrase', 'backdatingTrackingLock'],
+    ...['enabledSuperstoryBanner', 'remotePush', 'showCustomRateUsDialogAndroid', 'isShowTodayRateUs'],
+    ...['isTurnOnDevMenu', 'hasManualFeed'],
+  ],
+  number: [
+    ...['magicDurationLoad', 'secondHabitOrRoutineId', 'habitHookMessageTimeoutHideMinutes', 'breakModuleNumber'],
+    ...['habitBaseCourseId', 'habitBaseCourseVersion', 'habitBaseCountRequiredShortChapter'],
+    ...['routineBaseCourseId', 'routineBaseCourseVersion', 'routineBaseCountRequiredShortChapter'],
+    ...['planningAheadOfNotifications', 'openModalSessionPeriod', 'firstHabitsCompletions'],
+  ],
+  text: [
+    ...['personalInfoPlace', 'welcomeListType', 'styleSelectHabitType', 'habitHookReminderTime'],
+    ...['authPlaceInOnboarding', 'onboardingRateUsIOS'],
+  ],
+  list: ['onboardingHiddenScreens', 'firstSessionFlow', 'habitsWithDailyReflection'],
+  record: [
+    ...['firstHabitOrRoutineId', 'habitCourseId', 'habitCourseVersion', 'routineCourseId', 'routineCourseVersion'],
+    ...['remotePushConfig', 'rateCoreFeaturesTriggers', 'featureEstimationTriggers', 'surveyConfig'],
+    'publisherSpecificParams',
+  ],
+}
+
+export const KIND_OF = Object.fromEntries(
+  (Object.entries(KEYS) as [Kind, string[]][]).flatMap(([kind, keys]) => keys.map(key => [key, kind])),
+) as Record<string, Kind | undefined>
+
+/** The value in the form in which it travels, or a plain sentence about what is wrong with it. */
+export function toParameter(key: string, value: unknown) {
+  const kind = KIND_OF[key]
+  if (!kind) throw badRequest(`There is no parameter "${key}".`)
+  if (kind === 'text' ? typeof value === 'string' : typeof value === kind) return value as string | number | boolean
+  const content = typeof value === 'string' ? parse(value) : value
+  const fits = kind === 'list' ? Array.isArray(content) : kind === 'record' && isPlainRecord(content)
+  if (!fits) throw badRequest(`"${key}" must be a ${kind}.`)
+  return typeof value === 'string' ? value : JSON.stringify(value)
+}
+
+function isPlainRecord(value: unknown) {
+  return typeof value === 'object' && value !== null && !Array.isArray(value)
+}
+
+function parse(json: string): unknown {
+  try {
+    return JSON.parse(json)
+  } catch {
+    return undefined
+  }
+}

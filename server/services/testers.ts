@@ -1,0 +1,57 @@
+import type { Hono } from 'hono'
+import * as z from 'zod'
+import type { Backend } from '../backend.ts'
+import { loadSample } from '../data/sample.ts'
+import { writeLastUpdate } from '../data/settings.ts'
+import { Refusal } from '../requests/refusal.ts'
+import { readBody } from '../requests/requests.ts'
+import { changeParameters } from './experiments.ts'
+
+const rule = z
+  .object({
+    path: z.string().min(1),
+    status: z.int().min(400).max(599).optional(),
+    code: z.int().min(11).max(18).optional(),
+    delay_ms: z.int().min(0).max(600_000).optional(),
+    times: z.int().min(1).max(1000).default(1),
+  })
+  .refine(({ status, code, delay_ms }) => status || code || delay_ms, 'needs a status, a code or a delay')
+
+/** Aids for people who try the app: see what was sent, let requests fail, change parameters, begin anew. */
+export function testerAids(app: Hono, backend: Backend) {
+  const { received, database, now } = backend
+
+  app.use('/dev/*', async ({ req }, next) => {
+    // A foreign web page can send forms and plain text from a browser, but not this.
+    if (req.method === 'POST' && !req.header('Content-Type')?.startsWith('application/json')) {
+      throw new Refusal(400, 'Send this as application/json.')
+    }
+    await next()
+  })
+
+  app.get('/dev/outbox', context => context.json(received.outbox.list()))
+  app.get('/dev/events', context => context.json(received.events.list()))
+  app.get('/dev/tickets', context => context.json(received.tickets.list()))
+
+  app.post('/dev/rule', async context => {
+    received.rules.push(await readBody(context, rule))
+    return context.json(true)
+  })
+
+  app.post('/dev/config', async context => {
+    const changes = await readBody(context, z.record(z.string(), z.unknown()))
+    database.transaction(() => changeParameters(backend, changes))
+    return context.json(true)
+  })
+
+  app.post('/dev/feed-update', context => {
+    writeLastUpdate(database, now())
+    return context.json(true)
+  })
+
+  app.post('/dev/reset', async context => {
+    await loadSample(backend)
+    received.clear()
+    return context.json(true)
+  })
+}

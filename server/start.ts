@@ -1,0 +1,65 @@
+import { once } from 'node:events'
+import type { Server } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { createAdaptorServer } from '@hono/node-server'
+import { createApp } from './app.ts'
+import type { Backend } from './backend.ts'
+import { Library } from './content/library.ts'
+import { Database } from './data/database.ts'
+import { hasSample, loadSample } from './data/sample.ts'
+import { Received } from './services/received.ts'
+import { readSettings, type Settings } from './settings.ts'
+
+interface Options extends Settings {
+  /** The present moment in ms since 1970, for tests that live on another day. */
+  now?: () => number
+  log?: (line: string) => void
+}
+
+/** Port 0 takes a free one, so that several servers can run side by side, each with a data folder of its own. */
+export async function startServer({ now = Date.now, log = () => {}, ...settings }: Options) {
+  const library = new Library()
+  const database = new Database(settings.dataFolder)
+  const backend: Backend = { settings, database, library, received: new Received(), now, startedAt: now() }
+  const server = createAdaptorServer({ fetch: createApp(backend, log).fetch }) as Server
+  try {
+    if (!hasSample(backend)) await loadSample(backend)
+    server.listen(settings.port, '127.0.0.1')
+    await once(server, 'listening')
+  } catch (error) {
+    database.close()
+    if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error
+    throw new Error(`Port ${settings.port} is in use. Stop the other program, or set PORT to another number.`)
+  }
+  return {
+    url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
+    async close() {
+      server.close()
+      server.closeIdleConnections()
+      // Whoever still holds a line open, say for a film, is not worth waiting for.
+      const timer = setTimeout(() => server.closeAllConnections(), 1000)
+      await once(server, 'close')
+      clearTimeout(timer)
+      database.close()
+    },
+  }
+}
+
+async function run() {
+  const server = await startServer({ ...readSettings(process.env), log: console.log })
+  console.log(`Tarvo is ready: ${server.url}`)
+  let isClosing = false
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+    process.on(signal, () => {
+      if (!isClosing) void server.close()
+      isClosing = true
+    })
+  }
+}
+
+if (import.meta.main) {
+  run().catch((error: Error) => {
+    console.error(error.message)
+    process.exitCode = 1
+  })
+}
