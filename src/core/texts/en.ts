@@ -1829,4 +1829,13 @@ export const en = {
     CANCEL: 'Cancel',
     THANK_YOU: 'Thank you for your feedback!',
   },
+  // What a screen reader says of controls that show only a picture.
+  CONTROLS: {
+    BACK: 'Back',
+    CLOSE: 'Close',
+    DONE: 'Done',
+    ADD: 'Add',
+    SHARE: 'Share',
+    LOADING: 'Loading',
+  },
 }

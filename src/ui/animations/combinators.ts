@@ -39,6 +39,15 @@ export function delay(ms = 500): AnimationHandle {
   }
 }
 
+/** Sets a value without a way to it, for example back to the start of a loop. */
+export const jump = (value: Animated.Value, toValue: number): AnimationHandle => ({
+  start(onEnd) {
+    value.setValue(toValue)
+    onEnd?.({ finished: true })
+  },
+  stop() {},
+})
+
 /** Again and again, until it is stopped. For motion on a screen use `useEndless`, which rests while nobody sees it. */
 export function loop(animation: AnimationHandle): AnimationHandle {
   return {

@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react'
+import { Animated, Image, StyleSheet, View } from 'react-native'
+import { useReducedMotion } from '@/ui/animations/reduced-motion'
+import { IMAGES } from '@/ui/pictures/images'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { createShadow } from '@/ui/theme/shadow'
+import { bannerPlace, registerBannerHost, useBanner } from './banner'
+
+/** Where `showNotificationError` shows its banner. The app has one above all screens, each dialog one of its own. */
+export function BannerHost() {
+  const [host] = useState(() => ({}))
+  useEffect(() => registerBannerHost(host), [host])
+  const banner = useBanner(host)
+  const isReduced = useReducedMotion()
+  if (!banner) return null
+
+  const translateY = bannerPlace.interpolate({ inputRange: [0, 1], outputRange: [isReduced ? 0 : -dh(200), 0] })
+  return (
+    <Animated.View
+      role="alert"
+      aria-live="assertive"
+      style={[styles.card, { opacity: isReduced ? bannerPlace : 1, transform: [{ translateY }] }]}
+    >
+      <Image source={IMAGES.ICON_ALERT} style={styles.icon} />
+      <View style={styles.texts}>
+        {banner.title ? <TextComponent style={styles.title}>{banner.title}</TextComponent> : null}
+        {banner.text ? (
+          <TextComponent style={[styles.text, !banner.title && styles.textAlone]}>{banner.text}</TextComponent>
+        ) : null}
+      </View>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    top: HEADER_OFFSET + dh(8),
+    left: dw(10),
+    right: dw(10),
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: dh(12),
+    paddingHorizontal: dw(15),
+    borderRadius: dw(15),
+    backgroundColor: COLORS.DUSTY_ORANGE,
+    ...createShadow({ color: COLORS.PROPER_BLACK, opacity: 0.2, radius: 6, offset: 3 }),
+  },
+  icon: { width: dw(21), height: dw(22) },
+  texts: { flex: 1, marginLeft: dw(12) },
+  title: { ...FONT_STYLE.BOLD, color: COLORS.WHITE, fontSize: dw(18) },
+  text: { ...FONT_STYLE.BOLD, color: COLORS.WHITE, fontSize: dw(16) },
+  textAlone: { marginVertical: dh(10) },
+})

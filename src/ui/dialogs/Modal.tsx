@@ -1,0 +1,165 @@
+import { memo, useEffect, type ReactNode } from 'react'
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Modal as NativeModal,
+  Pressable,
+  StyleSheet,
+  View,
+  type LayoutChangeEvent,
+} from 'react-native'
+import { onBack } from '@/platform/app-life/back'
+import { useReducedMotion } from '@/ui/animations/reduced-motion'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, WINDOW } from '@/ui/theme/dimensions'
+import { BannerHost } from './BannerHost'
+import { InsideOverlayContext } from './overlay-queue'
+import { useOverlayPhases, type PhaseCallbacks } from './use-overlay-phases'
+import { useSwipeDown } from './use-swipe-down'
+
+export type ModalProps = PhaseCallbacks & {
+  /** The dialog never hides itself: `onClose` only asks for it. */
+  visible: boolean
+  children?: ReactNode
+  onClose?: () => void
+  canHiddenOnSwipe?: boolean
+  canHiddenOnBackdropPress?: boolean
+  /** The back button calls `onBackButtonPress` instead of `onClose`. */
+  isHandleBackButtonPress?: boolean
+  onBackButtonPress?: () => void
+  onBackdropPress?: () => void
+  fogging?: boolean
+  foggingOpacity?: number
+  foggingColor?: string
+  backdropTransitionInTiming?: number
+  backdropTransitionOutTiming?: number
+  animationIn?: 'fadeInUpBig' | 'fadeIn' | null
+  animationOut?: 'fadeOutDownBig' | 'fadeOut' | null
+  /** For dialogs that move by themselves. */
+  disableAnimation?: boolean
+  avoidKeyboard?: boolean
+  /** Drawn in the free room above the sheet. */
+  avoidArea?: ReactNode
+  onLayoutAvoidArea?: (event: LayoutChangeEvent) => void
+  /** Without the white sheet. */
+  childrenWithoutWrapper?: boolean
+}
+
+/**
+ * The frame of every dialog: a sheet that rises from the lower edge over a fog. Several of them come one after the
+ * other; one that shall lie on top of another belongs into that one's children.
+ */
+export const Modal = memo(function Modal({
+  visible,
+  children,
+  onClose,
+  canHiddenOnSwipe = true,
+  canHiddenOnBackdropPress = true,
+  isHandleBackButtonPress = false,
+  onBackButtonPress,
+  onBackdropPress,
+  fogging = true,
+  foggingOpacity = 0.6,
+  foggingColor = COLORS.PROPER_BLACK,
+  backdropTransitionInTiming = 300,
+  backdropTransitionOutTiming = 300,
+  animationIn,
+  animationOut,
+  disableAnimation = false,
+  avoidKeyboard = true,
+  avoidArea,
+  onLayoutAvoidArea,
+  childrenWithoutWrapper = false,
+  ...callbacks
+}: ModalProps) {
+  const durations = {
+    content: disableAnimation ? 1 : 500,
+    fogIn: backdropTransitionInTiming,
+    fogOut: backdropTransitionOutTiming,
+  }
+  const { phase, content, fog } = useOverlayPhases(visible, durations, callbacks)
+  const { pull, panHandlers } = useSwipeDown(canHiddenOnSwipe && phase === 'open', () => onClose?.())
+  const isReduced = useReducedMotion()
+
+  useEffect(() => {
+    if (phase === 'open') pull.setValue(0)
+    else pull.stopAnimation()
+  }, [phase, pull])
+
+  const pressBack = useLatestCallback(() => {
+    if (isHandleBackButtonPress) onBackButtonPress?.()
+    else onClose?.()
+  })
+  useEffect(() => {
+    if (phase === 'gone') return
+    // A phone gives the button to the dialog's own window, a browser does not.
+    return onBack(() => {
+      pressBack()
+      return true
+    })
+  }, [phase, pressBack])
+
+  const pressFog = () => {
+    if (canHiddenOnBackdropPress) onClose?.()
+    onBackdropPress?.()
+  }
+
+  const onlyFades = isReduced || (phase === 'leaving' ? animationOut === 'fadeOut' : animationIn === 'fadeIn')
+  const rise = content.interpolate({ inputRange: [0, 1], outputRange: [onlyFades ? 0 : WINDOW.height, 0] })
+  const fogOpacity = fog.interpolate({ inputRange: [0, 1], outputRange: [0, fogging ? foggingOpacity : 0] })
+
+  return (
+    <NativeModal
+      visible={phase !== 'gone'}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={pressBack}
+    >
+      <InsideOverlayContext value>
+        <Animated.View style={[styles.fog, { backgroundColor: foggingColor, opacity: fogOpacity }]}>
+          <Pressable style={styles.fill} onPress={pressFog} accessible={false} tabIndex={-1} testID="fog" />
+        </Animated.View>
+        <KeyboardAvoidingView behavior="padding" enabled={avoidKeyboard} style={styles.room}>
+          <Animated.View
+            {...panHandlers}
+            onAccessibilityEscape={pressBack}
+            style={[styles.room, { opacity: content, transform: [{ translateY: Animated.add(rise, pull) }] }]}
+          >
+            {avoidArea ? (
+              <View style={styles.room} onLayout={onLayoutAvoidArea}>
+                {avoidArea}
+              </View>
+            ) : null}
+            {childrenWithoutWrapper ? children : <Sheet>{children}</Sheet>}
+          </Animated.View>
+        </KeyboardAvoidingView>
+        <BannerHost />
+      </InsideOverlayContext>
+    </NativeModal>
+  )
+})
+
+const Sheet = ({ children }: { children: ReactNode }) => (
+  <View style={styles.sheet}>
+    {children}
+    <View style={styles.below} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  fog: StyleSheet.absoluteFill,
+  room: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  sheet: {
+    flexGrow: 0,
+    flexShrink: 0,
+    backgroundColor: COLORS.WHITE,
+    borderTopLeftRadius: dh(25),
+    borderTopRightRadius: dh(25),
+    pointerEvents: 'box-none',
+  },
+  // Closes the gap when the sheet is lifted above the keyboard.
+  below: { position: 'absolute', top: '100%', left: 0, right: 0, height: dh(300), backgroundColor: COLORS.WHITE },
+})

@@ -1,0 +1,28 @@
+import { useCallback, useMemo, useState } from 'react'
+import type { LayoutChangeEvent } from 'react-native'
+
+type Options = {
+  /** Ignore changes of one unit or less, so that rounding causes no further drawing. */
+  aroundChanges?: boolean
+  initHeight?: number | null
+  initWidth?: number | null
+}
+
+/** The size of the view that gets `handleLayout`; null until it was laid out. */
+export function useGettingSize({ aroundChanges = false, initHeight = null, initWidth = null }: Options = {}) {
+  const [size, setSize] = useState({ height: initHeight, width: initWidth })
+
+  const handleLayout = useCallback(
+    ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+      const isNew = (stored: number | null, measured: number) =>
+        stored === null || Math.abs(measured - stored) > (aroundChanges ? 1 : 0)
+      setSize(stored =>
+        isNew(stored.height, layout.height) || isNew(stored.width, layout.width)
+          ? { height: layout.height, width: layout.width }
+          : stored,
+      )
+    },
+    [aroundChanges],
+  )
+  return useMemo(() => ({ handleLayout, ...size }), [handleLayout, size])
+}
