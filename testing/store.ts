@@ -1,0 +1,67 @@
+import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit'
+import type { AppDispatch, AppState } from '@/app/store/state'
+import { appReducer } from '@/core/app-status/slice'
+import { connectBackend } from '@/core/backend/connection'
+import { navigationReducer } from '@/core/navigation/slice'
+import { remoteConfigReducer } from '@/core/remote-config/slice'
+import { settingsReducer } from '@/core/settings/slice'
+import { coursesReducer } from '@/features/courses/state/slice'
+import { calendarReducer } from '@/features/habits/state/calendar-slice'
+import { habitsReducer } from '@/features/habits/state/slice'
+import { statsReducer } from '@/features/statistics/state/slice'
+
+const reducers = {
+  app: appReducer,
+  calendar: calendarReducer,
+  courses: coursesReducer,
+  habits: habitsReducer,
+  navigation: navigationReducer,
+  remoteConfig: remoteConfigReducer,
+  settings: settingsReducer,
+  stats: statsReducer,
+}
+
+/** Slices that a test only reads: they stay as they are given. */
+const unchanging = { user: { name: 'Ann', accessToken: 'token' }, onboarding: { isCompleted: true } }
+
+type Given = { [Slice in keyof AppState]?: Partial<AppState[Slice]> }
+
+/** The real reducers, each starting from its own initial state with the given fields laid over it. */
+export function createTestStore(given: Given = {}) {
+  const all: Record<string, Reducer> = { ...(reducers as object) }
+  const fields = { ...unchanging, ...given } as Record<string, object>
+  for (const name of Object.keys(fields)) all[name] ??= (state = {}) => state
+  const start = { type: 'START' }
+  const preloadedState = Object.fromEntries(
+    Object.entries(all).map(([name, reducer]) => [name, { ...reducer(undefined, start), ...fields[name] }]),
+  )
+  const store = configureStore({
+    reducer: combineReducers(all),
+    preloadedState,
+    middleware: getDefault => getDefault({ serializableCheck: false, immutableCheck: false }),
+  })
+  const getState = store.getState as unknown as () => AppState
+  const dispatch = store.dispatch as unknown as AppDispatch
+  connectBackend({ getState, dispatch, showError: () => {}, onSessionLost: () => {} })
+  return { ...store, getState, dispatch }
+}
+
+export type TestRequest = { method: string; path: string; query: Record<string, string>; body: any }
+
+/**
+ * Stands for the network. Answers by "GET courses/module"; what is thrown there makes the request fail, and what has
+ * no answer is refused with 404. Returns the list of requests that were made.
+ */
+export function answerRequests(answers: Partial<Record<string, (request: TestRequest) => unknown>>) {
+  const requests: TestRequest[] = []
+  global.fetch = jest.fn(async (address: string, { method = 'GET', body }: RequestInit = {}) => {
+    const [path, query] = String(address).split('/app/api/v1/')[1].split('?')
+    const sent = typeof body === 'string' ? JSON.parse(body) : undefined
+    const request = { method, path, query: Object.fromEntries(new URLSearchParams(query)), body: sent }
+    requests.push(request)
+    const answer = answers[`${method} ${path}`]
+    const text = answer ? JSON.stringify(await answer(request)) : '{"error":"No such request"}'
+    return { ok: !!answer, status: answer ? 200 : 404, text: async () => text }
+  }) as unknown as typeof fetch
+  return requests
+}
