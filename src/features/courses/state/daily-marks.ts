@@ -18,14 +18,14 @@ function changeEntry(
 export type HabitMark = { userHabitId: number; userHabitTimeId: number; isCompleted: boolean; date: string }
 
 /** `now` is the moment of the mark, also when it is put on another day. */
-export const markTime = (days: DailyHabits, mark: HabitMark, now: string) =>
+export const markTime = (days: DailyHabits, mark: HabitMark, now: string | null) =>
   changeEntry(days, mark.date, mark.userHabitId, times =>
     times.map(time =>
       time.id === mark.userHabitTimeId ? { ...time, is_completed: mark.isCompleted, last_event_datetime: now } : time,
     ),
   )
 
-export const markJob = (days: DailyHabits, mark: HabitMark & { userHabitJobId: number }, now: string) =>
+export const markJob = (days: DailyHabits, mark: HabitMark & { userHabitJobId: number }, now: string | null) =>
   changeEntry(days, mark.date, mark.userHabitId, times =>
     times.map(time => {
       if (time.id !== mark.userHabitTimeId || !time.jobs) return time

@@ -44,8 +44,14 @@ export const setDailyHabits = (dailyHabits: DailyHabits, withUpdatePosition = fa
 export const setDailyProgress = (date: string, dailyProgress: DailyProgress, withUpdatePosition = false) =>
   action(T.SET_DAILY_PROGRESS, { date, dailyProgress, withUpdatePosition })
 
-export const setHabitCompleted = (userHabitId: number, userHabitTimeId: number, isCompleted: boolean, date: string) =>
-  action(T.SET_HABIT_COMPLETED, { userHabitId, userHabitTimeId, isCompleted, date })
+/** `eventDatetime` puts a mark back as it was; without it the mark is made now. */
+export const setHabitCompleted = (
+  userHabitId: number,
+  userHabitTimeId: number,
+  isCompleted: boolean,
+  date: string,
+  eventDatetime?: string | null,
+) => action(T.SET_HABIT_COMPLETED, { userHabitId, userHabitTimeId, isCompleted, date, eventDatetime })
 
 export const setRoutineCompleted = (
   userHabitId: number,
@@ -53,7 +59,8 @@ export const setRoutineCompleted = (
   userHabitJobId: number,
   isCompleted: boolean,
   date: string,
-) => action(T.SET_ROUTINE_COMPLETED, { userHabitId, userHabitTimeId, userHabitJobId, isCompleted, date })
+  eventDatetime?: string | null,
+) => action(T.SET_ROUTINE_COMPLETED, { userHabitId, userHabitTimeId, userHabitJobId, isCompleted, date, eventDatetime })
 
 // What the user has done in a course
 

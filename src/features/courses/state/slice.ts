@@ -62,7 +62,8 @@ function addModules(modules: CourseModules, added: CourseModules) {
   return merged
 }
 
-const now = () => formatDate(new Date(), DATE_TIME_FULL_FORMAT)
+const markedAt = ({ eventDatetime }: { eventDatetime?: string | null }) =>
+  eventDatetime === undefined ? formatDate(new Date(), DATE_TIME_FULL_FORMAT) : eventDatetime
 
 export function coursesReducer(state = initialCoursesState, anyAction: UnknownAction): CoursesState {
   if (anyAction.type === ROOT_ACTIONS_TYPES.MIGRATION) return { ...state }
@@ -75,9 +76,9 @@ export function coursesReducer(state = initialCoursesState, anyAction: UnknownAc
       return { ...state, dailyProgress: addProgress(state.dailyProgress, date, dailyProgress, withUpdatePosition) }
     }
     case T.SET_HABIT_COMPLETED:
-      return { ...state, dailyHabits: markTime(state.dailyHabits, action.payload, now()) }
+      return { ...state, dailyHabits: markTime(state.dailyHabits, action.payload, markedAt(action.payload)) }
     case T.SET_ROUTINE_COMPLETED:
-      return { ...state, dailyHabits: markJob(state.dailyHabits, action.payload, now()) }
+      return { ...state, dailyHabits: markJob(state.dailyHabits, action.payload, markedAt(action.payload)) }
 
     case T.CREATE_COURSE_HABIT: {
       const { userHabitId } = action.payload
