@@ -1,5 +1,9 @@
-import { watchPushToken } from '@/platform/notifications/push-token'
+import { getPushToken, watchPushToken } from '@/platform/notifications/push-token'
 import { tellTrackers } from './hub'
 
 /** Trackers learn where messages reach this device, now and whenever that changes. */
-export const startPushToken = () => watchPushToken(token => tellTrackers('pushFCMToken', token))
+export function startPushToken() {
+  const push = (token: string) => tellTrackers('pushFCMToken', token)
+  void getPushToken().then(push)
+  watchPushToken(push)
+}

@@ -12,6 +12,7 @@ const PERIOD = IS_WEB ? 100 : 4000
 const queue = createQueue()
 let isStarted = false
 let failures = 0
+let runningFlushes = 0
 let timer: ReturnType<typeof setTimeout> | undefined
 
 /** The event collector. What it is told lies in storage until it has arrived; while there is no connection, tries grow rare. */
@@ -21,9 +22,8 @@ export const tallyoClient = {
     await queue.restore()
     isStarted = true
     tallyoClient.setUserProperty('__last_session__', Date.now())
-    // Whoever leaves the app may not come back for long.
+    // It hears the present state at once, so this is the first flush too. Whoever leaves may not come back for long.
     watchAppState(() => void flush())
-    await flush()
   },
 
   trackEvent(name: string, params: EventParams | null = {}) {
@@ -49,14 +49,16 @@ export const tallyoClient = {
 
 function add(entry: QueueEntry) {
   queue.push(entry)
-  if (isStarted) timer ??= setTimeout(flush, PERIOD)
+  if (isStarted && runningFlushes === 0) timer ??= setTimeout(flush, PERIOD)
 }
 
 async function flush() {
   clearTimeout(timer)
   timer = undefined
   if (queue.isEmpty()) return
+  runningFlushes++
   failures = (await flushQueue(queue)) ? 0 : failures + 1
+  runningFlushes--
   clearTimeout(timer)
   timer = queue.isEmpty() ? undefined : setTimeout(flush, PERIOD * (failures * 2 || 1))
 }

@@ -12,10 +12,11 @@ const SDK_VERSION = '3.2.0'
 
 /** Sends everything that waits: one request for events, one for properties. Answers whether all of it arrived. */
 export async function flushQueue(queue: ReturnType<typeof createQueue>): Promise<boolean> {
+  // Naming the device may take seconds. Until then the entries wait where another flush finds them.
+  const envelope = await createEnvelope()
   const entries = [...queue.take()]
   const events: Batch = new Map(entries.filter(([, entry]) => isEvent(entry)))
   const properties: Batch = new Map(entries.filter(([, entry]) => !isEvent(entry)))
-  const envelope = await createEnvelope()
 
   async function deliver(batch: Batch, send: () => Promise<void>) {
     if (batch.size === 0) return true

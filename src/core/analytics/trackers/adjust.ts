@@ -1,6 +1,7 @@
 import { BUILD_SETTINGS } from '@/core/settings/build-settings'
 import { watchAppState } from '@/platform/app-life/app-state'
 import { IS_ANDROID, IS_IOS } from '@/platform/device/os'
+import { askForNotifications } from '@/platform/notifications/permissions'
 import { storage } from '@/platform/storage/storage'
 import { getRawAttribution, startAttribution, trackAttributionEvent } from '@/platform/trackers/attribution'
 import type { RawAttribution } from '@/platform/trackers/types'
@@ -25,7 +26,7 @@ export const Adjust = {
   /** `onLateLink` hears the link that led to the shop; empty where none will come. */
   init({ onLateLink }: { onLateLink: (link: string) => void }) {
     eventTokens = readEventTokens()
-    if (IS_IOS && eventTokens[ACTIVITY]) reportActivity()
+    if (IS_IOS && BUILD_SETTINGS.adjustKey) reportActivity()
     startAttribution({
       key: BUILD_SETTINGS.adjustKey,
       isSandbox: false,
@@ -75,8 +76,10 @@ function sendEvent(name: string, params?: EventParams) {
   if (token) trackAttributionEvent(token, params)
 }
 
-/** iOS tells an advertiser something about a person for as long as the app keeps reporting. */
+/** iOS rates an installation by what the person goes on doing, so silent notifications and activity count there. */
 function reportActivity() {
+  askForNotifications({ isQuiet: true }).catch(() => undefined)
+  if (!eventTokens[ACTIVITY]) return
   watchAppState(() => sendEvent(ACTIVITY))
   setInterval(sendEvent, ACTIVITY_PERIOD, ACTIVITY)
 }
