@@ -4,6 +4,9 @@ import type { AppThunk } from '@/app/store/state'
 export type AppTasks = {
   initAppData: () => AppThunk<Promise<void>>
   resetAppState: () => AppThunk
+  /** The loading screen has handed over; taps on notifications that waited are dealt with now. */
+  ready: () => void
+  isReadyApplication: () => Promise<true>
 }
 
 let given: AppTasks | undefined

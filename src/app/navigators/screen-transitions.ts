@@ -1,0 +1,105 @@
+import { Animated } from 'react-native'
+import type { StackCardInterpolationProps, StackNavigationOptions } from '@react-navigation/stack'
+import { DURATION_FADE_FEED, DURATION_FADE_STORY } from '@/core/navigation/durations'
+import { ROUTES } from '@/core/navigation/routes'
+import { IS_IOS } from '@/platform/device/os'
+import { COLORS, getColorAlpha } from '@/ui/theme/colors'
+import { SCREEN } from '@/ui/theme/dimensions'
+
+type Route = { route: { params?: Record<string, any> } }
+export type ScreenOptions = (screen: Route) => StackNavigationOptions
+
+const clamped = (progress: StackCardInterpolationProps['current']['progress'], from: number, to: number) =>
+  progress.interpolate({ inputRange: [0, 1], outputRange: [from, to], extrapolate: 'clamp' })
+
+/** A new card comes out of the middle; the one that it covers grows on, as if the person walked into the screen. */
+export function forScaleFromCenter({ current, next, closing }: StackCardInterpolationProps) {
+  const own = clamped(current.progress, 0, 1)
+  const progress = next ? Animated.add(own, clamped(next.progress, 0, 1)) : own
+  const opacity = progress.interpolate({ inputRange: [0, 0.75, 0.875, 2], outputRange: [0, 0, 1, 1] })
+  const growing = progress.interpolate({ inputRange: [0, 1, 2], outputRange: [0.85, 1, 1.1] })
+  const shrinking = clamped(current.progress, 0.9, 1)
+  const isClosing = closing as Animated.AnimatedInterpolation<0 | 1>
+  // `closing` is 0 or 1 and may turn while the card moves, so it chooses between the two sizes itself.
+  const scale = Animated.add(
+    Animated.multiply(isClosing, shrinking),
+    Animated.multiply(Animated.subtract(1, isClosing), growing),
+  )
+  return { containerStyle: { opacity, transform: [{ scale }] } }
+}
+
+export function forSlideFromBottom({ current, layouts }: StackCardInterpolationProps) {
+  return {
+    cardStyle: { transform: [{ translateY: clamped(current.progress, layouts.screen.height, 0) }] },
+    overlayStyle: { backgroundColor: COLORS.DARK_TAUPE, opacity: clamped(current.progress, 0, 0.55) },
+  }
+}
+
+/** The card itself comes only at the very end: until then its elements travel from one screen to the other. */
+const forSmallFade = ({ current }: StackCardInterpolationProps) => ({
+  cardStyle: {
+    opacity: current.progress.interpolate({ inputRange: [0, 0.9, 1], outputRange: [0, 0, 1], extrapolate: 'clamp' }),
+  },
+})
+
+const forFade = ({ current }: StackCardInterpolationProps) => ({ cardStyle: { opacity: current.progress } })
+
+/** A screen's own card style replaces the common one, so each repeats what lets lists scroll in a browser. */
+const card = (backgroundColor: string) => ({ cardStyle: { flex: 1, backgroundColor } })
+
+export const withGesture =
+  (options: ScreenOptions): ScreenOptions =>
+  screen => ({ ...options(screen), gestureEnabled: IS_IOS })
+
+export const getBaseScreenOptions: ScreenOptions = () =>
+  IS_IOS ? { gestureEnabled: false } : { gestureEnabled: false, cardStyleInterpolator: forScaleFromCenter }
+export const getBaseScreenOptionsGesture = withGesture(getBaseScreenOptions)
+
+export const getFadeScreenOptions: ScreenOptions = () => ({ gestureEnabled: false, cardStyleInterpolator: forFade })
+
+export const getFadeScreenOptionsWithTransparent: ScreenOptions = () => ({
+  gestureEnabled: false,
+  detachPreviousScreen: true,
+  cardStyleInterpolator: forFade,
+  ...card(getColorAlpha(COLORS.DARK_TAUPE, 0.55)),
+})
+
+const timing = (duration: number) => ({ animation: 'timing' as const, config: { duration } })
+
+const insightTransitionScreenOptions = (duration: number): StackNavigationOptions => ({
+  gestureEnabled: false,
+  cardOverlayEnabled: false,
+  cardStyleInterpolator: forSmallFade,
+  transitionSpec: { open: timing(duration), close: timing(duration) },
+  ...card(COLORS.TRANSPARENT),
+})
+
+export const getFeedTransitionScreenOptions: ScreenOptions = () => insightTransitionScreenOptions(DURATION_FADE_FEED)
+
+export const getStoryTransitionScreenOptions: ScreenOptions = screen =>
+  screen.route.params?.story?.disableShared
+    ? getBaseScreenOptionsGesture(screen)
+    : insightTransitionScreenOptions(DURATION_FADE_STORY)
+
+export const getHabitInfoTransitionScreenOptions: ScreenOptions = screen =>
+  screen.route.params?.fromRoute === ROUTES.GOAL_COMPLETED
+    ? getBaseScreenOptions(screen)
+    : getFeedTransitionScreenOptions(screen)
+
+export const getScreenOptionsVisualMotivation: ScreenOptions = screen =>
+  screen.route.params?.sharingAnimation ? getFeedTransitionScreenOptions(screen) : getBaseScreenOptionsGesture(screen)
+
+export const getSlideScreenOptionsGesture: ScreenOptions = screen =>
+  screen.route.params?.withSlideAnimation
+    ? { gestureEnabled: false, cardStyleInterpolator: forSlideFromBottom }
+    : getBaseScreenOptionsGesture(screen)
+
+export const getModalScreenOptions: ScreenOptions = () => ({
+  presentation: 'transparentModal',
+  cardStyleInterpolator: forSlideFromBottom,
+  gestureDirection: 'vertical',
+  gestureEnabled: true,
+  gestureResponseDistance: SCREEN.height,
+  cardOverlayEnabled: true,
+  ...card(COLORS.TRANSPARENT),
+})

@@ -1,0 +1,109 @@
+import type { AppAction, AppState } from '@/app/store/state'
+import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
+import { t } from '@/core/texts'
+import { createSelector } from '@reduxjs/toolkit'
+import type { AuthData, UserData } from './records'
+
+export type UserState = {
+  id: number | null
+  /** Kept apart from the rest, in the device's protected storage. */
+  accessToken: string | null
+  name: string | null
+  is_guest_user: boolean
+  psychotype: string
+  registrationDatetime: string | null
+  is_onboarding_finished: boolean
+  /** The account of the website that this device signed in with last. */
+  uuidFromWeb: string | null
+  pushNotificationResult: boolean
+  back_to_course_reminder_time: string
+  has_back_to_course_notify: boolean
+  daily_reflection_reminder_time: string
+  has_daily_reflection_notify: boolean
+  hasNewInsightNotify: boolean
+  gender: string | null
+  birth_year: number | null
+  data: UserData
+}
+
+export const initialUserState: UserState = {
+  id: null,
+  accessToken: null,
+  name: null,
+  is_guest_user: true,
+  psychotype: '',
+  registrationDatetime: null,
+  is_onboarding_finished: false,
+  uuidFromWeb: null,
+  pushNotificationResult: false,
+  back_to_course_reminder_time: '10:00',
+  has_back_to_course_notify: false,
+  daily_reflection_reminder_time: '20:00',
+  has_daily_reflection_notify: false,
+  hasNewInsightNotify: false,
+  gender: null,
+  birth_year: null,
+  data: {},
+}
+
+export const USER_ACTIONS_TYPES = {
+  SET_AUTH_DATA: 'USER/SET_AUTH_DATA',
+  UPDATE_DATA: 'USER/UPDATE_DATA',
+  SET_PUSH_NOTIFICATIONS_RESULT: 'USER/SET_PUSH_NOTIFICATIONS_RESULT',
+  SET_UUID_FROM_WEB: 'USER/SET_UUID_FROM_WEB',
+  CLEAR_USER: 'USER/CLEAR_USER',
+} as const
+
+export function userReducer(state: UserState = initialUserState, action: AppAction): UserState {
+  switch (action.type) {
+    case USER_ACTIONS_TYPES.SET_AUTH_DATA:
+      return withAuthData(state, action.payload as Partial<AuthData>)
+    case USER_ACTIONS_TYPES.UPDATE_DATA:
+      return { ...state, ...(action.payload as Partial<UserState>) }
+    case USER_ACTIONS_TYPES.SET_PUSH_NOTIFICATIONS_RESULT:
+      return { ...state, pushNotificationResult: action.payload as boolean }
+    case USER_ACTIONS_TYPES.SET_UUID_FROM_WEB:
+      return { ...state, uuidFromWeb: action.payload as string }
+    case USER_ACTIONS_TYPES.CLEAR_USER:
+      return initialUserState
+    case ROOT_ACTIONS_TYPES.MIGRATION:
+      return { ...state }
+    default:
+      return state
+  }
+}
+
+/** An answer replaces what it names; a field that it lacks keeps its value. */
+function withAuthData(state: UserState, answer: Partial<AuthData>): UserState {
+  const { access_token = state.accessToken, registration_datetime = state.registrationDatetime, data } = answer
+  const { id = state.id, name = state.name, is_guest_user = state.is_guest_user } = answer
+  const userProperty = { ...state.data.userProperty, ...data?.userProperty }
+  return {
+    ...state,
+    accessToken: access_token,
+    id,
+    name,
+    is_guest_user,
+    registrationDatetime: registration_datetime,
+    psychotype: answer.psychotype ?? (state.psychotype || ''),
+    data: { ...state.data, ...data, ...(Object.keys(userProperty).length > 0 && { userProperty }) },
+  }
+}
+
+export const clearUserStore = () => ({ type: USER_ACTIONS_TYPES.CLEAR_USER })
+export const setPushNotificationResult = (payload: boolean) => ({
+  type: USER_ACTIONS_TYPES.SET_PUSH_NOTIFICATIONS_RESULT,
+  payload,
+})
+
+export const getUuidFromWeb = (state: AppState) => state.user.uuidFromWeb
+export const getUserName = (state: AppState) => state.user.name
+/** True for guests too: they have an account that is bound to the device. */
+export const getHasUser = (state: AppState) => state.user.id !== null
+export const getBackToCourseReminderTime = (state: AppState) => state.user.back_to_course_reminder_time
+export const getDailyReflectionReminderTime = (state: AppState) => state.user.daily_reflection_reminder_time
+
+/** Null for people who never said their name. */
+export const selectUserNameWithoutDefault = createSelector([getUserName], name =>
+  name === t('ADD_NAME.DEFAULT_NAME') ? null : name,
+)
