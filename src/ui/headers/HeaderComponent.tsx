@@ -1,0 +1,59 @@
+import { memo } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { CloseButton } from '@/ui/buttons/CloseButton'
+import { PrevButton } from '@/ui/buttons/PrevButton'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { ShareButton } from './ShareButton'
+
+type Props = {
+  title?: string
+  /** Each control is there only when somebody handles it. */
+  onBackPress?: () => unknown
+  onSharePress?: () => unknown
+  onClosePress?: () => unknown
+  style?: StyleProp<ViewStyle>
+}
+
+/** The compact row above content and statistics. */
+export const HeaderComponent = memo(function HeaderComponent(props: Props) {
+  const { title, onBackPress, onSharePress, onClosePress, style } = props
+  const hasRightSide = Boolean(onSharePress || onClosePress)
+  return (
+    <View style={[styles.row, hasRightSide ? styles.spread : styles.balanced, style]}>
+      {onBackPress ? (
+        <PrevButton color="BLACK" onPress={onBackPress} style={styles.back} />
+      ) : (
+        <View style={styles.gap} />
+      )}
+      {title ? (
+        <TextComponent role="heading" numberOfLines={1} style={styles.title}>
+          {title}
+        </TextComponent>
+      ) : null}
+      {onSharePress && <ShareButton onPress={onSharePress} style={styles.share} iconStyle={styles.shareIcon} />}
+      {onClosePress && <CloseButton color="BLACK" onPress={onClosePress} style={styles.close} />}
+      {!hasRightSide && <View style={styles.gap} />}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', width: '100%' },
+  spread: { justifyContent: 'space-between' },
+  balanced: { paddingRight: dw(44) },
+  back: { alignSelf: 'center', marginLeft: dw(10) },
+  title: {
+    ...FONT_STYLE.SEMI_BOLD,
+    flex: 1,
+    fontSize: dw(18),
+    letterSpacing: dw(-0.46),
+    textAlign: 'center',
+  },
+  share: { marginTop: 0, marginRight: dw(10) },
+  shareIcon: { width: dw(16), height: dw(20), tintColor: COLORS.PROPER_BLACK },
+  close: { alignSelf: 'center', marginRight: dw(10) },
+  gap: { width: dw(25), height: dw(20) },
+})

@@ -1,0 +1,95 @@
+import { memo, useEffect, type ReactNode } from 'react'
+import { Animated, Image, StyleSheet, View } from 'react-native'
+import { onBack } from '@/platform/app-life/back'
+import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { PrevButton } from '@/ui/buttons/PrevButton'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import type { Picture } from '@/ui/pictures/images'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { createShadow } from '@/ui/theme/shadow'
+import { useGettingSize } from '@/ui/theme/use-getting-size'
+import { HEADER_BASE_OFFSET_TITLE, HEADER_SMALL_HEIGHT } from './header-heights'
+import { PAGE_HEIGHT, TITLE, useCollapse, type ScrollValue } from './use-collapse'
+
+type Props = {
+  title?: string
+  /** The background of the screen; the header shows its upper end. */
+  bg: Picture
+  /** How far the list under the header is scrolled. */
+  scrollValue: ScrollValue
+  onBackPress?: () => unknown
+  rightContent?: ReactNode
+  /** Extra height above the title. */
+  offsetTitle?: number
+  /** How much the header stretches for each unit that the list is pulled down. */
+  bounceCof?: number
+}
+
+/** Lies over a list: its large title shrinks into the middle while the list scrolls. */
+export const HeaderScrollableComponent = memo(function HeaderScrollableComponent({
+  title,
+  bg,
+  scrollValue,
+  onBackPress,
+  rightContent,
+  offsetTitle = HEADER_BASE_OFFSET_TITLE,
+  bounceCof = 0.5,
+}: Props) {
+  const { width, handleLayout } = useGettingSize({ aroundChanges: true })
+  const collapse = useCollapse({ scrollValue, offsetTitle, bounceCof, titleWidth: width ?? 0 })
+
+  const isSeen = useIsSeen()
+  const goBack = useLatestCallback(() => {
+    onBackPress?.()
+    return true
+  })
+  useEffect(() => (isSeen ? onBack(goBack) : undefined), [isSeen, goBack])
+
+  return (
+    <Animated.View style={[styles.frame, collapse.frame]}>
+      <Animated.View style={[styles.shadow, collapse.shadow]} />
+      <View style={styles.window}>
+        <Animated.View style={[styles.page, collapse.content]}>
+          <Image source={bg} style={styles.picture} />
+          <Animated.View style={[styles.line, collapse.line]}>
+            <Animated.View style={[styles.title, collapse.title]} onLayout={handleLayout}>
+              <TextComponent role="heading" numberOfLines={1} style={styles.titleText}>
+                {title}
+              </TextComponent>
+            </Animated.View>
+            <View style={styles.right}>{rightContent}</View>
+          </Animated.View>
+          <PrevButton onPress={onBackPress} style={styles.back} />
+        </Animated.View>
+      </View>
+    </Animated.View>
+  )
+})
+
+const styles = StyleSheet.create({
+  frame: { position: 'absolute', top: 0, left: 0, right: 0, height: PAGE_HEIGHT, pointerEvents: 'box-none' },
+  shadow: {
+    ...StyleSheet.absoluteFill,
+    ...createShadow({ color: COLORS.GREYISH, opacity: 0.3, radius: 4, offset: 2 }),
+  },
+  window: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: COLORS.WHITE },
+  page: { height: PAGE_HEIGHT },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: PAGE_HEIGHT },
+  back: { position: 'absolute', top: HEADER_OFFSET + dw(8), left: 0 },
+  line: {
+    position: 'absolute',
+    top: HEADER_OFFSET,
+    left: 0,
+    right: 0,
+    height: HEADER_SMALL_HEIGHT,
+    justifyContent: 'center',
+    alignItems: 'flex-end',
+    pointerEvents: 'box-none',
+  },
+  title: { position: 'absolute', left: TITLE.left, maxWidth: dw(375) - 2 * TITLE.left },
+  titleText: { ...FONT_STYLE.SEMI_BOLD, fontSize: TITLE.fontSize, letterSpacing: dw(-0.72) },
+  right: { pointerEvents: 'box-none' },
+})

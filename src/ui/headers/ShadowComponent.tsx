@@ -1,0 +1,33 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { memo } from 'react'
+import { Animated, StyleSheet } from 'react-native'
+import { COLORS, getColorAlpha } from '@/ui/theme/colors'
+import { dh } from '@/ui/theme/dimensions'
+import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'
+
+type Props = {
+  scrollYAnimatedValue: Animated.Value | Animated.AnimatedInterpolation<number>
+  /** After so much scrolling the shadow is fully there. */
+  inputRange?: number
+}
+
+/** Hangs below its parent, a header, once content scrolls under it. */
+export const ShadowComponent = memo(function ShadowComponent({ scrollYAnimatedValue, inputRange = dh(15) }: Props) {
+  const opacity = scrollYAnimatedValue.interpolate({
+    inputRange: [0, inputRange],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  })
+  return (
+    <Animated.View style={[styles.band, { opacity }]}>
+      <LinearGradient {...VERTICAL_GRADIENT} colors={SHADES} style={styles.fill} />
+    </Animated.View>
+  )
+})
+
+const SHADES = [getColorAlpha(COLORS.BLACK, 0.1), getColorAlpha(COLORS.BLACK, 0)] as const
+
+const styles = StyleSheet.create({
+  band: { position: 'absolute', top: '100%', left: 0, right: 0, height: dh(20), pointerEvents: 'none' },
+  fill: { flex: 1 },
+})

@@ -1,0 +1,62 @@
+import { useMemo } from 'react'
+import type { Animated } from 'react-native'
+import { dh, DESIGN_HEIGHT, dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
+import { HEADER_FULL_HEIGHT, HEADER_SMALL_HEIGHT } from './header-heights'
+
+export type ScrollValue = Animated.Value | Animated.AnimatedInterpolation<number>
+
+export const PAGE_HEIGHT = dh(DESIGN_HEIGHT)
+const SIDE = dw(20)
+const LARGE_TEXT = dw(28)
+const SMALL_TEXT = dw(18)
+/** After so much scrolling the header has its small form. */
+const WAY = dw(61)
+const PULL = 100
+
+export const TITLE = { left: SIDE, fontSize: LARGE_TEXT }
+
+type Options = { scrollValue: ScrollValue; offsetTitle: number; bounceCof: number; titleWidth: number }
+
+/**
+ * How the parts of the collapsing header move along with the list. All of it is movement, size and transparency of
+ * finished drawings, so nothing is laid out while somebody scrolls.
+ */
+export function useCollapse({ scrollValue, offsetTitle, bounceCof, titleWidth }: Options) {
+  return useMemo(() => {
+    const full = HEADER_FULL_HEIGHT + offsetTitle
+    const padding = dw(5) + offsetTitle
+    const pulledPadding = padding * (1 + PULL / WAY)
+
+    const follow = (pulled: number, atRest: number, collapsed: number) =>
+      scrollValue.interpolate({
+        inputRange: [-PULL, 0, WAY],
+        outputRange: [pulled, atRest, collapsed],
+        extrapolateLeft: 'extend',
+        extrapolateRight: 'clamp',
+      })
+    const between = (atRest: number, collapsed: number, way = WAY) =>
+      scrollValue.interpolate({ inputRange: [0, way], outputRange: [atRest, collapsed], extrapolate: 'clamp' })
+
+    const heights = [full + PULL * bounceCof, full, HEADER_SMALL_HEIGHT] as const
+    // The header is a page high and hangs out of the screen, all but its lower end.
+    const hidden = heights.map(height => PAGE_HEIGHT - HEADER_OFFSET - height) as [number, number, number]
+    const [pulled, atRest, collapsed] = hidden
+    const middle = HEADER_SMALL_HEIGHT / 2
+    return {
+      frame: { transform: [{ translateY: follow(-pulled, -atRest, -collapsed) }] },
+      content: { transform: [{ translateY: follow(pulled, atRest, collapsed) }] },
+      shadow: { opacity: between(0, 1) },
+      line: {
+        transform: [
+          { translateY: follow((heights[0] + pulledPadding) / 2 - middle, (full + padding) / 2 - middle, 0) },
+        ],
+      },
+      title: {
+        transform: [
+          { translateX: between(0, titleWidth ? (dw(375) - titleWidth) / 2 - SIDE : 0) },
+          { scale: between(1, SMALL_TEXT / LARGE_TEXT, dh(61)) },
+        ],
+      },
+    }
+  }, [scrollValue, offsetTitle, bounceCof, titleWidth])
+}
