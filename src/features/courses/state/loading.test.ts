@@ -1,0 +1,88 @@
+import { aHabit, aModule, pagesOf } from '../../../../testing/courses'
+import { answerRequests, createTestStore } from '../../../../testing/store'
+import { downloadAndCacheUrl } from '@/core/files/cache-manager'
+import { today } from '@/core/dates/date'
+import { beginChange } from '@/features/habits/state/changed-days'
+import { cachingChapter } from './cache-chapters'
+import { downloadChapter, PROGRESS_CHAPTERS } from './chapter-media'
+import { fetchDailyHabits, fetchModule } from './loading'
+import { setHabitCompleted } from './slice-actions'
+
+jest.mock('@/core/files/cache-manager', () => ({
+  ...jest.requireActual('@/core/files/cache-manager'),
+  downloadAndCacheUrl: jest.fn(async (url: string) => url),
+}))
+const cache = downloadAndCacheUrl as jest.Mock
+beforeEach(() => cache.mockClear())
+
+const modules = [aModule(11, [undefined, undefined]), aModule(12, [undefined])]
+const picture = (file: string) => ({ id: 1, type: 'infographic' as const, content: { file } })
+const newStore = () =>
+  createTestStore({ habits: { userHabits: { 7: aHabit(7) } }, courses: { modules: { 1: { 1: modules } } } })
+
+test('a check made while its day is loading stays, and the day is loaded again', async () => {
+  const { dispatch, getState } = newStore()
+  let isSent = false
+  const day = () => {
+    const times = [{ id: 70, time: null, is_completed: isSent }]
+    return { [today()]: { 7: { is_completed: isSent, times } } }
+  }
+  const requests = answerRequests({ 'GET habits/daily-habits': day })
+  await dispatch(fetchDailyHabits())
+
+  const loading = dispatch(fetchDailyHabits())
+  const endChange = beginChange(today())
+  dispatch(setHabitCompleted(7, 70, true, today()))
+  await new Promise(resolve => setTimeout(resolve, 10))
+  const isDone = () => getState().courses.dailyHabits[today()][7].is_completed
+  expect(isDone()).toBe(true)
+  isSent = true
+  endChange()
+  await loading
+  expect(isDone()).toBe(true)
+  expect(requests).toHaveLength(3)
+})
+
+test('a module is asked for once at a time, and again after a failure', async () => {
+  const { dispatch, getState } = newStore()
+  const requests = answerRequests({})
+  await expect(Promise.all([dispatch(fetchModule(11)), dispatch(fetchModule(11))])).rejects.toMatchObject({
+    status: 404,
+  })
+  expect(requests).toHaveLength(1)
+  answerRequests({ 'GET courses/module': ({ query }) => ({ ...pagesOf(modules[0]), id: Number(query.id) }) })
+  await dispatch(fetchModule(11))
+  expect(getState().courses.modulesData[11].chapters).toHaveLength(2)
+})
+
+test('after the last chapter of a module comes the first one of the next', async () => {
+  const { dispatch, getState } = newStore()
+  const requests = answerRequests({
+    'GET courses/module': ({ query }) => pagesOf(modules[query.id === '11' ? 0 : 1], [picture(`${query.id}.png`)]),
+  })
+  await dispatch(cachingChapter(11, 'NEXT', { indexCurrentChapter: 0, userHabitId: 7 }))
+  expect(getState().courses.chaptersStatus).toMatchObject({ 112: 'IN_PROCESS' })
+  await dispatch(cachingChapter(11, 'NEXT', { indexCurrentChapter: 1, userHabitId: 7 }))
+  await new Promise(resolve => setTimeout(resolve))
+  expect(getState().courses.chaptersStatus).toEqual({ 112: 'DONE', 121: 'DONE' })
+  await dispatch(cachingChapter(12, 'NEXT', { indexCurrentChapter: 0, userHabitId: 7 }))
+  expect(requests.map(({ query }) => query.id)).toEqual(['11', '12'])
+  await expect(dispatch(cachingChapter(null))).rejects.toThrow('For caching chapter need `idModule`')
+})
+
+test('a chapter opens although one of its files hangs', async () => {
+  jest.useFakeTimers()
+  const { dispatch, getState } = newStore()
+  cache.mockImplementation((url: string) => (url === 'slow.png' ? new Promise(() => {}) : Promise.resolve(url)))
+  const module = pagesOf(modules[1], [picture('quick.png'), picture('slow.png')])
+  const loading = dispatch(downloadChapter(12, module.chapters[0], module))
+  await dispatch(downloadChapter(12, module.chapters[0], module))
+  expect(cache).toHaveBeenCalledTimes(2)
+  await jest.advanceTimersByTimeAsync(59_000)
+  expect(getState().courses.chaptersStatus[121]).toBe('IN_PROCESS')
+  expect(PROGRESS_CHAPTERS[121]).toBe(0.5)
+  await jest.advanceTimersByTimeAsync(2_000)
+  await loading
+  expect(getState().courses.chaptersStatus[121]).toBe('DONE')
+  jest.useRealTimers()
+})
