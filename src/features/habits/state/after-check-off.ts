@@ -1,0 +1,70 @@
+import type { AppThunk } from '@/app/store/state'
+import { AC, AE } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES } from '@/core/navigation/routes'
+import { getDailyHabitItem } from '@/features/courses/state/daily-selectors'
+import { fetchDailyProgress } from '@/features/courses/state/loading'
+import type { DailyHabitTime } from '@/features/courses/state/records'
+import { fetchMilestones, fetchStatsJourney } from '@/features/statistics/state/loading'
+import { habitChecked } from './announcements'
+import { inBackground } from './background'
+import { fetchCalendarProgress } from './calendar-actions'
+import { getAllTimesCompleted } from './check-off-units'
+import { selectIsShowGoalModal } from './goal-selectors'
+import { userHabitIsRoutine } from './predicates'
+import type { UserHabitMerged } from './records'
+import { selectCurrentUserHabit } from './selectors'
+import { incrementHabitsFullCompletionsAction } from './slice-actions'
+
+export type ConfirmedCheck = {
+  userHabitId: number
+  day: string
+  isCompleted: boolean
+  timesBefore?: DailyHabitTime[]
+  /** This check was the last one that the day lacked. Of two quick ones only one counts the day. */
+  isDayCompleted: boolean
+  isStreakUp: boolean
+  /** The longest milestone before the check. */
+  milestoneBefore: number
+}
+
+/** Starts what follows once the server has everything. Nobody waits for it. */
+export function successFinishComplete(check: ConfirmedCheck): AppThunk {
+  return (dispatch, getState) => {
+    const { userHabitId, day, isCompleted } = check
+    const times = getDailyHabitItem(getState(), { date: day, userHabitId })?.times
+    const userHabit = selectCurrentUserHabit(getState(), { userHabitId })
+
+    inBackground(dispatch(fetchStatsJourney(userHabitId, false)))
+    inBackground(dispatch(fetchCalendarProgress(day, day)))
+    inBackground(dispatch(fetchDailyProgress(day)))
+    dispatch(habitChecked.announce({ userHabitId, type: userHabit?.type, day, isCompleted }))
+
+    if (!getAllTimesCompleted(isCompleted ? times : check.timesBefore)) return
+    if (check.isDayCompleted) dispatch(countFullCompletion())
+    inBackground(dispatch(reloadMilestone(check, userHabit)))
+  }
+}
+
+const countFullCompletion = (): AppThunk => (dispatch, getState) => {
+  dispatch(incrementHabitsFullCompletionsAction())
+  if (selectIsShowGoalModal(getState())) navigationService.navigate(ROUTES.GOAL_COMPLETED)
+}
+
+const reloadMilestone =
+  (check: ConfirmedCheck, userHabit: UserHabitMerged | null): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const milestones = await dispatch(fetchMilestones(check.userHabitId))
+    const reached = milestones[check.userHabitId]?.milestone
+    if (check.isStreakUp && reached > check.milestoneBefore) trackMilestone(reached, userHabit)
+  }
+
+function trackMilestone(count: number, userHabit: UserHabitMerged | null) {
+  const params = { type: 'best_streak', count }
+  const habit_id = userHabit?.habit_id ?? null
+  if (userHabit && userHabitIsRoutine(userHabit))
+    trackEvent(AC.ROUTINE, AE.HABIT_ROUTINE.milestone.received, { ...params, routine_id: habit_id })
+  else
+    trackEvent(AC.HABIT, AE.HABIT_ROUTINE.milestone.received, { ...params, habit_id, custom: !!userHabit?.is_custom })
+}

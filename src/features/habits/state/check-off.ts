@@ -1,0 +1,158 @@
+import type { AppThunk } from '@/app/store/state'
+import { DATE_TIME_FULL_FORMAT } from '@/core/dates/constants'
+import { formatDate, today } from '@/core/dates/date'
+import { countUnits, getDailyHabitItem } from '@/features/courses/state/daily-selectors'
+import { fetchDailyHabits } from '@/features/courses/state/loading'
+import { getDailyHabits } from '@/features/courses/state/slice'
+import { setHabitCompleted, setRoutineCompleted } from '@/features/courses/state/slice-actions'
+import { fetchMilestones } from '@/features/statistics/state/loading'
+import { getUserHabitMilestones } from '@/features/statistics/state/selectors'
+import { successFinishComplete } from './after-check-off'
+import { inBackground } from './background'
+import { setProgress } from './calendar-slice'
+import { beginChange } from './changed-days'
+import {
+  getAllTimesCompleted,
+  getItemsHabitToUpdate,
+  getItemsJobsToUpdate,
+  type Mark,
+  type Unit,
+} from './check-off-units'
+import { createLastWish } from './last-wish'
+import { postHabitCompletedAPI } from './requests'
+import { updateMilestones } from './today-streak'
+
+/** One line for each slot or job of each day. */
+const wish = createLastWish<Mark>((a, b) => a.is_completed === b.is_completed)
+
+/**
+ * Marks a slot of a habit, or all with null, as done or not done. `day` is the present moment for today, else that day
+ * at 00:00. Answers true when the server has every mark. Never fails.
+ */
+export const sendSetHabitCompleted =
+  (userHabitId: number, userHabitTimeId: number | null, day: Date, isCompleted: boolean): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const units = getItemsHabitToUpdate(getTimes(getState(), userHabitId, day), userHabitTimeId, isCompleted)
+    return dispatch(checkOff(userHabitId, units, day, isCompleted))
+  }
+
+/** The same for the jobs of a routine: one job or all with null, in one slot or in all. */
+export const sendSetRoutineCompleted =
+  (
+    userHabitId: number,
+    userHabitTimeId: number | null,
+    userHabitJobId: number | null,
+    day: Date,
+    isCompleted: boolean,
+  ): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const times = getTimes(getState(), userHabitId, day)
+    const units = getItemsJobsToUpdate(times, userHabitTimeId, userHabitJobId, isCompleted)
+    return dispatch(checkOff(userHabitId, units, day, isCompleted))
+  }
+
+const getTimes = (state: Parameters<typeof getDailyHabits>[0], userHabitId: number, day: Date) =>
+  getDailyHabitItem(state, { date: formatDate(day), userHabitId })?.times
+
+const checkOff =
+  (userHabitId: number, units: Unit[], moment: Date, isCompleted: boolean): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    if (!units.length) return false
+    const day = formatDate(moment)
+    const isToday = day === today()
+    const timesBefore = getTimes(getState(), userHabitId, moment)
+    const milestoneBefore = getUserHabitMilestones(getState(), { userHabitId })?.milestone ?? 0
+    const mark: Mark = { is_completed: isCompleted, last_event_datetime: formatDate(new Date(), DATE_TIME_FULL_FORMAT) }
+
+    const endChange = beginChange(day)
+    const isStreakUp = dispatch(
+      showMarks(
+        userHabitId,
+        day,
+        isToday,
+        units.map(unit => [unit, mark]),
+      ),
+    )
+    const outcomes = await Promise.all(
+      units.map(unit =>
+        wish([userHabitId, day, unit.slotId, unit.jobId].join(), unit.before, mark, () =>
+          post(userHabitId, unit, moment, isCompleted),
+        ),
+      ),
+    )
+
+    const failed = units.flatMap((unit, i): [Unit, Mark][] =>
+      ['refused', 'failed'].includes(outcomes[i].end) ? [[unit, outcomes[i].held]] : [],
+    )
+    if (failed.length) dispatch(showMarks(userHabitId, day, isToday, failed))
+    endChange()
+
+    if (outcomes.some(({ end }) => end === 'failed')) inBackground(dispatch(reloadDay(userHabitId, day, isToday)))
+    if (failed.length || !outcomes.some(({ end }) => end === 'done')) return false
+    const isStreakUp = isToday && isDayCompleted
+    dispatch(
+      successFinishComplete({
+        userHabitId,
+        day,
+        isCompleted,
+        timesBefore,
+        isDayCompleted,
+        isStreakUp,
+        milestoneBefore,
+      }),
+    )
+    return true
+  }
+
+const post = async (userHabitId: number, unit: Unit, moment: Date, isCompleted: boolean) => {
+  const answer = await postHabitCompletedAPI({
+    user_habit_id: userHabitId,
+    user_habit_time_id: unit.slotId,
+    time: unit.time,
+    is_completed: isCompleted,
+    event_datetime: formatDate(moment, DATE_TIME_FULL_FORMAT),
+    ...(unit.jobId !== undefined && { user_habit_job_id: unit.jobId }),
+  })
+  return !!answer
+}
+
+/** Marks, and everything that is counted from marks on the spot. Answers whether they completed the habit's day. */
+const showMarks =
+  (userHabitId: number, day: string, isToday: boolean, marks: [Unit, Mark][]): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const isComplete = () => getAllTimesCompleted(getDailyHabitItem(getState(), { date: day, userHabitId })?.times)
+    const wasComplete = isComplete()
+    for (const [{ slotId, jobId }, { is_completed, last_event_datetime }] of marks) {
+      dispatch(
+        jobId === undefined
+          ? setHabitCompleted(userHabitId, slotId, is_completed, day, last_event_datetime)
+          : setRoutineCompleted(userHabitId, slotId, jobId, is_completed, day, last_event_datetime),
+      )
+    }
+    dispatch(updateCalendarProgress(day))
+    if (isToday && isComplete() !== wasComplete) dispatch(updateMilestones(userHabitId, !wasComplete))
+    return isComplete() && !wasComplete
+  }
+
+/** The progress of a day as the app counts it: done units of all habits over all units. */
+export const updateCalendarProgress =
+  (day: string): AppThunk =>
+  (dispatch, getState) => {
+    let total = 0
+    let done = 0
+    for (const entry of Object.values(getDailyHabits(getState())[day] ?? {})) {
+      const { countTotal, countComplete } = countUnits(entry)
+      total += countTotal
+      done += countComplete
+    }
+    if (total) dispatch(setProgress({ [day]: { date: day, progress: done / total } }))
+  }
+
+/** Without an answer nobody knows what the server holds; as soon as it can be asked, its word counts. */
+const reloadDay =
+  (userHabitId: number, day: string, isToday: boolean): AppThunk<Promise<void>> =>
+  async dispatch => {
+    await dispatch(fetchDailyHabits(day))
+    dispatch(updateCalendarProgress(day))
+    if (isToday) await dispatch(fetchMilestones(userHabitId))
+  }
