@@ -1,0 +1,87 @@
+import type { Motion } from './motion'
+
+type Options = { size: number; isVertical: boolean; oneByOne: boolean; motion: Motion }
+
+/** A press that moves less than this is a click. */
+const CLICK_SLOP = 4
+/** How long a flung list would go on at the speed of the hand. */
+const GLIDE_MS = 180
+
+/** Lets a mouse pull a list as a finger does; answers with the function that ends it. */
+export function letMousePull(node: HTMLElement, { size, isVertical, oneByOne, motion }: Options) {
+  const side = isVertical ? 'scrollTop' : 'scrollLeft'
+  const at = (event: PointerEvent) => (isVertical ? event.clientY : event.clientX)
+  let pull: { from: number; offset: number; isPulling: boolean; last: { at: number; time: number }[] } | undefined
+
+  const down = (event: PointerEvent) => {
+    if (event.pointerType !== 'mouse' || event.button !== 0) return
+    pull = { from: at(event), offset: node[side], isPulling: false, last: [] }
+  }
+
+  const move = (event: PointerEvent) => {
+    // The button was let go outside the list.
+    if (!event.buttons) pull = undefined
+    if (!pull) return
+    const way = at(event) - pull.from
+    if (!pull.isPulling) {
+      if (Math.abs(way) < CLICK_SLOP) return
+      pull.isPulling = true
+      node.setPointerCapture(event.pointerId)
+      node.style.scrollSnapType = 'none'
+      motion.hold()
+    }
+    node[side] = pull.offset - way
+    pull.last = [...pull.last.slice(-4), { at: at(event), time: event.timeStamp }]
+  }
+
+  const up = (event: PointerEvent) => {
+    const ended = pull
+    pull = undefined
+    if (!ended?.isPulling) return
+    swallowClick(node)
+    const recent = ended.last.filter(({ time }) => event.timeStamp - time < 100)
+    const speed = recent.length ? (at(event) - recent[0].at) / Math.max(16, event.timeStamp - recent[0].time) : 0
+    let index = Math.round((node[side] - speed * GLIDE_MS) / size)
+    if (oneByOne) {
+      const before = Math.round(ended.offset / size)
+      index = Math.max(before - 1, Math.min(index, before + 1))
+    }
+    motion.release()
+    glideTo(node, side, index * size)
+  }
+
+  node.addEventListener('pointerdown', down)
+  node.addEventListener('pointermove', move)
+  node.addEventListener('pointerup', up)
+  node.addEventListener('pointercancel', up)
+  return () => {
+    node.removeEventListener('pointerdown', down)
+    node.removeEventListener('pointermove', move)
+    node.removeEventListener('pointerup', up)
+    node.removeEventListener('pointercancel', up)
+  }
+}
+
+/** Stopping on items is switched on again only at the end; before, the page would jump there at once. */
+function glideTo(node: HTMLElement, side: 'scrollTop' | 'scrollLeft', offset: number) {
+  const end = () => {
+    clearTimeout(timer)
+    node.removeEventListener('scrollend', end)
+    node.style.scrollSnapType = side === 'scrollTop' ? 'y mandatory' : 'x mandatory'
+  }
+  const timer = setTimeout(end, 600)
+  node.addEventListener('scrollend', end)
+  // The toolkit has put a `scrollTo` of its own on this element.
+  const scrollTo: (options: ScrollToOptions) => void = Element.prototype.scrollTo
+  scrollTo.call(node, { [side === 'scrollTop' ? 'top' : 'left']: offset, behavior: 'smooth' })
+}
+
+/** The click that follows a pull would press the item under the mouse. */
+function swallowClick(node: HTMLElement) {
+  const swallow = (event: Event) => {
+    event.stopPropagation()
+    event.preventDefault()
+  }
+  node.addEventListener('click', swallow, true)
+  setTimeout(() => node.removeEventListener('click', swallow, true))
+}

@@ -1,0 +1,111 @@
+import { useLayoutEffect, type CSSProperties } from 'react'
+import { View, type ViewStyle } from 'react-native'
+import { letMousePull } from './mouse-pull'
+import type { Snapping, SnappingOptions } from './snap-list-types'
+
+/** A mouse wheel sends at least so much at each notch; the small steps of a touchpad are left to the browser. */
+const WHEEL_NOTCH = 40
+
+/** The toolkit's list neither stops on items in a browser nor tells that it rests; the page itself can do both. */
+export function useSnapping(options: SnappingOptions): Snapping {
+  const { list, count, size, pad, isVertical, oneByOne, startIndex, adjustable, motion, follow, step } = options
+
+  useLayoutEffect(() => {
+    const node = list.current?.getScrollableNode() as HTMLElement | undefined
+    if (!node) return
+    const side = isVertical ? 'scrollTop' : 'scrollLeft'
+    node[side] = startIndex * size
+
+    const rest = () => {
+      follow(node[side])
+      motion.rest()
+    }
+    const turn = (event: WheelEvent) => {
+      motion.startByHand()
+      const by = isVertical ? event.deltaY : event.deltaX
+      if (!event.cancelable || Math.abs(by) < WHEEL_NOTCH) return
+      event.preventDefault()
+      step(Math.sign(by) * (oneByOne ? 1 : Math.max(1, Math.round(Math.abs(by) / 120))))
+    }
+    const press = (event: KeyboardEvent) => {
+      const by = stepOfKey(event.key, isVertical, count)
+      if (!by || event.target instanceof HTMLInputElement) return
+      event.preventDefault()
+      step(by)
+    }
+    const endMousePull = letMousePull(node, { size, isVertical, oneByOne, motion })
+    node.addEventListener('scrollend', rest)
+    node.addEventListener('wheel', turn, { passive: false })
+    node.addEventListener('keydown', press)
+    node.addEventListener('touchstart', motion.hold, { passive: true })
+    node.addEventListener('touchend', motion.release)
+    node.addEventListener('touchcancel', motion.release)
+    return () => {
+      endMousePull()
+      node.removeEventListener('scrollend', rest)
+      node.removeEventListener('wheel', turn)
+      node.removeEventListener('keydown', press)
+      node.removeEventListener('touchstart', motion.hold)
+      node.removeEventListener('touchend', motion.release)
+      node.removeEventListener('touchcancel', motion.release)
+    }
+    // `startIndex` only says where the list opens.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [list, count, size, isVertical, oneByOne, motion, follow, step])
+
+  return {
+    style: {
+      scrollSnapType: isVertical ? 'y mandatory' : 'x mandatory',
+      scrollPadding: isVertical ? `${pad}px 0` : `0 ${pad}px`,
+      userSelect: 'none',
+    } as ViewStyle,
+    ListHeaderComponent: <SnapPoints {...{ count, size, isVertical, oneByOne }} />,
+    ...(adjustable && {
+      role: 'slider',
+      tabIndex: 0,
+      'aria-label': adjustable.label,
+      'aria-valuetext': adjustable.text,
+      'aria-orientation': isVertical ? 'vertical' : 'horizontal',
+    }),
+  } as Snapping
+}
+
+function stepOfKey(key: string, isVertical: boolean, count: number) {
+  if (key === (isVertical ? 'ArrowDown' : 'ArrowRight')) return 1
+  if (key === (isVertical ? 'ArrowUp' : 'ArrowLeft')) return -1
+  if (key === 'PageDown') return 5
+  if (key === 'PageUp') return -5
+  if (key === 'End') return count
+  if (key === 'Home') return -count
+  return 0
+}
+
+type SnapPointsProps = Pick<SnappingOptions, 'count' | 'size' | 'isVertical' | 'oneByOne'>
+
+/**
+ * Where the page may stop, one empty box for each item. The items cannot say it themselves: a long list draws only
+ * those in sight, and the browser would be drawn back to the last of them.
+ */
+function SnapPoints({ count, size, isVertical, oneByOne }: SnapPointsProps) {
+  const point: CSSProperties = {
+    ...(isVertical ? { height: size } : { width: size }),
+    flexShrink: 0,
+    scrollSnapAlign: 'start',
+    scrollSnapStop: oneByOne ? 'always' : 'normal',
+  }
+  return (
+    <View
+      style={{
+        position: 'absolute',
+        top: 0,
+        left: 0,
+        pointerEvents: 'none',
+        flexDirection: isVertical ? 'column' : 'row',
+      }}
+    >
+      {Array.from({ length: count }, (_, index) => (
+        <View key={index} style={point as ViewStyle} />
+      ))}
+    </View>
+  )
+}

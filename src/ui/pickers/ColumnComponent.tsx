@@ -1,0 +1,91 @@
+import { memo, useEffect, useRef, useState } from 'react'
+import { Animated, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { HAPTICS } from '@/ui/buttons/haptics'
+import { useHaptic } from '@/ui/buttons/use-haptic'
+import { SnapList } from '@/ui/lists/SnapList'
+import type { SnapListHandle } from '@/ui/lists/snap-list-types'
+import { ItemComponent } from './ItemComponent'
+
+export type PickerValue = string | number
+
+type Props = {
+  values: readonly PickerValue[]
+  currentValue?: number
+  /** Which column it is, from the left. */
+  position: number
+  /** What the column chooses, for screen readers. */
+  label: string
+  height: number
+  heightRow: number
+  visibleValues: number
+  /** The wheel rests on another row, or on the same again. */
+  onSelect: (index: number, position: number) => void
+  style?: StyleProp<ViewStyle>
+  styleItem?: StyleProp<TextStyle>
+  styleActiveItem?: StyleProp<TextStyle>
+}
+
+/** One wheel. It keeps turning by itself while its owner still has the old value. */
+export const ColumnComponent = memo(function ColumnComponent(props: Props) {
+  const { values, currentValue = 0, position, label, height, heightRow, visibleValues, onSelect } = props
+  const { style, styleItem, styleActiveItem } = props
+  const tick = useHaptic()
+  const wheel = useRef<SnapListHandle>(null)
+  const [active, setActive] = useState(currentValue)
+  const [scrollValue] = useState(() => new Animated.Value(currentValue * heightRow))
+
+  const isDrawn = useRef(false)
+  useEffect(() => {
+    if (!isDrawn.current) {
+      isDrawn.current = true
+      return
+    }
+    const timer = setTimeout(() => wheel.current?.scrollTo(currentValue))
+    return () => clearTimeout(timer)
+  }, [currentValue])
+
+  const nearnessOf = (index: number) =>
+    scrollValue.interpolate({
+      inputRange: [index - 1, index, index + 1].map(row => row * heightRow),
+      outputRange: [0, 1, 0],
+      extrapolate: 'clamp',
+    })
+
+  return (
+    <View style={[styles.column, style]}>
+      <SnapList
+        ref={wheel}
+        isVertical
+        items={values}
+        keyOf={(_, index) => String(index)}
+        size={heightRow}
+        pad={Math.floor(visibleValues / 2) * heightRow}
+        startIndex={currentValue}
+        scrollValue={scrollValue}
+        initialNumToRender={visibleValues * 4}
+        extraData={active}
+        adjustable={{ label, text: String(values[active] ?? '') }}
+        onNearestChanged={index => {
+          tick(HAPTICS.IMPACT_LIGHT)
+          setActive(index)
+        }}
+        onRest={(index, isByHand) => {
+          if (isByHand) onSelect(index, position)
+        }}
+        style={{ height }}
+        renderItem={(value, index) => (
+          <ItemComponent
+            value={value}
+            height={heightRow}
+            isActive={index === active}
+            nearness={nearnessOf(index)}
+            style={styleItem}
+            styleActive={styleActiveItem}
+          />
+        )}
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({ column: { flexGrow: 1, flexShrink: 0 } })

@@ -1,0 +1,89 @@
+import { memo, useEffect, useImperativeHandle, useMemo, useState, type Ref } from 'react'
+import { daysBetween, formatDate } from '@/core/dates/date'
+import { t } from '@/core/texts'
+import { vibrate } from '@/ui/buttons/haptics'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { createPickerData, getModeArray } from './date-picker-helpers'
+import { choose, createIndexes, getChosenDate, isFelt } from './date-time-choice'
+import { DEFAULT_HEIGHT_PICKER, MODE, type PickerIndexes, type PickerMode } from './picker-constants'
+import { PickerComponent } from './PickerComponent'
+
+export type DateTimePickerHandle = {
+  /** Turns the wheel of single dates to a day, or to today. Says nothing through `onChange`. */
+  setSelectDate: (date?: Date | null) => void
+}
+
+type Props = {
+  ref?: Ref<DateTimePickerHandle>
+  mode?: PickerMode
+  /** Put the part of the day before the time. */
+  dayCycle?: boolean
+  /** Dates are written "YYYY-MM-DD", the time "HH:mm". All four are read when the picker opens, not later. */
+  selectDate?: string
+  selectTime?: string
+  startDate?: string
+  endDate?: string
+  visibleValues?: number
+  height?: number
+  colorCurrentRow?: string
+  /** A tick when the chosen value changes. */
+  isUseVibration?: boolean
+  /** Hears the first value, and then the value whenever a wheel that a person turned has come to rest. */
+  onChange?: (value: Date) => void
+}
+
+function DateTimePickerView({
+  ref,
+  mode = MODE.DATE,
+  dayCycle = false,
+  selectDate = '2020-06-01',
+  selectTime = '20:00',
+  startDate = '2020-06-01',
+  endDate = '2020-07-01',
+  visibleValues,
+  height = DEFAULT_HEIGHT_PICKER,
+  colorCurrentRow,
+  isUseVibration = true,
+  onChange,
+}: Props) {
+  const [firstDate] = useState(startDate)
+  const [data] = useState(() => createPickerData(startDate, endDate))
+  const [indexes, setIndexes] = useState(() => createIndexes(selectDate, selectTime, startDate))
+  const columns = getModeArray(mode, dayCycle)
+
+  const report = useLatestCallback((chosen: PickerIndexes) => onChange?.(getChosenDate(mode, chosen, firstDate)))
+  useEffect(() => {
+    report(indexes)
+    // Later values are reported where they are chosen.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [])
+
+  const change = (after: PickerIndexes) => {
+    if (isUseVibration && isFelt(indexes, after)) vibrate()
+    setIndexes(after)
+  }
+  const select = useLatestCallback((rows: number[]) => {
+    if (!columns) return
+    const after = choose(indexes, columns, rows, data)
+    change(after)
+    report(after)
+  })
+  const setSelectDate = useLatestCallback((date?: Date | null) =>
+    change({ ...indexes, date: Math.max(0, daysBetween(firstDate, formatDate(date ?? new Date()))) }),
+  )
+  useImperativeHandle(ref, () => ({ setSelectDate }), [setSelectDate])
+
+  const values = useMemo(() => columns?.map(type => data[type]), [columns, data])
+  const currentValue = useMemo(() => columns?.map(type => indexes[type]), [columns, indexes])
+  const labels = useMemo(() => columns?.map(type => t(`CONTROLS.WHEEL.${type}`)), [columns])
+  if (!values || !currentValue || !height) return null
+  return (
+    <PickerComponent
+      {...{ values, currentValue, labels, height, visibleValues, colorCurrentRow }}
+      onSelect={select}
+    />
+  )
+}
+
+/** Chooses a date or a time of day on wheels, by the clock that the phone's owner reads. */
+export const DateTimePicker = Object.assign(memo(DateTimePickerView), { MODE })

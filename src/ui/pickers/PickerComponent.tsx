@@ -1,0 +1,77 @@
+import { memo, useCallback, useLayoutEffect, useRef } from 'react'
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { t } from '@/core/texts'
+import { COLORS } from '@/ui/theme/colors'
+import { ColumnComponent, type PickerValue } from './ColumnComponent'
+import { CurrentRowComponent } from './CurrentRowComponent'
+import { DEFAULT_HEIGHT_PICKER, DEFAULT_VISIBLE_VALUES } from './picker-constants'
+
+export type PickerProps = {
+  /** The rows of each column, from left to right. */
+  values: readonly (readonly PickerValue[])[]
+  /** The chosen row of each column. */
+  currentValue: readonly number[]
+  onSelect: (currentValue: number[]) => void
+  /** What each column chooses, for screen readers. */
+  labels?: readonly string[]
+  height?: number
+  /** Odd, so that one row stands in the middle. */
+  visibleValues?: number
+  colorCurrentRow?: string
+  style?: StyleProp<ViewStyle>
+  styleColumn?: StyleProp<ViewStyle>
+  styleItem?: StyleProp<TextStyle>
+  styleActiveItem?: StyleProp<TextStyle>
+  styleCurrentRow?: StyleProp<ViewStyle>
+}
+
+/** Wheels side by side; the row in the middle is the chosen one. It knows rows, not what they mean. */
+export const PickerComponent = memo(function PickerComponent({
+  values,
+  currentValue,
+  onSelect,
+  labels,
+  height = DEFAULT_HEIGHT_PICKER,
+  visibleValues = DEFAULT_VISIBLE_VALUES,
+  colorCurrentRow = COLORS.LIGHT_PEACH,
+  style,
+  styleColumn,
+  styleItem,
+  styleActiveItem,
+  styleCurrentRow,
+}: PickerProps) {
+  const heightRow = height / visibleValues
+
+  // Two wheels may come to rest before their owner has answered with the first one's row.
+  const chosen = useRef({ rows: currentValue, onSelect })
+  useLayoutEffect(() => {
+    chosen.current = { rows: currentValue, onSelect }
+  }, [currentValue, onSelect])
+  const select = useCallback((index: number, position: number) => {
+    const rows = [...chosen.current.rows]
+    rows[position] = index
+    chosen.current.rows = rows
+    chosen.current.onSelect(rows)
+  }, [])
+
+  return (
+    <View style={[styles.wheel, { height }, style]}>
+      {values.map((list, position) => (
+        <ColumnComponent
+          key={position}
+          values={list}
+          currentValue={currentValue[position]}
+          label={labels?.[position] ?? t('CONTROLS.WHEEL.VALUE')}
+          onSelect={select}
+          style={styleColumn}
+          {...{ position, height, heightRow, visibleValues, styleItem, styleActiveItem }}
+        />
+      ))}
+      <CurrentRowComponent color={colorCurrentRow} height={height} heightRow={heightRow} style={styleCurrentRow} />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  wheel: { flexDirection: 'row', justifyContent: 'center', overflow: 'hidden' },
+})
