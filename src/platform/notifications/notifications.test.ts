@@ -24,7 +24,7 @@ const start = () => startNotifications({ channel: 'TEST', categories: {}, onTap 
 const plan = (id: string, minutes: number, title = id) =>
   scheduleNotification({ id, date: new Date(START + minutes * MINUTE), title, text: '', payload: { type: id } })
 
-beforeAll(() => void Object.assign(globalThis, { Notification: FakeNotification }))
+beforeAll(() => void Object.assign(globalThis, { Notification: FakeNotification, focus() {} }))
 beforeEach(() => {
   jest.useFakeTimers({ now: START })
   localStorage.clear()

@@ -1,0 +1,32 @@
+import { savePhoto } from '../photos/photos'
+import { copyText } from './copy-text'
+import { toMessage, type SharedContent, type ShareOutcome } from './types'
+
+/** Lets the person choose another app, where the browser has such a dialog. */
+export async function share(content: SharedContent): Promise<ShareOutcome> {
+  const data = { title: content.title, text: toMessage(content), files: await loadFiles(content.image) }
+  const offer = [data, { ...data, files: undefined }].find(part => navigator.canShare?.(part))
+  if (!offer) return copy(content)
+  try {
+    await navigator.share(offer)
+    return 'shared'
+  } catch (error) {
+    return (error as Error).name === 'AbortError' ? 'cancelled' : copy(content)
+  }
+}
+
+async function copy(content: SharedContent): Promise<ShareOutcome> {
+  await copyText(toMessage(content))
+  if (content.image) await savePhoto(content.image).catch(() => undefined)
+  return 'copied'
+}
+
+async function loadFiles(address?: string): Promise<File[] | undefined> {
+  if (!address) return undefined
+  try {
+    const picture = await (await fetch(address)).blob()
+    return [new File([picture], 'picture.jpg', { type: picture.type })]
+  } catch {
+    return undefined
+  }
+}

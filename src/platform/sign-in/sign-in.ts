@@ -1,0 +1,49 @@
+import * as Apple from 'expo-apple-authentication'
+import { Platform, TurboModuleRegistry } from 'react-native'
+import type { SignInKeys, SignInProvider } from './types'
+
+/** Opens the provider's dialog. Answers with the token that proves who the person is, or null when they cancelled. */
+export async function signInWith(provider: SignInProvider, keys: SignInKeys = {}): Promise<string | null> {
+  if (provider === 'apple') return signInWithApple()
+  return provider === 'google' ? signInWithGoogle(keys.google) : signInWithFacebook()
+}
+
+async function signInWithApple(): Promise<string | null> {
+  const { FULL_NAME, EMAIL } = Apple.AppleAuthenticationScope
+  try {
+    const { identityToken } = await Apple.signInAsync({ requestedScopes: [FULL_NAME, EMAIL] })
+    return requireToken(identityToken)
+  } catch (error) {
+    if ((error as { code?: string }).code === 'ERR_REQUEST_CANCELED') return null
+    throw error
+  }
+}
+
+async function signInWithGoogle(webClientId?: string): Promise<string | null> {
+  if (!webClientId) throw new Error('Google sign-in has no key in this build')
+  requireLinked('RNGoogleSignin')
+  const { GoogleSignin } =
+    require('@react-native-google-signin/google-signin') as typeof import('@react-native-google-signin/google-signin')
+  GoogleSignin.configure({ webClientId })
+  await GoogleSignin.hasPlayServices()
+  const { data } = await GoogleSignin.signIn()
+  return data && requireToken(data.idToken)
+}
+
+async function signInWithFacebook(): Promise<string | null> {
+  requireLinked('FBLoginManager')
+  const { AccessToken, LoginManager } = require('react-native-fbsdk-next') as typeof import('react-native-fbsdk-next')
+  if (Platform.OS === 'android') LoginManager.setLoginBehavior('web_only')
+  const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email'])
+  return isCancelled ? null : requireToken((await AccessToken.getCurrentAccessToken())?.accessToken)
+}
+
+/** A provider's package stays out of the build until it has a key, and throws as soon as it is imported then. */
+function requireLinked(nativeModule: string): void {
+  if (!TurboModuleRegistry.get(nativeModule)) throw new Error('This way to sign in is not part of the build')
+}
+
+function requireToken(token?: string | null): string {
+  if (!token) throw new Error('The provider gave no token')
+  return token
+}

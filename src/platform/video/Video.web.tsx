@@ -1,0 +1,62 @@
+import { useEffect, useImperativeHandle, useRef, type CSSProperties } from 'react'
+import { View } from 'react-native'
+import { describeSize, type VideoProps } from './types'
+
+/** A video without controls of its own: the browser's element, which tells more than the phones' player. */
+export function Video({
+  ref,
+  uri,
+  isPaused,
+  isMuted,
+  isRepeated,
+  fit = 'contain',
+  poster,
+  style,
+  ...tell
+}: VideoProps) {
+  const video = useRef<HTMLVideoElement>(null)
+  useImperativeHandle(ref, () => ({
+    seek(seconds) {
+      video.current!.currentTime = seconds
+    },
+  }))
+  useEffect(() => {
+    const element = video.current!
+    element.muted = isMuted
+    if (isPaused) return element.pause()
+    return play(element)
+  }, [uri, isPaused, isMuted])
+
+  return (
+    <View style={style} pointerEvents="none">
+      <video
+        ref={video}
+        src={uri}
+        poster={poster ?? undefined}
+        loop={isRepeated}
+        playsInline
+        preload="metadata"
+        style={{ ...FILL, objectFit: fit }}
+        onLoadStart={() => tell.onLoadStart?.()}
+        onLoadedMetadata={({ currentTarget: { currentTime, duration, videoWidth, videoHeight } }) =>
+          tell.onLoaded?.({ currentTime, duration, size: describeSize(videoWidth, videoHeight) })
+        }
+        onTimeUpdate={event => tell.onProgress?.(event.currentTarget.currentTime)}
+        onSeeked={event => tell.onSeeked?.(event.currentTarget.currentTime)}
+        onEnded={() => tell.onEnded?.()}
+        onError={() => tell.onFailed?.()}
+      />
+    </View>
+  )
+}
+
+const FILL: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%' }
+
+/** Before the first touch browsers refuse videos with sound. This one then starts with that touch. */
+function play(element: HTMLVideoElement): () => void {
+  const retry = () => void element.play().catch(() => undefined)
+  element.play().catch(error => {
+    if (error.name === 'NotAllowedError') addEventListener('pointerup', retry, { once: true })
+  })
+  return () => removeEventListener('pointerup', retry)
+}

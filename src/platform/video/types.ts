@@ -1,0 +1,32 @@
+import type { Ref } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+
+export type VideoHandle = { seek: (seconds: number) => void }
+
+export type VideoSize = { width: number; height: number; orientation: 'landscape' | 'portrait' }
+
+/** Times are in seconds. */
+export type VideoProps = {
+  ref?: Ref<VideoHandle>
+  uri: string
+  isPaused: boolean
+  isMuted: boolean
+  isRepeated?: boolean
+  fit?: 'contain' | 'cover' | 'fill'
+  /** Address of a picture that is shown until the first one of the video. */
+  poster?: string | null
+  posterFit?: 'contain' | 'cover'
+  style?: StyleProp<ViewStyle>
+  onLoadStart?: () => void
+  onLoaded?: (details: { currentTime: number; duration: number; size: VideoSize }) => void
+  onProgress?: (currentTime: number) => void
+  onSeeked?: (currentTime: number) => void
+  onEnded?: () => void
+  onFailed?: () => void
+}
+
+export const describeSize = (width = 0, height = 0): VideoSize => ({
+  width,
+  height,
+  orientation: height > width ? 'portrait' : 'landscape',
+})
