@@ -1,4 +1,5 @@
 import { BUILD_SETTINGS } from '@/core/settings/build-settings'
+import { OWN_ORIGIN } from '@/platform/network/origin'
 
 type FeatureCounts = Partial<Record<'CHECK' | 'CONTENT' | 'REFLECTION' | 'STATS', number>>
 /** Catalogue id of a habit (-1: one's own habit) → course or its version. */
@@ -66,6 +67,9 @@ const REMINDERS = {
   remotePushConfig: {} as RemotePushConfig,
 }
 
+/** "/pages/terms" is a page of the local program. */
+const toAddress = (link: string) => (link.startsWith('/') ? OWN_ORIGIN + link : link)
+
 const RATING_AND_SUPPORT = {
   showCustomRateUsDialogAndroid: false,
   rateCoreFeaturesTriggers: { CHECK: 3, CONTENT: 3, REFLECTION: 3, STATS: 3 } as FeatureCounts,
@@ -76,8 +80,8 @@ const RATING_AND_SUPPORT = {
   surveyConfig: { version: 0, session: 0, day: 0, surveyLink: '' } as SurveyConfig,
   zendeskTokenId: null as string | null,
   publisherSpecificParams: {
-    termsUrl: BUILD_SETTINGS.termsUrl,
-    privacyUrl: BUILD_SETTINGS.privacyUrl,
+    termsUrl: toAddress(BUILD_SETTINGS.termsUrl),
+    privacyUrl: toAddress(BUILD_SETTINGS.privacyUrl),
     supportEmail: BUILD_SETTINGS.supportEmail,
   },
   isTurnOnDevMenu: true,

@@ -5,7 +5,7 @@ import { initRemoteConfig } from './start'
 import { remoteConfigReducer } from './slice'
 
 jest.mock('@/core/settings/build-settings', () => ({
-  BUILD_SETTINGS: { eventsToken: 'token', experimentsUrl: 'http://experiments', collectorUrl: '' },
+  BUILD_SETTINGS: { eventsToken: 'token', experimentsUrl: 'http://experiments', termsUrl: '', privacyUrl: '' },
 }))
 
 let now = 0

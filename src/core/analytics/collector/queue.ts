@@ -9,6 +9,8 @@ export type Batch = Map<string, QueueEntry>
 
 const PREFIX = '@RN_TALLY/'
 const KEYS = '@RN_TALLY_KEYS'
+/** After weeks without a connection one request could not carry everything. */
+const BATCH_SIZE = 500
 
 export const isEvent = (entry: QueueEntry): entry is QueuedEvent => 'event_name' in entry
 
@@ -44,11 +46,11 @@ export function createQueue() {
         await storage.setMany({ [PREFIX + key]: text, [KEYS]: JSON.stringify([...keys]) })
       })
     },
-    /** Everything that waits. The caller puts back what did not arrive and removes what did. */
+    /** The oldest that wait. The caller puts back what did not arrive and removes what did. */
     take(): Batch {
-      const batch = waiting
-      waiting = new Map()
-      return batch
+      const entries = [...waiting]
+      waiting = new Map(entries.slice(BATCH_SIZE))
+      return new Map(entries.slice(0, BATCH_SIZE))
     },
     putBack(batch: Batch) {
       waiting = new Map([...batch, ...waiting])

@@ -18,7 +18,7 @@ export const pivraClient = {
     // Below 0 the clock has been put back.
     if (ttl > 0 && age >= 0 && age <= ttl * 1000) return
     const config = await pivraApi.fetchRemoteConfig()
-    tallyoClient.setUserProperty('__geo_country__', config.country)
+    tallyoClient.setUserProperty('__geo_country__', config.country ?? null)
     await Promise.all([fetchTime.set(Date.now()), fetchCache.set(config)])
   },
 
