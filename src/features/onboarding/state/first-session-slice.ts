@@ -1,0 +1,68 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { AppState } from '@/app/store/state'
+import { prepareReducer } from '@/core/store/prepare-reducer'
+
+/** What the steps of the guided first session switch on in the screens that they lead through. */
+export type FirstSessionState = {
+  isStartStep: boolean
+  isMilestonesStep: boolean
+  isFirstCoachStep: boolean
+  isSecondCoachStep: boolean
+  isThirdCoachStep: boolean
+  isShowGoalModal: boolean
+  /** The second coach step is left out for some: the third one then counts as the second of two. */
+  hasSecondStep: boolean
+  hasGoalStep: boolean
+}
+
+export const initialFirstSessionState: FirstSessionState = {
+  isStartStep: false,
+  isMilestonesStep: false,
+  isFirstCoachStep: false,
+  isSecondCoachStep: false,
+  isThirdCoachStep: false,
+  isShowGoalModal: false,
+  hasSecondStep: false,
+  hasGoalStep: false,
+}
+
+const set = (field: keyof FirstSessionState) => (state: FirstSessionState, action: PayloadAction<boolean>) => {
+  state[field] = action.payload
+}
+
+const firstSessionSlice = createSlice({
+  name: 'firstSession',
+  initialState: initialFirstSessionState,
+  reducers: {
+    setIsFirstSessionStartAC: set('isStartStep'),
+    setIsFirstSessionMilestonesAC: set('isMilestonesStep'),
+    setIsFirstSessionFirstCoachStepAC: set('isFirstCoachStep'),
+    setIsFirstSessionSecondCoachStepAC: set('isSecondCoachStep'),
+    setIsFirstSessionThirdCoachStepAC: set('isThirdCoachStep'),
+    setIsShowGoalModalAC: set('isShowGoalModal'),
+    setHasSecondStepAC: set('hasSecondStep'),
+    setHasGoalStepAC: set('hasGoalStep'),
+  },
+})
+
+export const firstSessionReducer = prepareReducer(firstSessionSlice.reducer)
+
+export const {
+  setIsFirstSessionStartAC,
+  setIsFirstSessionMilestonesAC,
+  setIsFirstSessionFirstCoachStepAC,
+  setIsFirstSessionSecondCoachStepAC,
+  setIsFirstSessionThirdCoachStepAC,
+  setIsShowGoalModalAC,
+  setHasSecondStepAC,
+  setHasGoalStepAC,
+} = firstSessionSlice.actions
+
+export const getIsFirstSessionStart = (state: AppState) => state.firstSession.isStartStep
+export const getIsFirstSessionMilestones = (state: AppState) => state.firstSession.isMilestonesStep
+export const getIsShowGoalModal = (state: AppState) => state.firstSession.isShowGoalModal
+export const getIsFirstSessionFirstCoach = (state: AppState) => state.firstSession.isFirstCoachStep
+export const getIsFirstSessionSecondCoach = (state: AppState) => state.firstSession.isSecondCoachStep
+export const getIsFirstSessionThirdCoach = (state: AppState) => state.firstSession.isThirdCoachStep
+export const getHasSecondStep = (state: AppState) => state.firstSession.hasSecondStep
+export const getHasGoalStep = (state: AppState) => state.firstSession.hasGoalStep

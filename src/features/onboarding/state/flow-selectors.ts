@@ -1,0 +1,15 @@
+import { createSelector } from '@reduxjs/toolkit'
+import type { AppState } from '@/app/store/state'
+import { getAuthPlaceInOnboarding, getOnbHiddenScreens, getPersonalInfoPlace } from '@/core/remote-config/selectors'
+import { IS_IOS } from '@/platform/device/os'
+import { AUTH_PLACE, FLOW_A, FLOW_B, ONBOARDING_STEPS, PERSONAL_INFO_PLACE } from './steps'
+
+/** The steps that people pass through, in their order. */
+export const selectFlow = createSelector([getOnbHiddenScreens, getPersonalInfoPlace], (hidden, personalInfoPlace) => {
+  const flow = personalInfoPlace === PERSONAL_INFO_PLACE.BEGINNING ? FLOW_A : FLOW_B
+  // Only iOS asks for the permission so early; elsewhere it comes with the first reminder.
+  return flow.filter(step => !hidden.includes(step) && (IS_IOS || step !== ONBOARDING_STEPS.NOTIFICATION))
+})
+
+export const selectIsAuthBeforeOnboarding = (state: AppState) => getAuthPlaceInOnboarding(state) === AUTH_PLACE.BEFORE
+export const selectIsShowSignInPhrase = (state: AppState) => !selectIsAuthBeforeOnboarding(state)
