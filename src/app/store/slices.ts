@@ -65,7 +65,6 @@ const kept: Kept = {
     without: [
       'dailyHabits',
       'dailyProgress',
-      'dailyHabitsPending',
       'chaptersStatus',
       'modules',
       'modulesData',
@@ -98,7 +97,7 @@ const kept: Kept = {
       'newStories',
     ],
   },
-  messaging: { without: ['handlerLaunched', 'systemLists'] },
+  messaging: { without: ['systemLists'] },
   navigation: { without: ['visibleTabBar'] },
   onboarding: {},
   rateUs: { without: ['rateUsIsOpen', 'currentSessionProcessed', 'openFrom'] },

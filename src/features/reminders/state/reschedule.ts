@@ -1,0 +1,24 @@
+import type { AppThunk } from '@/app/store/state'
+import { cancelNotifications } from './cancel'
+import { clearNotificationsData, getNotificationLists } from './slice'
+
+export const clearNotifications = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const planned = Object.values(getNotificationLists(getState())).flat()
+  dispatch(clearNotificationsData())
+  await cancelNotifications(planned)
+}
+
+// PROVISIONAL: no reminder is planned yet. Everything below has its final name and does nothing.
+const planNothing = (): AppThunk<Promise<void>> => async () => {}
+
+export const rescheduleAllNotifications: (force?: boolean) => AppThunk<Promise<void>> = planNothing
+export const rescheduleNotificationsCourseRemind = planNothing
+export const rescheduleNotificationsCourseDelay = planNothing
+/** Habits and routines. */
+export const rescheduleNotificationsHabitsRemind = planNothing
+export const rescheduleNotificationsHabitRemind = planNothing
+export const rescheduleNotificationsRoutineRemind = planNothing
+export const rescheduleNotificationsHabitsReflection = planNothing
+export const rescheduleNotificationsDailyReflection = planNothing
+export const rescheduleNotificationsNewInsight = planNothing
+export const rescheduleNotificationsHabitHook = planNothing
