@@ -13,6 +13,10 @@ export const en = {
     17: 'Wrong code, try again.',
     18: 'Message limit reached, try later.',
   },
+  HABIT_ERRORS: {
+    NOT_ADDED: 'Your habit was not added. Please try again.',
+    NOT_SAVED: 'Your changes were not saved. Please try again.',
+  },
   HABIT_SELECT_TYPE: {
     TITLE: 'Pick a new one',
     SINGLE_HABIT: {
@@ -777,7 +781,7 @@ export const en = {
       },
       TRACK_PROGRESS: {
         TITLE: 'Track your progress',
-        MESSAGE: "Today you've completed the %{module_number}st module. You can revisit all the exercises here",
+        MESSAGE: "Today you've completed the %{module_number} module. You can revisit all the exercises here",
         BTN: 'Got It',
       },
       NEXT_MODULE: {
@@ -1837,5 +1841,18 @@ export const en = {
     ADD: 'Add',
     SHARE: 'Share',
     LOADING: 'Loading',
+    NEXT: 'Next',
+    WHEEL: {
+      VALUE: 'Value',
+      day: 'Day',
+      month: 'Month',
+      year: 'Year',
+      date: 'Date',
+      hour24: 'Hour',
+      hour: 'Hour',
+      minute: 'Minute',
+      timePeriod: 'AM or PM',
+      dayCycle: 'Part of the day',
+    },
   },
 }

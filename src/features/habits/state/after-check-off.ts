@@ -20,11 +20,11 @@ import { incrementHabitsFullCompletionsAction } from './slice-actions'
 export type ConfirmedCheck = {
   userHabitId: number
   day: string
+  isToday: boolean
   isCompleted: boolean
   timesBefore?: DailyHabitTime[]
   /** This check was the last one that the day lacked. Of two quick ones only one counts the day. */
   isDayCompleted: boolean
-  isStreakUp: boolean
   /** The longest milestone before the check. */
   milestoneBefore: number
 }
@@ -57,7 +57,8 @@ const reloadMilestone =
   async dispatch => {
     const milestones = await dispatch(fetchMilestones(check.userHabitId))
     const reached = milestones[check.userHabitId]?.milestone
-    if (check.isStreakUp && reached > check.milestoneBefore) trackMilestone(reached, userHabit)
+    const isStreakUp = check.isToday && check.isDayCompleted
+    if (isStreakUp && reached > check.milestoneBefore) trackMilestone(reached, userHabit)
   }
 
 function trackMilestone(count: number, userHabit: UserHabitMerged | null) {

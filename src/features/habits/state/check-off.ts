@@ -1,4 +1,4 @@
-import type { AppThunk } from '@/app/store/state'
+import type { AppState, AppThunk } from '@/app/store/state'
 import { DATE_TIME_FULL_FORMAT } from '@/core/dates/constants'
 import { formatDate, today } from '@/core/dates/date'
 import { countUnits, getDailyHabitItem } from '@/features/courses/state/daily-selectors'
@@ -51,84 +51,65 @@ export const sendSetRoutineCompleted =
     return dispatch(checkOff(userHabitId, units, day, isCompleted))
   }
 
-const getTimes = (state: Parameters<typeof getDailyHabits>[0], userHabitId: number, day: Date) =>
+const getTimes = (state: AppState, userHabitId: number, day: Date) =>
   getDailyHabitItem(state, { date: formatDate(day), userHabitId })?.times
+
+/** The day of one habit. Whether it is today is asked once: an answer can arrive after midnight. */
+type HabitDay = { userHabitId: number; day: string; isToday: boolean }
 
 const checkOff =
   (userHabitId: number, units: Unit[], moment: Date, isCompleted: boolean): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     if (!units.length) return false
     const day = formatDate(moment)
-    const isToday = day === today()
+    const habitDay = { userHabitId, day, isToday: day === today() }
     const timesBefore = getTimes(getState(), userHabitId, moment)
     const milestoneBefore = getUserHabitMilestones(getState(), { userHabitId })?.milestone ?? 0
     const mark: Mark = { is_completed: isCompleted, last_event_datetime: formatDate(new Date(), DATE_TIME_FULL_FORMAT) }
 
     const endChange = beginChange(day)
-    const isStreakUp = dispatch(
-      showMarks(
-        userHabitId,
-        day,
-        isToday,
-        units.map(unit => [unit, mark]),
-      ),
-    )
-    const outcomes = await Promise.all(
-      units.map(unit =>
-        wish([userHabitId, day, unit.slotId, unit.jobId].join(), unit.before, mark, () =>
-          post(userHabitId, unit, moment, isCompleted),
-        ),
-      ),
-    )
+    const isDayCompleted = dispatch(showMarks(habitDay, new Map(units.map(unit => [unit, mark]))))
+    const outcomes = await Promise.all(units.map(unit => sendMark(habitDay, unit, mark, moment)))
 
-    const failed = units.flatMap((unit, i): [Unit, Mark][] =>
-      ['refused', 'failed'].includes(outcomes[i].end) ? [[unit, outcomes[i].held]] : [],
+    const notTaken = units.flatMap((unit, i): [Unit, Mark][] =>
+      outcomes[i].end === 'refused' || outcomes[i].end === 'failed' ? [[unit, outcomes[i].held]] : [],
     )
-    if (failed.length) dispatch(showMarks(userHabitId, day, isToday, failed))
+    dispatch(showMarks(habitDay, new Map(notTaken)))
     endChange()
 
-    if (outcomes.some(({ end }) => end === 'failed')) inBackground(dispatch(reloadDay(userHabitId, day, isToday)))
-    if (failed.length || !outcomes.some(({ end }) => end === 'done')) return false
-    const isStreakUp = isToday && isDayCompleted
-    dispatch(
-      successFinishComplete({
-        userHabitId,
-        day,
-        isCompleted,
-        timesBefore,
-        isDayCompleted,
-        isStreakUp,
-        milestoneBefore,
-      }),
-    )
+    if (outcomes.some(({ end }) => end === 'failed')) inBackground(dispatch(reloadDay(habitDay)))
+    if (notTaken.length || outcomes.every(({ end }) => end === 'replaced')) return false
+    dispatch(successFinishComplete({ ...habitDay, isCompleted, isDayCompleted, timesBefore, milestoneBefore }))
     return true
   }
 
-const post = async (userHabitId: number, unit: Unit, moment: Date, isCompleted: boolean) => {
-  const answer = await postHabitCompletedAPI({
-    user_habit_id: userHabitId,
-    user_habit_time_id: unit.slotId,
-    time: unit.time,
-    is_completed: isCompleted,
-    event_datetime: formatDate(moment, DATE_TIME_FULL_FORMAT),
-    ...(unit.jobId !== undefined && { user_habit_job_id: unit.jobId }),
+const sendMark = ({ userHabitId, day }: HabitDay, { slotId, jobId, time, before }: Unit, mark: Mark, moment: Date) =>
+  wish([userHabitId, day, slotId, jobId].join(), before, mark, async () => {
+    const answer = await postHabitCompletedAPI({
+      user_habit_id: userHabitId,
+      user_habit_time_id: slotId,
+      time,
+      is_completed: mark.is_completed,
+      event_datetime: formatDate(moment, DATE_TIME_FULL_FORMAT),
+      ...(jobId !== undefined && { user_habit_job_id: jobId }),
+    })
+    return !!answer
   })
-  return !!answer
-}
 
 /** Marks, and everything that is counted from marks on the spot. Answers whether they completed the habit's day. */
 const showMarks =
-  (userHabitId: number, day: string, isToday: boolean, marks: [Unit, Mark][]): AppThunk<boolean> =>
+  ({ userHabitId, day, isToday }: HabitDay, marks: Map<Unit, Mark>): AppThunk<boolean> =>
   (dispatch, getState) => {
+    if (!marks.size) return false
     const isComplete = () => getAllTimesCompleted(getDailyHabitItem(getState(), { date: day, userHabitId })?.times)
     const wasComplete = isComplete()
-    for (const [{ slotId, jobId }, { is_completed, last_event_datetime }] of marks) {
+    marks.forEach(({ is_completed, last_event_datetime }, { slotId, jobId }) =>
       dispatch(
         jobId === undefined
           ? setHabitCompleted(userHabitId, slotId, is_completed, day, last_event_datetime)
           : setRoutineCompleted(userHabitId, slotId, jobId, is_completed, day, last_event_datetime),
-      )
-    }
+      ),
+    )
     dispatch(updateCalendarProgress(day))
     if (isToday && isComplete() !== wasComplete) dispatch(updateMilestones(userHabitId, !wasComplete))
     return isComplete() && !wasComplete
@@ -150,7 +131,7 @@ export const updateCalendarProgress =
 
 /** Without an answer nobody knows what the server holds; as soon as it can be asked, its word counts. */
 const reloadDay =
-  (userHabitId: number, day: string, isToday: boolean): AppThunk<Promise<void>> =>
+  ({ userHabitId, day, isToday }: HabitDay): AppThunk<Promise<void>> =>
   async dispatch => {
     await dispatch(fetchDailyHabits(day))
     dispatch(updateCalendarProgress(day))

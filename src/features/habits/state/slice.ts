@@ -65,13 +65,11 @@ export const initialHabitsState: HabitsState = {
   lastGenerateDateForTopRoutines: null,
 }
 
-const withFields = (state: HabitsState, fields: Partial<UserHabit> & { id: number }): HabitsState => ({
-  ...state,
-  userHabits: { ...state.userHabits, [fields.id]: { ...state.userHabits[fields.id], ...fields } },
-})
-
 /** Takes over what was loaded. A list that is the same as before changes nothing. */
 const replace = (state: HabitsState, loaded: Partial<HabitsState>) => keepUnchanged(state, { ...state, ...loaded })
+
+const withFields = (state: HabitsState, fields: Partial<UserHabit> & { id: number }) =>
+  replace(state, { userHabits: { ...state.userHabits, [fields.id]: { ...state.userHabits[fields.id], ...fields } } })
 
 export function habitsReducer(state = initialHabitsState, anyAction: UnknownAction): HabitsState {
   const action = anyAction as HabitsAction | { type: typeof ROOT_ACTIONS_TYPES.MIGRATION }

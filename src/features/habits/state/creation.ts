@@ -1,0 +1,122 @@
+import type { AppState, AppThunk } from '@/app/store/state'
+import { trackEventCounter } from '@/core/analytics/event-counter'
+import { AC, AE } from '@/core/analytics/names'
+import { connected } from '@/core/backend/connection'
+import { requestErrorReporter } from '@/core/backend/request-error-reporter'
+import { today } from '@/core/dates/date'
+import { downloadAndCacheUrl } from '@/core/files/cache-manager'
+import { selectRemoteCourseParams } from '@/core/remote-config/selectors'
+import { t } from '@/core/texts'
+import { setUserPropertyChangeable, updateProfile } from '@/features/account/state/profile'
+import { cachingChapter } from '@/features/courses/state/cache-chapters'
+import { TYPES_CHAPTER_LOADING } from '@/features/courses/state/constants'
+import { fetchDailyHabits, fetchModules } from '@/features/courses/state/loading'
+import { selectCurrentModuleId } from '@/features/courses/state/position-selectors'
+import { createCourseHabit } from '@/features/courses/state/slice-actions'
+import { ZERO_MILESTONE } from '@/features/statistics/state/milestone-steps'
+import { setMilestones } from '@/features/statistics/state/slice'
+import { habitCreated } from './announcements'
+import { inBackground } from './background'
+import { fetchCalendarProgressToToday } from './calendar-actions'
+import { getActiveDay } from './calendar-selectors'
+import { setActiveDay } from './calendar-slice'
+import { selectFirstHabitOrRoutine } from './catalogue-selectors'
+import { transformHabitForCreate } from './creation-body'
+import { getBaseCourseVersionForTest, getUserHabitDraft } from './getters'
+import { fetchUsersHabits } from './loading'
+import { userHabitIsRoutine } from './predicates'
+import type { UserHabit, UserHabitDraft } from './records'
+import { postAddHabitAPI } from './requests'
+import { selectCurrentUserHabit, selectHasFirstHabit, selectNotDeletedUserHabits } from './selectors'
+import { addUserHabit, createUserHabitDraftAC, setIdHabitForChoice } from './slice-actions'
+
+let running: Promise<boolean> | undefined
+
+/**
+ * Adds the habit of the draft. Answers whether it was added and never fails; after a failure the draft is still there
+ * and the user has been told. A second tap gets the answer of the first.
+ */
+export const sendUserHabitAction = (): AppThunk<Promise<boolean>> => dispatch => {
+  if (running) return running
+  const adding = dispatch(addFromDraft())
+  const result = adding.then(async userHabit => {
+    // Another habit can be added while the course of this one loads.
+    running = undefined
+    if (userHabit?.id) await dispatch(prepareNewHabit(userHabit)).catch(report)
+    return !!userHabit
+  })
+  running = result
+  return result
+}
+
+/** Adds the habit that the remote configuration proposes for the user's first one. */
+export const createFirstHabit = (): AppThunk<Promise<boolean>> => (dispatch, getState) => {
+  dispatch(createUserHabitDraftAC(selectFirstHabitOrRoutine(getState()) ?? undefined))
+  return dispatch(sendUserHabitAction())
+}
+
+const report = (error: unknown) =>
+  requestErrorReporter.sendErrorInFirebaseErrorCreateHabit(error instanceof Error ? error : new Error(String(error)))
+
+/** After a creation the draft is an empty record, which is no habit. */
+const isHabit = (draft: UserHabitDraft | null): draft is UserHabitDraft => !!(draft?.habit_id || draft?.name)
+
+const addFromDraft = (): AppThunk<Promise<UserHabit | null>> => async (dispatch, getState) => {
+  const before = getState()
+  const draft = getUserHabitDraft(before)
+  if (!isHabit(draft)) return null
+  const body = transformHabitForCreate(draft, selectRemoteCourseParams(before), getBaseCourseVersionForTest(before))
+  try {
+    const userHabit = await postAddHabitAPI(body)
+    await dispatch(welcomeHabit(userHabit, draft, before))
+    dispatch(createUserHabitDraftAC())
+    return userHabit
+  } catch (error) {
+    report(error)
+    connected().showError(t('HABIT_ERRORS.NOT_ADDED'))
+    return null
+  }
+}
+
+/** Brings everything up to date that depends on the list of habits. */
+const welcomeHabit =
+  (userHabit: UserHabit, draft: UserHabitDraft, before: AppState): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isFirst = selectHasFirstHabit(before)
+    if (getActiveDay(before) !== today()) dispatch(setActiveDay(today()))
+    if (userHabit.id) {
+      dispatch(createCourseHabit(userHabit.id))
+      dispatch(addUserHabit(userHabit))
+      dispatch(setMilestones({ [userHabit.id]: ZERO_MILESTONE }))
+      countAddition(userHabit, draft.category_id ?? null)
+    } else {
+      await dispatch(fetchUsersHabits()).catch(report)
+    }
+    dispatch(setUserPropertyChangeable('active_habits', selectNotDeletedUserHabits(getState()).length))
+    inBackground(dispatch(fetchCalendarProgressToToday()))
+    inBackground(dispatch(fetchDailyHabits()))
+    if (isFirst) inBackground(dispatch(updateProfile({ is_onboarding_finished: true })))
+    dispatch(habitCreated.announce({ userHabit, isFirst }))
+  }
+
+function countAddition(userHabit: UserHabit, category_id: number | null) {
+  const { habit_id, is_custom } = userHabit
+  if (userHabitIsRoutine(userHabit))
+    void trackEventCounter(AC.COUNTER.routine, AE.COUNTER.add, { routine_id: habit_id, category_id })
+  else void trackEventCounter(AC.COUNTER.habit, AE.COUNTER.add, { habit_id, category_id, custom: is_custom })
+}
+
+/** Loads what the habit's first chapter and its card show, then lets Today present it. */
+const prepareNewHabit =
+  ({ id, base_course_id, base_course_version }: UserHabit): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(fetchModules(base_course_id, base_course_version))
+    const idModule = selectCurrentModuleId(getState(), { userHabitId: id })
+    const options = { userHabitId: id, idCourse: base_course_id, version: base_course_version }
+    await dispatch(cachingChapter(idModule, TYPES_CHAPTER_LOADING.CURRENT, options))
+
+    const habit = selectCurrentUserHabit(getState(), { userHabitId: id })
+    const icons = [habit, ...(habit?.jobs ?? [])].flatMap(item => [item?.icon_active, item?.icon_inactive])
+    icons.forEach(url => url && inBackground(downloadAndCacheUrl(url)))
+    dispatch(setIdHabitForChoice(id, true))
+  }

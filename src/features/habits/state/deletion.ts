@@ -1,0 +1,26 @@
+import type { AppThunk } from '@/app/store/state'
+import { setUserPropertyChangeable } from '@/features/account/state/profile'
+import { habitDeleted } from './announcements'
+import { inBackground } from './background'
+import { fetchReloadCalendarProgress } from './calendar-actions'
+import { fetchUsersHabits } from './loading'
+import { deleteAllHabitsAndReflectionsAPI, deleteUserHabitAPI } from './requests'
+import { selectNotDeletedUserHabits } from './selectors'
+import { deleteUserHabitAction } from './slice-actions'
+
+/** Fails with the request, and then nothing has changed. */
+export const deleteUserHabit =
+  (id: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await deleteUserHabitAPI(id)
+    dispatch(deleteUserHabitAction({ id }))
+    dispatch(setUserPropertyChangeable('active_habits', selectNotDeletedUserHabits(getState()).length))
+    inBackground(dispatch(fetchReloadCalendarProgress()))
+    dispatch(habitDeleted.announce({ userHabitId: id }))
+  }
+
+/** For the developer tools. The journal keeps its own lists until it loads again. */
+export const deleteAllHabitsAndReflections = (): AppThunk<Promise<void>> => async dispatch => {
+  await deleteAllHabitsAndReflectionsAPI()
+  inBackground(dispatch(fetchUsersHabits()))
+}

@@ -1,0 +1,43 @@
+import { DAYS_NAMES_LIST_MUTABLE } from '@/core/dates/constants'
+import type { UserHabitDraft, UserHabitEditBody, UserHabitTimeDraft } from './records'
+
+/** The whole habit of the edit screen. Nothing for a draft that is no habit yet. */
+export function transformPresetHabitForEdit(draft: UserHabitDraft | null): UserHabitEditBody | null {
+  if (!draft?.id) return null
+  return {
+    id: draft.id,
+    places: draft.places ?? [],
+    // Null means every day to the server as well, so only a missing field is filled in.
+    repeat_days: draft.repeat_days === undefined ? DAYS_NAMES_LIST_MUTABLE : draft.repeat_days,
+    times: draft.times,
+    reflection_reminder_time: draft.reflection_reminder_time,
+    has_reflection_notify: draft.has_reflection_notify,
+    small_steps_value: draft.small_steps_value,
+    small_steps_unit: draft.small_steps_unit,
+    reward_key: draft.reward_key,
+    habit_hook_text: draft.habit_hook_text,
+    habit_hook_remind_before_seconds: draft.habit_hook_remind_before_seconds,
+  }
+}
+
+export function transformCustomHabitForEdit(draft: UserHabitDraft | null): UserHabitEditBody | null {
+  const body = transformPresetHabitForEdit(draft)
+  return (
+    body && { ...body, ...(draft?.name && { name: draft.name }), ...(draft?.icon_id && { icon_id: draft.icon_id }) }
+  )
+}
+
+const EMPTY_TIME: UserHabitTimeDraft = { time: null, reminder: null, has_notify: false }
+
+/**
+ * Changes the slot that the patch names, else the first one. A habit without slots gets its first. Ids stay as they are:
+ * the server gives them.
+ */
+export function updateTimes(
+  times: UserHabitTimeDraft[] = [],
+  { id, ...changes }: Partial<UserHabitTimeDraft>,
+): UserHabitTimeDraft[] {
+  if (!times.length) return [{ ...EMPTY_TIME, ...changes }]
+  const changed = times.find(time => id !== undefined && time.id === id) ?? times[0]
+  return times.map(time => (time === changed ? { ...time, ...changes } : time))
+}
