@@ -11,8 +11,6 @@ import type { HabitType, UserHabit, UserHabitChanges, UserHabitEditBody } from '
 import { putEditHabitAPI } from './requests'
 import { createUserHabitDraftAC, editUserHabitAction } from './slice-actions'
 
-export { updateTimes } from './editing-body'
-
 /**
  * Changes the given fields of a habit. Answers whether the server has them; the store changes only then. Never fails.
  */
