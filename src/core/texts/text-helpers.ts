@@ -10,3 +10,10 @@ export function prepareSelectorAnswer(text: string) {
   const plain = removeEmoji(text).trim()
   return plain.charAt(0).toLowerCase() + plain.slice(1)
 }
+
+/** "1st", "2nd", "3rd", "11th" */
+export function toOrdinal(number: number) {
+  const isTeen = Math.floor(number / 10) % 10 === 1
+  const ending = isTeen ? undefined : ['th', 'st', 'nd', 'rd'][number % 10]
+  return number + (ending ?? 'th')
+}

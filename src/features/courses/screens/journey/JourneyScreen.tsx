@@ -1,0 +1,105 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useCallback, useEffect, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import type { RouteParams } from '@/core/navigation/route-params'
+import { useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { selectCurrentUserHabitFromAllHabits } from '@/features/habits/state/selectors'
+import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw, WINDOW } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { LockedChapterModal } from '../../components/LockedChapterModal'
+import { selectCourseForJourney } from '../../state/journey-selectors'
+import { isCourseCompleted, isCourseStarted, isModuleAvailable } from './course-progress'
+import { JourneyHeader, JourneyPicture } from './JourneyHeader'
+import { JoyButton, ROOM_FOR_BUTTON } from './JoyButton'
+import { DELTA, MIN_HEIGHT_OF_MODULES } from './layout'
+import { ModuleItemComponent } from './ModuleItemComponent'
+import { TYPES_COACH, useTutorial } from './tutorial'
+import { useChapterPresses } from './use-chapter-presses'
+import { useJourneyList } from './use-journey-list'
+import { useFirstOpening, useOpening } from './use-opening'
+import { useScrollToOpenModule } from './use-scroll-to-open-module'
+
+/** The map of one habit's course: its modules from top to bottom, and a button that goes on. */
+export function JourneyScreen() {
+  const { params } = useRoute<RouteProp<RouteParams, 'JOURNEY'>>()
+  const habit = useAppSelector(state => selectCurrentUserHabitFromAllHabits(state, params))
+  const course = useAppSelector(state => selectCourseForJourney(state, params))
+  const userName = useAppSelector(state => state.user.name) ?? ''
+
+  const [isLockedModalVisible, setIsLockedModalVisible] = useState(false)
+  const [isRevealed, setIsRevealed] = useState(false)
+  const isFocused = useIsSeen()
+  const tutorial = useTutorial(course, isFocused)
+  const isExplaining = tutorial.kind !== TYPES_COACH.NONE
+  // The last module has to get up to the place where the coach points.
+  const roomBelow = useLasting(isExplaining) ? WINDOW.height : 0
+  const reveal = useCallback((offset: number) => offset >= DELTA && setIsRevealed(true), [])
+  const list = useJourneyList(reveal, roomBelow)
+  useFirstOpening(params, habit)
+  useOpening(params, habit, tutorial.start)
+  const setTop = useScrollToOpenModule({ course, opening: params, isFocused, isExplaining, scrollTo: list.scrollTo })
+
+  const presses = useChapterPresses(habit, course, () => setIsLockedModalVisible(true))
+  const onChapterPress = useLatestCallback(presses.pressChapter)
+  const onLockedChapterPress = useLatestCallback(presses.pressLockedChapter)
+  const onTutorialOpen = useLatestCallback(tutorial.trackOpen)
+  const onNextCoach = useLatestCallback(tutorial.goOn)
+  const isStarted = isCourseStarted(course)
+
+  return (
+    <View style={styles.screen}>
+      <Animated.ScrollView {...list.listProps} contentContainerStyle={styles.content} overScrollMode="never">
+        <JourneyPicture scrollValue={list.scrollValue} />
+        <TextComponent role="heading" style={styles.title}>
+          {t('JOURNEY.YOUR_VOYAGE_MAP')}
+        </TextComponent>
+        <View style={styles.modules}>
+          {course.map((module, i) => (
+            <ModuleItemComponent
+              key={module.id}
+              module={module}
+              isAvailable={isModuleAvailable(course, i)}
+              coach={isFocused && module === tutorial.module ? tutorial.kind : TYPES_COACH.NONE}
+              userName={userName}
+              scrollTo={list.scrollTo}
+              getScrollValueY={list.getScrollValueY}
+              onTopKnown={setTop}
+              onModalWillShow={onTutorialOpen}
+              onChapterPress={onChapterPress}
+              onLockedChapterPress={onLockedChapterPress}
+              onNextCoach={onNextCoach}
+            />
+          ))}
+        </View>
+        <View style={{ height: roomBelow }} />
+      </Animated.ScrollView>
+      <JourneyHeader scrollValue={list.scrollValue} />
+      {!isCourseCompleted(course) && (isRevealed || !isStarted) && (
+        <JoyButton isStarted={isStarted} onPress={presses.pressButton} />
+      )}
+      <LockedChapterModal visible={isLockedModalVisible} onClose={() => setIsLockedModalVisible(false)} />
+    </View>
+  )
+}
+
+/** Stays true for the time that the list needs to move back. */
+function useLasting(isOn: boolean) {
+  const [isStillOn, setIsStillOn] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setIsStillOn(isOn), isOn ? 0 : 500)
+    return () => clearTimeout(timer)
+  }, [isOn])
+  return isOn || isStillOn
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.WHITE },
+  content: { paddingBottom: ROOM_FOR_BUTTON },
+  title: { ...FONT_STYLE.SEMI_BOLD, margin: dw(20), fontSize: dw(28), letterSpacing: dw(-0.72) },
+  modules: { minHeight: MIN_HEIGHT_OF_MODULES, paddingBottom: dh(20) },
+})

@@ -1,0 +1,37 @@
+import { memo, useEffect, useState } from 'react'
+import { Animated, Easing, StyleSheet } from 'react-native'
+import { t } from '@/core/texts'
+import { timing } from '@/ui/animations/combinators'
+import { Button } from '@/ui/buttons/Button'
+import { dw, IPHONE_X_BOTTOM } from '@/ui/theme/dimensions'
+
+const HEIGHT = dw(55)
+const BOTTOM = dw(15)
+/** What the list keeps free for the button. */
+export const ROOM_FOR_BUTTON = HEIGHT + BOTTOM + dw(20) + IPHONE_X_BOTTOM
+
+type Props = { isStarted: boolean; onPress: () => unknown }
+
+/** Opens the chapter to do next. */
+export const JoyButton = memo(function JoyButton({ isStarted, onPress }: Props) {
+  const [opacity] = useState(() => new Animated.Value(0))
+  useEffect(() => {
+    const motion = timing(opacity, { toValue: 1, duration: 300, easing: Easing.linear })
+    motion.start()
+    return () => motion.stop()
+  }, [opacity])
+  return (
+    <Animated.View style={[styles.place, { opacity }]}>
+      <Button
+        size={Button.SIZE.LARGE}
+        title={t(isStarted ? 'JOURNEY.CONTINUE' : 'JOURNEY.START')}
+        disableOnPromise
+        onPress={onPress}
+      />
+    </Animated.View>
+  )
+})
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', bottom: BOTTOM + IPHONE_X_BOTTOM, left: 0, right: 0, pointerEvents: 'box-none' },
+})

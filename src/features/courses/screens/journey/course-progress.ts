@@ -1,0 +1,27 @@
+import type { JourneyChapter, JourneyModule } from '../../state/records'
+
+/** A module opens when the one before it is completed, whatever has been done in it. */
+export const isModuleAvailable = (course: JourneyModule[], index: number) =>
+  index === 0 || course[index - 1].is_completed
+
+export const isCourseStarted = (course: JourneyModule[]) => course[0]?.chapters[0]?.is_completed ?? false
+export const isCourseCompleted = (course: JourneyModule[]) => course.every(module => module.is_completed)
+
+export function findNextChapter(course: JourneyModule[]) {
+  for (const module of course) {
+    const chapter = module.is_completed ? undefined : module.chapters.find(({ is_completed }) => !is_completed)
+    if (chapter) return { module, chapter }
+  }
+  return null
+}
+
+const PER_ROW = 3
+
+/** Rows of three; a chapter that would stand alone at the end gets a neighbour. */
+export function getRows(chapters: JourneyChapter[]) {
+  const isAlone = chapters.length > PER_ROW && chapters.length % PER_ROW === 1
+  const inFullRows = isAlone ? chapters.length - 2 : chapters.length
+  const rows = []
+  for (let i = 0; i < inFullRows; i += PER_ROW) rows.push(chapters.slice(i, Math.min(i + PER_ROW, inFullRows)))
+  return isAlone ? [...rows, chapters.slice(-2)] : rows
+}

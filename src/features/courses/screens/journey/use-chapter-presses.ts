@@ -1,0 +1,43 @@
+import { useAppDispatch } from '@/core/store/hooks'
+import type { UserHabitMerged } from '@/features/habits/state/records'
+import { toCourse } from '../../state/open-chapter'
+import type { JourneyChapter, JourneyModule } from '../../state/records'
+import { findNextChapter, isCourseStarted } from './course-progress'
+import { trackChapterPress, trackCourseOpen } from './events'
+
+/** What presses on chapters and on the large button do. */
+export function useChapterPresses(habit: UserHabitMerged | null, course: JourneyModule[], onLocked: () => void) {
+  const dispatch = useAppDispatch()
+  const isStarted = isCourseStarted(course)
+  // When the pages cannot be loaded nothing opens, and the next press tries again.
+  const open = (module: JourneyModule, chapter: JourneyChapter, options?: Parameters<typeof toCourse>[3]) =>
+    dispatch(toCourse(habit?.id ?? -1, chapter.chapter_number, module.id, options)).catch(() => undefined)
+
+  return {
+    pressChapter(module: JourneyModule, chapter: JourneyChapter) {
+      const isRepeating = chapter.is_completed
+      const state = isRepeating ? 'complete' : 'new'
+      const press = { habit, module, chapter, trigger: 'chapter', state } as const
+      trackCourseOpen(press, isStarted)
+      trackChapterPress(press)
+      return open(module, chapter, { isModuleCompleted: module.is_completed, isRepeating })
+    },
+    pressLockedChapter(module: JourneyModule, chapter: JourneyChapter) {
+      trackChapterPress({ habit, module, chapter, trigger: 'chapter', state: 'disabled' })
+      onLocked()
+    },
+    pressButton() {
+      const next = findNextChapter(course)
+      if (!next) return
+      const press = {
+        habit,
+        ...next,
+        trigger: isStarted ? 'main_button_continue' : 'main_button_start',
+        state: 'new',
+      } as const
+      trackCourseOpen(press, isStarted)
+      trackChapterPress(press)
+      return open(next.module, next.chapter)
+    },
+  }
+}

@@ -1,0 +1,68 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import type { AppThunk } from '@/app/store/state'
+import { setDidOpenJourney } from '@/core/app-status/actions'
+import type { RouteParams } from '@/core/navigation/route-params'
+import { ROUTES } from '@/core/navigation/routes'
+import { setVisibleTabBar } from '@/core/navigation/slice'
+import { useAppDispatch } from '@/core/store/hooks'
+import { setFinishFirstModuleTutorial } from '@/features/coach/state/slice'
+import type { UserHabitMerged } from '@/features/habits/state/records'
+import { selectCourseForJourney } from '../../state/journey-selectors'
+import { getJourneyForHabit } from '../../state/loading'
+import { trackOpen } from './events'
+import { findTutorialModule, TYPES_COACH, type TypeCoach } from './tutorial'
+
+type Params = RouteParams['JOURNEY']
+const { NONE, PROGRESS, NEXT } = TYPES_COACH
+
+/** Which tutorial an opening brings, if there is a module that it can point at. The first one comes once in a life. */
+const decideTutorial =
+  ({ userHabitId, showTutorial, from, courseNumberModule = 0 }: Params): AppThunk<TypeCoach> =>
+  (dispatch, getState) => {
+    const isFromCourse = from === ROUTES.CHAPTER || from === ROUTES.HABIT_STATISTICS
+    if (!showTutorial || !isFromCourse || courseNumberModule < 1) return NONE
+    const kind = getState().coach.finishFirstModuleTutorial ? NEXT : PROGRESS
+    if (!findTutorialModule(kind, selectCourseForJourney(getState(), { userHabitId }))) return NONE
+    if (kind === PROGRESS) dispatch(setFinishFirstModuleTutorial(true))
+    return kind
+  }
+
+const areSame = (a: object, b: object | undefined) => JSON.stringify(a) === JSON.stringify(b)
+
+/** Loads the map each time it is opened anew; coming back to it from a chapter is no new opening. */
+export function useOpening(params: Params, habit: UserHabitMerged | null, startTutorial: (kind: TypeCoach) => void) {
+  const dispatch = useAppDispatch()
+  const opened = useRef<Params>(undefined)
+  const habitId = habit?.id
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(setVisibleTabBar(false))
+      return () => void dispatch(setVisibleTabBar(true))
+    }, [dispatch]),
+  )
+  useFocusEffect(
+    useCallback(() => {
+      if (habitId === undefined || areSame(params, opened.current)) return
+      opened.current = params
+      dispatch(getJourneyForHabit(habitId)).then(
+        () => startTutorial(dispatch(decideTutorial(params))),
+        () => undefined, // The map stays as it was loaded last.
+      )
+    }, [dispatch, habitId, params, startTutorial]),
+  )
+}
+
+export function useFirstOpening(params: Params, habit: UserHabitMerged | null) {
+  const dispatch = useAppDispatch()
+  const [first] = useState({ params, habit })
+  useEffect(() => {
+    const open: AppThunk = (_, getState) => {
+      const { didOpenJourney } = getState().app
+      if (!didOpenJourney) dispatch(setDidOpenJourney(true))
+      trackOpen(first.habit, first.params.sourceAnalytics, !didOpenJourney)
+    }
+    dispatch(open)
+  }, [dispatch, first])
+}
