@@ -3,13 +3,27 @@ import type { RouteName } from './routes'
 /** What a screen hands back to the one that opened it: `finished` is false when the person left it early. */
 export type ScreenResult<Payload extends object = object> = { route: string; finished: boolean } & Payload
 
+export type TextInputResult = ScreenResult<{ value?: string }>
+
+export type TextInputParams = {
+  /** The question above the field. */
+  title?: string
+  hint?: string
+  /** An answer that is to be changed. */
+  value?: string
+  maxLength?: number | null
+  /** Where the screen returns to with its result. */
+  from?: RouteName
+  /** Hears the result first. Something true, also a promise, means: I go on myself. */
+  callback?: (result: TextInputResult) => unknown
+  /** The text answers a question of the journal. */
+  isReflection?: boolean
+  additionalParamsForAnalytics?: Record<string, string | number | boolean | null>
+}
+
 /** Every feature adds here what its screens are opened with. */
 export type RouteParams = {
-  TEXT_INPUT: {
-    from?: RouteName
-    callback?: (result: ScreenResult<{ value?: string }>) => unknown
-    [option: string]: unknown
-  }
+  TEXT_INPUT: TextInputParams
   /** Open it with `toCourse`, which loads what the chapter needs. */
   CHAPTER: {
     userHabitId: number

@@ -1,4 +1,5 @@
 import type { Motion } from './motion'
+import { swallowClick } from './swallow-click'
 
 type Options = { size: number; isVertical: boolean; oneByOne: boolean; motion: Motion }
 
@@ -38,7 +39,7 @@ export function letMousePull(node: HTMLElement, { size, isVertical, oneByOne, mo
     const ended = pull
     pull = undefined
     if (!ended?.isPulling) return
-    swallowClick(node)
+    swallowClick()
     const recent = ended.last.filter(({ time }) => event.timeStamp - time < 100)
     const speed = recent.length ? (at(event) - recent[0].at) / Math.max(16, event.timeStamp - recent[0].time) : 0
     let index = Math.round((node[side] - speed * GLIDE_MS) / size)
@@ -74,14 +75,4 @@ function glideTo(node: HTMLElement, side: 'scrollTop' | 'scrollLeft', offset: nu
   // The toolkit has put a `scrollTo` of its own on this element.
   const scrollTo: (options: ScrollToOptions) => void = Element.prototype.scrollTo
   scrollTo.call(node, { [side === 'scrollTop' ? 'top' : 'left']: offset, behavior: 'smooth' })
-}
-
-/** The click that follows a pull would press the item under the mouse. */
-function swallowClick(node: HTMLElement) {
-  const swallow = (event: Event) => {
-    event.stopPropagation()
-    event.preventDefault()
-  }
-  node.addEventListener('click', swallow, true)
-  setTimeout(() => node.removeEventListener('click', swallow, true))
 }

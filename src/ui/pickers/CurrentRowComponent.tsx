@@ -7,11 +7,7 @@ type Props = { color?: string; height: number; heightRow: number; style?: StyleP
 /** Two thin lines around the row that counts. */
 export const CurrentRowComponent = memo(function CurrentRowComponent(props: Props) {
   const { color = COLORS.LIGHT_PEACH, height, heightRow, style } = props
-  return (
-    <View
-      style={[styles.row, { top: (height - heightRow) / 2, height: heightRow, borderColor: color }, style]}
-    />
-  )
+  return <View style={[styles.row, { top: (height - heightRow) / 2, height: heightRow, borderColor: color }, style]} />
 })
 
 const styles = StyleSheet.create({

@@ -78,10 +78,7 @@ function DateTimePickerView({
   const labels = useMemo(() => columns?.map(type => t(`CONTROLS.WHEEL.${type}`)), [columns])
   if (!values || !currentValue || !height) return null
   return (
-    <PickerComponent
-      {...{ values, currentValue, labels, height, visibleValues, colorCurrentRow }}
-      onSelect={select}
-    />
+    <PickerComponent {...{ values, currentValue, labels, height, visibleValues, colorCurrentRow }} onSelect={select} />
   )
 }
 

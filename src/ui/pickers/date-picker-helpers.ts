@@ -3,7 +3,14 @@ import { addDays, daysFromTo, parseDate as readDate, today, weekdayOf } from '@/
 import { formatTime } from '@/core/dates/time'
 import { t } from '@/core/texts'
 import { USE_24_HOUR_CLOCK } from '@/platform/device/clock'
-import { DATA_TYPES, MODE, type DataType, type PickerData, type PickerIndexes, type PickerMode } from './picker-constants'
+import {
+  DATA_TYPES,
+  MODE,
+  type DataType,
+  type PickerData,
+  type PickerIndexes,
+  type PickerMode,
+} from './picker-constants'
 
 const { DAY, MONTH, YEAR, DATE, HOUR24, HOUR, MINUTE, TIME_PERIOD, DAY_CYCLE } = DATA_TYPES
 

@@ -8,7 +8,14 @@ import {
   parseDate,
   parseTime,
 } from './date-picker-helpers'
-import { DATA_TYPES, MODE, type DataType, type PickerData, type PickerIndexes, type PickerMode } from './picker-constants'
+import {
+  DATA_TYPES,
+  MODE,
+  type DataType,
+  type PickerData,
+  type PickerIndexes,
+  type PickerMode,
+} from './picker-constants'
 
 /** The first row stands in for a text that the column does not have. */
 const rowOf = (list: readonly string[], text = '') => Math.max(0, list.indexOf(text))

@@ -1,0 +1,126 @@
+import { memo, useEffect, useRef, useState } from 'react'
+import { Animated, Image, StyleSheet, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native'
+import { vibrateFor } from '@/platform/haptics/haptics'
+import { Vector } from '@/platform/vector-animation/Vector'
+import { useAppSelector } from '@/core/store/hooks'
+import { getIsVibrationOff } from '@/core/settings/slice'
+import { timing } from '@/ui/animations/combinators'
+import { useReducedMotion } from '@/ui/animations/reduced-motion'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { TouchableComponent, type TouchableProps } from '@/ui/buttons/TouchableComponent'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { IMAGES } from '@/ui/pictures/images'
+import { useSound } from '@/ui/players/use-sound'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
+import { pressBySpace } from './press-by-space'
+
+type Props = Omit<TouchableProps, 'children' | 'ref'> & {
+  checked?: boolean
+  /** A plain picture instead of the drawn tick; checking neither vibrates nor sounds. */
+  isDisableAnimation?: boolean
+  size?: number
+  /** Played when it is checked: the name of a shipped sound, or an address. */
+  sound?: string | null
+  styleChecked?: StyleProp<ViewStyle>
+  styleUnchecked?: StyleProp<ViewStyle>
+  styleIcon?: StyleProp<ViewStyle>
+  styleIconImage?: StyleProp<ImageStyle>
+}
+
+const TICK = require('../../../assets/animations/tick.json')
+const CROSS = require('./icon-cross.png')
+
+const CHECK_MS = 900
+const UNCHECK_MS = 250
+
+/** Left, right, left, right and back to its place. */
+const SWING = {
+  inputRange: [0, 0.125, 0.25, 0.375, 0.5, 0.625, 0.75, 0.875, 1],
+  outputRange: [0, -1, 0, 1, 0, -1, 0, 1, 0].map(side => side * dw(4)),
+}
+
+/** Draws its tick when it is checked and shakes it off again. Whether a press changes it is the caller's matter. */
+export const CheckboxComponent = memo(function CheckboxComponent({
+  checked = false,
+  disabled = false,
+  isDisableAnimation = false,
+  size = dw(25),
+  hitSlop = HIT_SLOP_10,
+  hasOpacity = false,
+  sound,
+  styleChecked,
+  styleUnchecked,
+  styleIcon,
+  styleIconImage,
+  ...rest
+}: Props) {
+  const isVibrationOff = useAppSelector(getIsVibrationOff)
+  const isReduced = useReducedMotion()
+  const playSound = useSound(sound)
+  const controller = useAnimationController()
+  const [progress] = useState(() => new Animated.Value(checked ? 1 : 0))
+
+  const change = useLatestCallback(() => {
+    if (checked && !isDisableAnimation) {
+      if (!isVibrationOff) vibrateFor(CHECK_MS)
+      playSound()
+    }
+    // The tick is drawn by a player that only hears values run by the scripts.
+    const run = { toValue: checked ? 1 : 0, duration: checked ? CHECK_MS : UNCHECK_MS, useNativeDriver: false }
+    void controller.start(timing(progress, run))
+  })
+  const shown = useRef(checked)
+  useEffect(() => {
+    if (shown.current === checked) return
+    shown.current = checked
+    change()
+  }, [checked, change])
+
+  const isStatic = Boolean(disabled) || isDisableAnimation
+  const isShaking = !checked && !isDisableAnimation && !isReduced
+  const staticLook = checked ? [styles.checked, styleChecked] : [styles.unchecked, styleUnchecked]
+  const double = { width: size * 2, height: size * 2 }
+  return (
+    <TouchableComponent
+      role="checkbox"
+      aria-checked={checked}
+      ref={pressBySpace}
+      {...{ disabled, hitSlop, hasOpacity }}
+      {...rest}
+    >
+      <Animated.View
+        style={[
+          styles.circle,
+          { width: size, height: size, borderRadius: size / 2 },
+          isStatic && staticLook,
+          isShaking && { transform: [{ translateX: progress.interpolate(SWING) }] },
+        ]}
+      >
+        <Animated.View
+          key={String(checked)}
+          style={[styles.tick, double, { margin: -size / 2 }, !checked && !disabled && { opacity: progress }]}
+        >
+          {isStatic ? (
+            <Image
+              source={checked ? IMAGES.ICON_DONE_GREEN : CROSS}
+              style={[checked ? styles.done : styles.cross, styleIconImage]}
+            />
+          ) : (
+            <Vector source={TICK} progress={checked ? progress : 1} style={[double, styleIcon]} />
+          )}
+        </Animated.View>
+      </Animated.View>
+    </TouchableComponent>
+  )
+})
+
+const styles = StyleSheet.create({
+  circle: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderColor: COLORS.SEA },
+  checked: { backgroundColor: COLORS.DUCK_EGG_BLUE, borderColor: COLORS.DUCK_EGG_BLUE },
+  unchecked: { backgroundColor: COLORS.LIGHT_PEACH_TWO, borderColor: COLORS.LIGHT_PEACH_TWO },
+  tick: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  done: { width: dw(14), height: dw(14), marginTop: dw(1), marginRight: dw(0.5), resizeMode: 'contain' },
+  cross: { width: dw(18), height: dw(18), resizeMode: 'contain' },
+})

@@ -1,0 +1,169 @@
+import { memo, useEffect, useImperativeHandle, useRef, useState, type ComponentType, type Ref } from 'react'
+import {
+  Animated,
+  ScrollView,
+  StyleSheet,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { TEXT_LIMITS } from '@/core/texts/limits'
+import { afterTransitions } from '@/platform/app-life/transitions'
+import type { EndResult } from '@/ui/animations/combinators'
+import { NextButton } from '@/ui/buttons/NextButton'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { useGettingSize } from '@/ui/theme/use-getting-size'
+import { KeyboardRoom } from './KeyboardRoom'
+import { TextInput, type TextInputHandle } from './TextInput'
+import { useStepAnimations } from './use-step-animations'
+
+export type TextSubmission = { value: string; params: { eventParams: { chars_num: number } } }
+
+export type TextContainerHandle = {
+  /** What is typed, blanks included. */
+  getInputValue: () => string
+  /** A step takes one submission each time it comes into focus; this lets it take one more. */
+  allowSubmission: () => void
+  fadeInAnimation: (onEnd?: (result: EndResult) => void) => void
+  fadeOutAnimation: (onEnd?: (result: EndResult) => void) => void
+}
+
+type ForwardButton = ComponentType<{ disabled?: boolean; style?: StyleProp<ViewStyle>; onPress: () => void }>
+
+type Props = Pick<TextInputProps, 'multiline' | 'autoCapitalize'> & {
+  ref?: Ref<TextContainerHandle>
+  ButtonType?: ForwardButton
+  title?: string
+  titleStyle?: StyleProp<TextStyle>
+  /** Stands above the field. */
+  prefix?: string
+  /** What the field starts with. */
+  value?: string
+  /** Also what is handed on when a step may be left empty. */
+  placeholder?: string
+  placeholderColor?: string
+  inputStyle?: StyleProp<TextStyle>
+  maxLength?: number | null
+  blurOnSubmit?: boolean
+  /** From so many characters on one can go on; blanks at the ends do not count. */
+  numCharToVisibleNextBtn?: number
+  /** The step is on screen. */
+  isFocused?: boolean
+  onFadeInCallback?: (result: EndResult) => void
+  setText?: (text: string) => void
+  onNext: (submission: TextSubmission) => void
+}
+
+/** A whole screen for one question and one text. */
+export const TextContainer = memo(function TextContainer({
+  ref,
+  ButtonType = NextButton,
+  title,
+  titleStyle,
+  prefix,
+  value,
+  placeholder,
+  placeholderColor,
+  inputStyle,
+  maxLength,
+  multiline = false,
+  blurOnSubmit = false,
+  autoCapitalize = 'sentences',
+  numCharToVisibleNextBtn,
+  isFocused = false,
+  onFadeInCallback,
+  setText,
+  onNext,
+}: Props) {
+  const input = useRef<TextInputHandle>(null)
+  const [text, setTypedText] = useState(value ?? '')
+  const [hasKeyboard, setHasKeyboard] = useState(false)
+  const { height, handleLayout } = useGettingSize()
+  const canGoOn = text.trim().length >= (numCharToVisibleNextBtn ?? 1)
+  const animations = useStepAnimations(canGoOn)
+
+  const canSubmit = useRef(true)
+  const submit = () => {
+    if (!canGoOn || !canSubmit.current) return
+    canSubmit.current = false
+    const trimmed = text.trim()
+    if (text !== value) setText?.(trimmed)
+    onNext({ value: trimmed || placeholder || '', params: { eventParams: { chars_num: text.length } } })
+  }
+
+  const enter = useLatestCallback(() => {
+    input.current?.focus()
+    animations.fadeIn(onFadeInCallback)
+  })
+  useEffect(() => {
+    if (!isFocused) return
+    canSubmit.current = true
+    // The keyboard would rise into the screen's own way in, which begins in this same moment.
+    let cancel = () => clearTimeout(timer)
+    const timer = setTimeout(() => {
+      cancel = afterTransitions(enter)
+    })
+    return () => cancel()
+  }, [isFocused, enter])
+
+  useImperativeHandle(ref, () => ({
+    getInputValue: () => text,
+    allowSubmission: () => {
+      canSubmit.current = true
+    },
+    fadeInAnimation: animations.fadeIn,
+    fadeOutAnimation: animations.fadeOut,
+  }))
+
+  return (
+    <KeyboardRoom style={styles.step} onLayout={handleLayout}>
+      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.step}>
+        {title ? (
+          <TextComponent isAnimated role="heading" style={[styles.title, titleStyle, animations.titleStyle]}>
+            {title}
+          </TextComponent>
+        ) : null}
+        <Animated.View style={[styles.input, { minHeight: (height ?? 0) * 0.8 }, animations.inputStyle]}>
+          {prefix ? <TextComponent style={styles.prefix}>{prefix}</TextComponent> : null}
+          <TextInput
+            ref={input}
+            value={text}
+            onChangeText={setTypedText}
+            onFocus={() => setHasKeyboard(true)}
+            onBlur={() => setHasKeyboard(false)}
+            onSubmitEditing={multiline ? undefined : submit}
+            placeholder={placeholder}
+            placeholderTextColor={placeholderColor}
+            accessibilityLabel={title || placeholder}
+            maxLength={maxLength ?? TEXT_LIMITS.TEXT_CONTAINER}
+            style={[styles.text, inputStyle]}
+            {...{ multiline, blurOnSubmit, autoCapitalize }}
+          />
+        </Animated.View>
+      </ScrollView>
+      <Animated.View style={[styles.button, animations.buttonStyle]}>
+        <ButtonType disabled={!canGoOn} onPress={submit} style={hasKeyboard && styles.buttonAboveKeyboard} />
+      </Animated.View>
+    </KeyboardRoom>
+  )
+})
+
+const styles = StyleSheet.create({
+  step: { flex: 1 },
+  title: {
+    ...FONT_STYLE.SEMI_BOLD,
+    marginHorizontal: dw(38),
+    fontSize: dw(28),
+    letterSpacing: dw(-0.72),
+    textAlign: 'center',
+  },
+  input: { alignItems: 'center', justifyContent: 'center' },
+  prefix: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(28), textAlign: 'center' },
+  text: { width: '100%', paddingHorizontal: dw(15), fontSize: dw(28) },
+  button: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
+  buttonAboveKeyboard: { marginRight: dh(10), marginBottom: dh(10) },
+})

@@ -1,0 +1,63 @@
+import { memo, useImperativeHandle, useRef, type Ref } from 'react'
+import { StyleSheet, TextInput as Field, type StyleProp, type TextInputProps, type TextStyle } from 'react-native'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+
+export type TextInputHandle = { focus: () => void; blur: () => void; clear: () => void; isFocused: () => boolean }
+
+type Props = Omit<TextInputProps, 'ref'> & {
+  ref?: Ref<TextInputHandle>
+  /** Added while nothing is typed. */
+  placeholderStyle?: StyleProp<TextStyle>
+}
+
+/** Every field of the app. While it is empty its text is italic. */
+export const TextInput = memo(function TextInput({
+  ref,
+  value,
+  defaultValue,
+  placeholder,
+  style,
+  placeholderStyle,
+  ...rest
+}: Props) {
+  const field = useRef<Field>(null)
+  useImperativeHandle(
+    ref,
+    () => ({
+      focus: () => field.current?.focus(),
+      blur: () => field.current?.blur(),
+      clear: () => field.current?.clear(),
+      isFocused: () => field.current?.isFocused() ?? false,
+    }),
+    [],
+  )
+  const shown = value || defaultValue
+  return (
+    <Field
+      ref={field}
+      value={shown ?? ''}
+      placeholder={placeholder}
+      placeholderTextColor={COLORS.COCOA}
+      accessibilityLabel={placeholder}
+      {...rest}
+      style={[styles.field, rest.multiline && styles.multiline, style, !shown && [styles.empty, placeholderStyle]]}
+    />
+  )
+})
+
+const styles = StyleSheet.create({
+  field: {
+    ...FONT_STYLE.SEMI_BOLD,
+    color: COLORS.BLACK,
+    fontSize: dw(22),
+    letterSpacing: dw(-0.72),
+    textAlign: 'center',
+    // The caret shows where one types; a browser would draw a box as well.
+    outlineWidth: 0,
+  },
+  // On phones a field grows with its text; browsers have to be told.
+  multiline: { fieldSizing: 'content' } as TextStyle,
+  empty: FONT_STYLE.ITALIC,
+})

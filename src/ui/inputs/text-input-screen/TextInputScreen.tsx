@@ -1,0 +1,89 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { AC, AE } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import type { TextInputParams } from '@/core/navigation/route-params'
+import { onBack } from '@/platform/app-life/back'
+import { DoneButton } from '@/ui/buttons/DoneButton'
+import { ExitModal, type ExitModalAction } from '@/ui/dialogs/ExitModal'
+import { ControlHeaderIconComponent } from '@/ui/headers/ControlHeaderIconComponent'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { IMAGES } from '@/ui/pictures/images'
+import { dw } from '@/ui/theme/dimensions'
+import { TextContainer, type TextContainerHandle, type TextSubmission } from '../TextContainer'
+import { useTextResult } from './use-text-result'
+
+type Props = { navigation: NavigationProp<ParamListBase>; route: { name: string; params?: TextInputParams } }
+
+/** Asks for one text, for example the answer to a question of the journal, and hands it to whoever opened the screen. */
+export function TextInputScreen({ navigation, route: { name, params = {} } }: Props) {
+  const { title, hint, value, maxLength, isReflection, additionalParamsForAnalytics } = params
+  const container = useRef<TextContainerHandle>(null)
+  const [isFocused, setIsFocused] = useState(false)
+  const [isAsking, setIsAsking] = useState(false)
+  const { hasPendingAnswer, finish, leave } = useTextResult(name, params)
+
+  const handleFocus = useLatestCallback(() => {
+    hasPendingAnswer.current = false
+    setIsFocused(true)
+    if (isReflection) trackEvent(AC.CONTENT, AE.CONTENT.reflection.question, { ...additionalParamsForAnalytics })
+  })
+  useEffect(() => {
+    const subscriptions = [
+      navigation.addListener('focus', handleFocus),
+      navigation.addListener('blur', () => setIsFocused(false)),
+    ]
+    return () => subscriptions.forEach(unsubscribe => unsubscribe())
+  }, [navigation, handleFocus])
+
+  const submit = async ({ value: text }: TextSubmission) => {
+    if (hasPendingAnswer.current) return
+    if (isReflection) {
+      const event = { ...additionalParamsForAnalytics, char_number: text.length }
+      trackEvent(AC.CONTENT, AE.CONTENT.reflection.answer, event)
+    }
+    const isTaken = await finish(text)
+    if (!isTaken) container.current?.allowSubmission()
+  }
+
+  const close = useLatestCallback(() => {
+    if (container.current?.getInputValue().trim()) setIsAsking(true)
+    else leave()
+  })
+  useEffect(() => {
+    if (!isFocused) return
+    return onBack(() => {
+      close()
+      return true
+    })
+  }, [isFocused, close])
+
+  const goOn = ({ action }: { action: ExitModalAction }) => {
+    if (action === ExitModal.ACTIONS.ACCEPT) leave()
+  }
+  const hideQuestion = () => setIsAsking(false)
+
+  return (
+    <View style={styles.screen}>
+      <Image source={IMAGES.BG} style={styles.background} />
+      <ControlHeaderIconComponent isShowBack={false} onPressClose={close} />
+      <TextContainer
+        ref={container}
+        multiline
+        ButtonType={DoneButton}
+        placeholder={hint}
+        inputStyle={styles.text}
+        onNext={submit}
+        {...{ title, value, maxLength, isFocused }}
+      />
+      <ExitModal visible={isAsking} onAccept={hideQuestion} onCancel={hideQuestion} onModalHide={goOn} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  text: { paddingHorizontal: dw(35), fontSize: dw(18), letterSpacing: dw(-0.46), textAlign: 'left' },
+})

@@ -1,0 +1,43 @@
+import { useRef } from 'react'
+import type { TextInputParams, TextInputResult } from '@/core/navigation/route-params'
+import { navigationService } from '@/core/navigation/navigation-service'
+
+/**
+ * Hands the text to the caller's `callback` first. If that answers with something true, a promise included, it has
+ * taken over and also goes on to the next screen; else the screen returns to `from` with the result.
+ */
+export function useTextResult(routeName: string, { from, callback }: TextInputParams) {
+  const hasPendingAnswer = useRef(false)
+  const isLeaving = useRef(false)
+
+  const goBack = (result: TextInputResult) => {
+    if (from) navigationService.navigate<string>(from, { from: routeName, result })
+    else navigationService.goBack()
+  }
+
+  /** Answers false when the caller could not use the text, for example because it was not saved. */
+  async function finish(value: string): Promise<boolean> {
+    const result = { finished: true, route: routeName, value }
+    hasPendingAnswer.current = true
+    try {
+      const answer = callback?.(result)
+      if (!answer) goBack(result)
+      return answer ? Boolean(await answer) : true
+    } catch {
+      return false
+    } finally {
+      hasPendingAnswer.current = false
+    }
+  }
+
+  async function leave() {
+    if (isLeaving.current) return
+    isLeaving.current = true
+    const result = { finished: false, route: routeName }
+    const isTakenOver = await Promise.resolve(callback?.(result)).catch(() => false)
+    if (!isTakenOver) goBack(result)
+    isLeaving.current = false
+  }
+
+  return { hasPendingAnswer, finish, leave }
+}

@@ -1,0 +1,43 @@
+import { useEffect, useMemo, useRef, useState } from 'react'
+import { Animated, Easing } from 'react-native'
+import { parallel, sequence, timing, type EndResult } from '@/ui/animations/combinators'
+import { useReducedMotion } from '@/ui/animations/reduced-motion'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { dh } from '@/ui/theme/dimensions'
+
+const fade = (value: Animated.Value, toValue: number) => timing(value, { toValue, duration: 250, easing: Easing.ease })
+
+type OnEnd = (result: EndResult) => void
+
+/** How the parts of a text step come and go: first the title, then the field; the button when it can be pressed. */
+export function useStepAnimations(isButtonShown: boolean) {
+  const controller = useAnimationController()
+  const isReduced = useReducedMotion()
+  const [values] = useState(() => ({
+    title: new Animated.Value(0),
+    input: new Animated.Value(0),
+    button: new Animated.Value(isButtonShown ? 1 : 0),
+  }))
+
+  const wasButtonShown = useRef(isButtonShown)
+  useEffect(() => {
+    if (wasButtonShown.current === isButtonShown) return
+    wasButtonShown.current = isButtonShown
+    // Under a name of its own, so that it does not stop the entrance.
+    controller.start(fade(values.button, isButtonShown ? 1 : 0), 'button')
+  }, [isButtonShown, controller, values])
+
+  return useMemo(() => {
+    const { title, input, button } = values
+    const from = (value: Animated.Value, start: number, end: number) =>
+      value.interpolate({ inputRange: [0, 1], outputRange: [isReduced ? end : start, end] })
+    return {
+      fadeIn: (onEnd?: OnEnd) => controller.start(sequence([fade(title, 1), fade(input, 1)])).then(onEnd),
+      fadeOut: (onEnd?: OnEnd) =>
+        controller.start(parallel([fade(title, 0), fade(input, 0), fade(button, 0)])).then(onEnd),
+      titleStyle: { opacity: title, transform: [{ translateY: from(title, -dh(30), 0) }] },
+      inputStyle: { opacity: input, transform: [{ scale: from(input, 0.96, 1) }] },
+      buttonStyle: { opacity: button },
+    }
+  }, [controller, values, isReduced])
+}

@@ -1,0 +1,202 @@
+import {
+  memo,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+  type ReactElement,
+  type ReactNode,
+  type RefObject,
+} from 'react'
+import { Animated, StyleSheet, View, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native'
+import { GestureDetector } from 'react-native-gesture-handler'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { EMPTY_ARR } from '@/core/store/empty'
+import { timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { HEADER_SMALL_HEIGHT } from '@/ui/headers/header-heights'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw, WINDOW } from '@/ui/theme/dimensions'
+import { useGettingSize } from '@/ui/theme/use-getting-size'
+import { useLatestCallback } from '../use-latest-callback'
+import { Categories, type CategoriesHandle } from './Categories'
+import { CategoryPage, type CategoryEntry } from './CategoryPage'
+import { useCategorySwitch } from './use-category-switch'
+import { usePageSwipe } from './use-page-swipe'
+import { useSwipeInterpolate } from './use-swipe-interpolate'
+
+type Props<Item, Category> = Pick<
+  FlatListProps<Item>,
+  'viewabilityConfig' | 'onViewableItemsChanged' | 'ListEmptyComponent'
+> & {
+  listCategories: readonly Category[]
+  /** The items of each category, in the same order. */
+  listsItems: readonly (readonly Item[] | undefined)[]
+  /** The owner says which category is shown, also after a swipe. */
+  currCategoryIndex: number
+  renderItem: (entry: CategoryEntry<Item, Category>) => ReactElement | null
+  renderItemCategory: (entry: { item: Category }) => ReactNode
+  keyExtractorCategories: (category: Category, index: number) => string
+  keyExtractorItem: (item: Item, index: number) => string
+  /** From the left edge of one list to that of the next. */
+  widthCategory?: number
+  /** Room for a header above the strip. */
+  offsetTop?: number
+  /** Room for a button below the items. */
+  offsetBottom?: number
+  initialScrollIndexCategory?: number
+  /** Follows how far the list in the middle is scrolled. */
+  scrollValue?: Animated.Value
+  /** With it the strip keeps the chosen category in its middle. */
+  refCategories?: RefObject<CategoriesHandle | null> | null
+  enableSafeArea?: boolean
+  style?: StyleProp<ViewStyle>
+  /** A swipe has chosen a neighbour. */
+  onChangeCategory?: (index: number, previous: number) => void
+  onEndScroll?: (() => void) | null
+  disableSwipes?: boolean
+}
+
+/** The collapsing header gets small over this way; the strip stays at its lower edge. */
+const HEADER_WAY = dw(61)
+
+function CategoriesListView<Item, Category>({
+  listCategories,
+  listsItems,
+  currCategoryIndex,
+  renderItem,
+  renderItemCategory,
+  keyExtractorCategories,
+  keyExtractorItem,
+  widthCategory = WINDOW.width,
+  offsetTop = 0,
+  offsetBottom = 0,
+  initialScrollIndexCategory = 0,
+  scrollValue,
+  refCategories,
+  enableSafeArea = true,
+  style,
+  onChangeCategory,
+  onEndScroll,
+  disableSwipes = false,
+  ...listProps
+}: Props<Item, Category>) {
+  const insets = useContext(SafeAreaInsetsContext)
+  const topInset = enableSafeArea ? (insets?.top ?? 0) : 0
+  const bottomInset = enableSafeArea ? (insets?.bottom ?? 0) : 0
+  const strip = useGettingSize({ aroundChanges: true })
+  const [ownScrollValue] = useState(() => new Animated.Value(0))
+  const scroll = scrollValue ?? ownScrollValue
+
+  const { shown, position, restAt, slideMs, swipeTo, returnToRest } = useCategorySwitch({
+    wanted: currCategoryIndex,
+    width: widthCategory,
+  })
+  const canNext = shown.index < listCategories.length - 1
+  const canPrev = shown.index > 0
+  const translateX = useSwipeInterpolate({
+    ...{ animValue: position, restAt, canNext, canPrev, width: widthCategory, coff: 1.2 },
+  })
+  const isAtRest = slideMs === null && shown.index === currCategoryIndex
+  const swipe = usePageSwipe({
+    ...{ isEnabled: !disableSwipes && isAtRest, position, restAt, canNext, canPrev, onReturned: returnToRest },
+    onTurned(direction, travelled) {
+      const index = shown.index + direction
+      void swipeTo(index, travelled)
+      onChangeCategory?.(index, shown.index)
+    },
+  })
+
+  // The next list starts at its upper end, so the header opens again on the way there.
+  const controller = useAnimationController()
+  const scrolled = useRef(0)
+  const openHeader = useLatestCallback((duration: number) => {
+    scroll.setValue(Math.min(scrolled.current, offsetTop))
+    scrolled.current = 0
+    void controller.start(timing(scroll, { toValue: 0, duration }))
+  })
+  useEffect(() => {
+    // A little quicker than the slide, so that all stands when the lists change their parts.
+    if (slideMs !== null) openHeader(slideMs * 0.8)
+  }, [slideMs, openHeader])
+  const keepScrolled = useLatestCallback((offset: number) => {
+    scrolled.current = offset
+  })
+
+  useEffect(() => {
+    refCategories?.current?.scrollToIndex({ index: currCategoryIndex, viewPosition: 0.5 })
+  }, [refCategories, currCategoryIndex])
+
+  const moves = useMemo(() => {
+    const along = (way: number, distance: number) =>
+      scroll.interpolate({ inputRange: [0, Math.max(1, way)], outputRange: [0, -distance], extrapolate: 'clamp' })
+    return {
+      /** Beside a scrolled list the others stand as if they were scrolled as far as the header needs. */
+      sideList: { transform: [{ translateY: along(offsetTop, offsetTop) }] },
+      strip: { transform: [{ translateY: along(HEADER_WAY, Math.max(0, offsetTop - HEADER_SMALL_HEIGHT)) }] },
+      stripGround: {
+        opacity: scroll.interpolate({ inputRange: [0, dh(15)], outputRange: [0, 1], extrapolate: 'clamp' }),
+      },
+    }
+  }, [scroll, offsetTop])
+
+  const isForward = currCategoryIndex > shown.index
+  const isBack = currCategoryIndex < shown.index
+  const pages = [
+    { index: isBack ? currCategoryIndex : shown.index - 1, place: shown.place - 1 },
+    { index: shown.index, place: shown.place },
+    { index: isForward ? currCategoryIndex : shown.index + 1, place: shown.place + 1 },
+  ].filter(({ index }) => index in listCategories)
+
+  return (
+    <View style={[styles.frame, { pointerEvents: isAtRest ? 'auto' : 'none' }, style]}>
+      <GestureDetector gesture={swipe} touchAction="pan-y">
+        <Animated.View style={[styles.row, { opacity: strip.height === null ? 0 : 1, transform: [{ translateX }] }]}>
+          {pages.map(({ index, place }) => {
+            const category = listCategories[index]
+            const isCurrent = index === shown.index
+            return (
+              <CategoryPage<Item, Category>
+                key={keyExtractorCategories(category, index)}
+                category={category}
+                items={listsItems[index] ?? (EMPTY_ARR as unknown as Item[])}
+                renderItem={renderItem}
+                keyExtractor={keyExtractorItem}
+                isCurrent={isCurrent}
+                isScrolling={slideMs === null}
+                scrollValue={scroll}
+                onScrolled={keepScrolled}
+                onEndScroll={onEndScroll}
+                top={topInset + offsetTop + (strip.height ?? 0)}
+                bottom={bottomInset + offsetBottom}
+                style={[{ left: place * widthCategory, width: widthCategory }, !isCurrent && moves.sideList]}
+                {...listProps}
+              />
+            )
+          })}
+        </Animated.View>
+      </GestureDetector>
+      <Animated.View onLayout={strip.handleLayout} style={[styles.strip, { top: topInset + offsetTop }, moves.strip]}>
+        <Animated.View style={[styles.stripGround, moves.stripGround]} />
+        <Categories
+          ref={refCategories}
+          list={listCategories}
+          renderItem={renderItemCategory}
+          keyExtractor={keyExtractorCategories}
+          initialScrollIndex={initialScrollIndexCategory}
+        />
+      </Animated.View>
+    </View>
+  )
+}
+
+/** Items sorted into categories: a strip of names, and under it a list for each, turned like pages. */
+export const CategoriesList = memo(CategoriesListView) as typeof CategoriesListView
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: 'hidden' },
+  row: { flex: 1 },
+  strip: { position: 'absolute', left: 0, right: 0, zIndex: 1 },
+  stripGround: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.VERY_LIGHT_PINK_TWO },
+})

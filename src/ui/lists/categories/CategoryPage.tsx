@@ -1,0 +1,77 @@
+import { memo, useCallback, useEffect, useLayoutEffect, useRef, type ReactElement } from 'react'
+import {
+  Animated,
+  StyleSheet,
+  type FlatList,
+  type FlatListProps,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native'
+import { keepOut } from '../keep-out'
+import { CategoryItemsList } from './CategoryItemsList'
+
+export type CategoryEntry<Item, Category> = {
+  item: Item
+  index: number
+  category: Category
+  /** All items of the category. */
+  list: readonly Item[]
+}
+
+type Props<Item, Category> = Pick<
+  FlatListProps<Item>,
+  'viewabilityConfig' | 'onViewableItemsChanged' | 'ListEmptyComponent'
+> & {
+  category: Category
+  items: readonly Item[]
+  renderItem: (entry: CategoryEntry<Item, Category>) => ReactElement | null
+  keyExtractor: (item: Item, index: number) => string
+  isCurrent: boolean
+  /** The list follows the finger; not while it slides away. */
+  isScrolling: boolean
+  scrollValue: Animated.Value
+  onScrolled: (offset: number) => void
+  onEndScroll?: (() => void) | null
+  top: number
+  bottom: number
+  style: StyleProp<ViewStyle>
+}
+
+function CategoryPageView<Item, Category>(props: Props<Item, Category>) {
+  const { category, items, renderItem, isCurrent, isScrolling, top, bottom, style, ...rest } = props
+  const view = useRef<View>(null)
+  const list = useRef<FlatList<Item>>(null)
+  useLayoutEffect(() => keepOut(view.current, !isCurrent), [isCurrent])
+  useEffect(() => {
+    // Whoever comes back finds the upper end again.
+    if (!isCurrent) list.current?.scrollToOffset({ offset: 0, animated: false })
+  }, [isCurrent])
+
+  const draw = useCallback(
+    ({ item, index }: { item: Item; index: number }) => renderItem({ item, index, category, list: items }),
+    [renderItem, category, items],
+  )
+  return (
+    <Animated.View
+      ref={view}
+      aria-hidden={!isCurrent}
+      importantForAccessibility={isCurrent ? 'auto' : 'no-hide-descendants'}
+      style={[styles.page, style]}
+    >
+      <CategoryItemsList
+        ref={list}
+        items={items}
+        renderItem={draw}
+        isCurrent={isCurrent && isScrolling}
+        contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}
+        {...rest}
+      />
+    </Animated.View>
+  )
+}
+
+/** The items of one category, as one of the pages that lie side by side. */
+export const CategoryPage = memo(CategoryPageView) as typeof CategoryPageView
+
+const styles = StyleSheet.create({ page: { position: 'absolute', top: 0, bottom: 0 } })

@@ -1,0 +1,72 @@
+import { useEffect, useRef, useState } from 'react'
+import { Animated, Easing } from 'react-native'
+import { timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { WINDOW } from '@/ui/theme/dimensions'
+import { useLatestCallback } from '../use-latest-callback'
+import { getDuration } from './swipe-duration'
+
+const SLIDE_MS = 350
+
+type Options = {
+  /** The category that the owner wants shown. */
+  wanted: number
+  width: number
+}
+
+/**
+ * Slides from one category to the next. Each slide moves on by one place and nothing ever jumps back to the start,
+ * so that the list which slid in stays exactly where it is.
+ */
+export function useCategorySwitch({ wanted, width }: Options) {
+  const controller = useAnimationController()
+  const [shown, setShown] = useState({ index: wanted, place: 0 })
+  /** How long the running slide takes. */
+  const [slideMs, setSlideMs] = useState<number | null>(null)
+  const [position] = useState(() => new Animated.Value(0))
+  const target = useRef(wanted)
+  const running = useRef<Promise<unknown>>(undefined)
+
+  const moveTo = (index: number, duration: number) => {
+    const place = shown.place + Math.sign(index - shown.index)
+    return controller.start(timing(position, { toValue: -place * width, duration, easing: Easing.out(Easing.quad) }))
+  }
+
+  const slideTo = useLatestCallback((index: number, travelled: number = 0) => {
+    if (index === target.current) return running.current
+    target.current = index
+    const duration = getDuration({ duration: SLIDE_MS, fullPath: WINDOW.width, progress: travelled })
+    setSlideMs(duration)
+    running.current = moveTo(index, duration)
+    return running.current
+  })
+
+  useEffect(() => {
+    let isWanted = true
+    void Promise.resolve(slideTo(wanted)).then(() => {
+      if (!isWanted) return
+      setSlideMs(null)
+      setShown(before =>
+        before.index === wanted ? before : { index: wanted, place: before.place + Math.sign(wanted - before.index) },
+      )
+    })
+    return () => {
+      isWanted = false
+    }
+  }, [wanted, slideTo])
+
+  const newestWanted = useRef(wanted)
+  useEffect(() => {
+    newestWanted.current = wanted
+  }, [wanted])
+  /** After a swipe. The owner is expected to want that category too; if not, the lists return. */
+  const swipeTo = async (index: number, travelled: number) => {
+    await slideTo(index, travelled)
+    if (newestWanted.current === index) return
+    await slideTo(newestWanted.current)
+    setSlideMs(null)
+  }
+  const returnToRest = () => void moveTo(shown.index, SLIDE_MS)
+
+  return { shown, position, restAt: -shown.place * width, slideMs, swipeTo, returnToRest }
+}
