@@ -33,7 +33,8 @@ export function loadPodcast({ url, title }: PodcastTrack): void {
   const next = createAudioPlayer(url, { updateInterval: 250 })
   player = next
   next.addListener('playbackStatusUpdate', update => {
-    if (player === next) report({ ...read(update), position: update.currentTime, duration: update.duration })
+    if (player === next)
+      report({ state: toState(update), position: update.currentTime, duration: update.duration || 0 })
   })
   // Without this Android ends the sound after some minutes in the background.
   next.setActiveForLockScreen(true, { title, artist: title }, { showSeekForward: false, showSeekBackward: false })
@@ -82,11 +83,11 @@ function report(next: PodcastStatus): void {
   listeners.forEach(tell => tell(next))
 }
 
-function read(update: AudioStatus): { state: PodcastState } {
-  const isAtEnd = update.duration > 0 && update.duration - update.currentTime < 0.1
-  if (update.error) return { state: 'failed' }
-  if (update.didJustFinish || (!update.playing && isAtEnd)) return { state: 'stopped' }
-  if (hasPlayed && (!update.isLoaded || update.isBuffering)) return { state: 'buffering' }
-  if (update.playing) return { state: 'playing' }
-  return { state: hasPlayed ? 'paused' : 'ready' }
+function toState({ error, didJustFinish, duration, currentTime, playing, isLoaded, isBuffering }: AudioStatus) {
+  if (error) return 'failed'
+  const isAtEnd = duration > 0 && duration - currentTime < 0.1
+  if (didJustFinish || (!playing && isAtEnd)) return 'stopped'
+  if (hasPlayed && (!isLoaded || isBuffering)) return 'buffering'
+  if (playing) return 'playing'
+  return hasPlayed ? 'paused' : 'ready'
 }

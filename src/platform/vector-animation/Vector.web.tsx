@@ -1,25 +1,39 @@
 import type { AnimationItem } from 'lottie-web'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref, type RefObject } from 'react'
 import { Animated, View } from 'react-native'
 import { isVectorData, type VectorProps } from './types'
 
-type PlayerProps = Omit<VectorProps, 'progress'> & { progress?: number }
+/** What an animated value looks for, to bring its changes here without drawing the component again. */
+type Driven = { setNativeProps: (props: { progress?: number }) => void }
+type PlayerProps = Omit<VectorProps, 'progress'> & { progress?: number; ref?: Ref<Driven> }
 
-/** Draws again for each picture that `progress` asks for; nothing but the player is in here. */
-function Player({
-  source,
-  progress,
-  isPaused,
-  isLooped = false,
-  frames,
-  fit = 'contain',
-  style,
-  onEnded,
-}: PlayerProps) {
+function Player({ ref, progress, isPaused, frames, style, ...file }: PlayerProps) {
   const box = useRef<View>(null)
-  const [player, setPlayer] = useState<AnimationItem | null>(null)
+  const player = usePlayer(box, file)
+  const position = useRef(0)
   const [from, to] = frames ?? []
   const isDriven = progress !== undefined
+
+  const show = (part = position.current) => {
+    position.current = part
+    player?.goToAndStop(part * (player.totalFrames - 1), true)
+  }
+  useImperativeHandle(ref, () => ({ setNativeProps: props => show(props.progress) }), [player])
+  useEffect(() => show(progress), [progress])
+  useEffect(() => {
+    if (isDriven) return show()
+    if (isPaused) player?.pause()
+    else if (from !== undefined && to !== undefined) player?.playSegments([from, to], true)
+    else player?.play()
+  }, [player, isDriven, isPaused, from, to])
+
+  return <View ref={box} style={style} />
+}
+
+type File = Pick<VectorProps, 'source' | 'isLooped' | 'fit' | 'onEnded'>
+
+function usePlayer(box: RefObject<View | null>, { source, isLooped = false, fit = 'contain', onEnded }: File) {
+  const [player, setPlayer] = useState<AnimationItem | null>(null)
   const end = useEffectEvent(() => onEnded?.())
 
   useEffect(() => {
@@ -46,19 +60,7 @@ function Player({
       setPlayer(null)
     }
   }, [source, isLooped, fit])
-
-  useEffect(() => {
-    if (player && isDriven) player.goToAndStop(progress * (player.totalFrames - 1), true)
-  }, [player, isDriven, progress])
-
-  useEffect(() => {
-    if (!player || isDriven) return
-    if (isPaused) player.pause()
-    else if (from !== undefined && to !== undefined) player.playSegments([from, to], true)
-    else player.play()
-  }, [player, isDriven, isPaused, from, to])
-
-  return <View ref={box} style={style} />
+  return player
 }
 
 const AnimatedPlayer = Animated.createAnimatedComponent(Player)
