@@ -41,7 +41,8 @@ export function extractExtensionFromUri(uri: string) {
 
 /** Where the copy of an address lies, whether or not it is there; empty where the device keeps none. */
 export const getFullCachePath = (url: string, folder: CachedLocation = IMAGES) =>
-  url && locationOf(folder, `${md5(url)}.${extractExtensionFromUri(url)}`)
+  // Names take time to make, and a browser needs none.
+  url && locationOf(folder, '') && locationOf(folder, `${md5(url)}.${extractExtensionFromUri(url)}`)
 
 export async function hasCacheUrl(url: string, folder: CachedLocation = IMAGES) {
   const location = getFullCachePath(url, folder)

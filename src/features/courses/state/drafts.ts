@@ -1,16 +1,24 @@
 import type { AppThunk } from '@/app/store/state'
+import { createAnswerOrder } from '@/core/store/answer-order'
 import type { PageDraftContent } from './records'
 import { getFormsAPI, postSaveFormAPI } from './requests'
 import { setChapterDraft, setChapterDrafts } from './slice-actions'
-import { getPageDraft } from './text-selectors'
+import { getChapterDraft, getPageDraft } from './text-selectors'
 
-/** Replaces all answers of the habit by those saved for this chapter. */
+const formsOrder = createAnswerOrder<number>()
+
+/** Replaces the habit's answers by those saved for this chapter. What is answered meanwhile stays. */
 export const fetchForms =
   (userHabitId: number, chapterId: number): AppThunk<Promise<void>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
+    const before = getChapterDraft(getState(), { userHabitId })
+    const isNewest = formsOrder.ask()
     const forms = await getFormsAPI(userHabitId, chapterId)
+    if (!isNewest(userHabitId)) return
     const drafts = forms.map(({ page_id, content }) => [page_id, { idPage: page_id, content: { ...content } }])
-    dispatch(setChapterDrafts(userHabitId, Object.fromEntries(drafts)))
+    const now = Object.entries(getChapterDraft(getState(), { userHabitId }))
+    const givenMeanwhile = now.filter(([page, draft]) => draft !== before[Number(page)])
+    dispatch(setChapterDrafts(userHabitId, Object.fromEntries([...drafts, ...givenMeanwhile])))
   }
 
 /** The answer stays on the device when the request fails. */

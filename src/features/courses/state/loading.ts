@@ -5,7 +5,7 @@ import { dailyHabitsOrder, isChanging, whenSettled } from '@/features/habits/sta
 import { getDailyHabitsAPI } from '@/features/habits/state/requests'
 import type { DailyHabits, ModuleData } from './records'
 import { getDailyProgressAPI, getJourneyForHabitAPI, getModuleAPI, getModulesAPI } from './requests'
-import { getCoursesModules, getDailyHabits } from './slice'
+import { getCoursesModules, getDailyHabits, getJourneyData } from './slice'
 import { setDailyHabits, setDailyProgress, setJourneyData, setModuleData, setModules } from './slice-actions'
 
 type SetDays = ReturnType<typeof setDailyHabits>
@@ -72,8 +72,13 @@ export const fetchModule =
     return loading.get(id)!
   }
 
+/** A chapter completed meanwhile stays so: the map is asked for again. */
 export const getJourneyForHabit =
   (userHabitId: number): AppThunk<Promise<void>> =>
-  async dispatch => {
-    dispatch(setJourneyData(userHabitId, await getJourneyForHabitAPI(userHabitId)))
+  async (dispatch, getState) => {
+    const before = getJourneyData(getState())[userHabitId]
+    const answer = await getJourneyForHabitAPI(userHabitId)
+    if (getJourneyData(getState())[userHabitId] !== before) return dispatch(getJourneyForHabit(userHabitId))
+    const journey = keepUnchanged(before, answer)
+    if (journey !== before) dispatch(setJourneyData(userHabitId, journey))
   }
