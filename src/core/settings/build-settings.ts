@@ -20,6 +20,8 @@ export const BUILD_SETTINGS = {
   collectorUrl: process.env.EXPO_PUBLIC_COLLECTOR_URL ?? '',
   /** Address of the experiments service. Empty: the page's own origin in a browser. */
   experimentsUrl: process.env.EXPO_PUBLIC_EXPERIMENTS_URL ?? '',
+  /** Which web application asks for sign-ins with Google. */
+  googleClientId: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? '',
   amplitudeKey: process.env.EXPO_PUBLIC_AMPLITUDE_KEY ?? '',
   adjustKey: process.env.EXPO_PUBLIC_ADJUST_KEY ?? '',
   /** JSON text: a record from event name to the attribution service's event token. */

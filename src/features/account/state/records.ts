@@ -1,4 +1,5 @@
-export type UserProperties = Record<string, string | number | null | undefined>
+export type UserProperty = string | number | null | undefined
+export type UserProperties = Record<string, UserProperty>
 export type UserData = { userProperty?: UserProperties } & Record<string, unknown>
 
 /** What the server answers to every login, registration and sign-in, with `data` already read from its text. */
@@ -12,3 +13,17 @@ export type AuthData = {
   is_onboarding_finished: boolean
   data: UserData
 }
+
+export type Profile = Pick<AuthData, 'name' | 'psychotype' | 'registration_datetime' | 'is_onboarding_finished'>
+
+/** What of the account the app may change. */
+export type ProfilePatch = {
+  name?: string
+  gender?: string
+  birth_year?: number
+  is_onboarding_finished?: boolean
+  data?: UserData
+}
+
+export const AUTH_SOCIAL = { FB: 'facebook', GOOGLE: 'google', APPLE: 'apple', EMAIL: 'email' } as const
+export type AuthSocial = (typeof AUTH_SOCIAL)[keyof typeof AUTH_SOCIAL]

@@ -13,7 +13,7 @@ export type UserState = {
   psychotype: string
   registrationDatetime: string | null
   is_onboarding_finished: boolean
-  /** The account of the website that this device signed in with last. */
+  /** The account of the website that this device signed in with last. It opens that account, so it is kept like the token. */
   uuidFromWeb: string | null
   pushNotificationResult: boolean
   back_to_course_reminder_time: string
@@ -63,7 +63,7 @@ export function userReducer(state: UserState = initialUserState, action: AppActi
     case USER_ACTIONS_TYPES.SET_PUSH_NOTIFICATIONS_RESULT:
       return { ...state, pushNotificationResult: action.payload as boolean }
     case USER_ACTIONS_TYPES.SET_UUID_FROM_WEB:
-      return { ...state, uuidFromWeb: action.payload as string }
+      return { ...state, uuidFromWeb: action.payload as string | null }
     case USER_ACTIONS_TYPES.CLEAR_USER:
       return initialUserState
     case ROOT_ACTIONS_TYPES.MIGRATION:
@@ -77,6 +77,7 @@ export function userReducer(state: UserState = initialUserState, action: AppActi
 function withAuthData(state: UserState, answer: Partial<AuthData>): UserState {
   const { access_token = state.accessToken, registration_datetime = state.registrationDatetime, data } = answer
   const { id = state.id, name = state.name, is_guest_user = state.is_guest_user } = answer
+  const { psychotype = state.psychotype || '' } = answer
   const userProperty = { ...state.data.userProperty, ...data?.userProperty }
   return {
     ...state,
@@ -85,10 +86,15 @@ function withAuthData(state: UserState, answer: Partial<AuthData>): UserState {
     name,
     is_guest_user,
     registrationDatetime: registration_datetime,
-    psychotype: answer.psychotype ?? (state.psychotype || ''),
+    psychotype,
     data: { ...state.data, ...data, ...(Object.keys(userProperty).length > 0 && { userProperty }) },
   }
 }
+
+// Only the actions of this feature change the account's record.
+export const setAuthData = (payload: Partial<AuthData>) => ({ type: USER_ACTIONS_TYPES.SET_AUTH_DATA, payload })
+export const updateUserData = (payload: Partial<UserState>) => ({ type: USER_ACTIONS_TYPES.UPDATE_DATA, payload })
+export const setUuidFromWeb = (payload: string | null) => ({ type: USER_ACTIONS_TYPES.SET_UUID_FROM_WEB, payload })
 
 export const clearUserStore = () => ({ type: USER_ACTIONS_TYPES.CLEAR_USER })
 export const setPushNotificationResult = (payload: boolean) => ({

@@ -1,0 +1,27 @@
+import type { RemoteCourseParams } from '@/core/remote-config/defaults'
+import { BUILD_SETTINGS } from '@/core/settings/build-settings'
+import type { SignInProvider } from '@/platform/sign-in/types'
+import { signInWith } from '@/platform/sign-in/sign-in'
+import { AUTH_SOCIAL } from './records'
+import { signInSocial, signUpSocial } from './requests'
+
+/** Asks the provider who the person is, then the server for the account. Fails when the person cancels. */
+const pressButton =
+  (social: SignInProvider) =>
+  async ({ isSignUp = false } = {}) => {
+    const socialToken = await signInWith(social, { google: BUILD_SETTINGS.googleClientId })
+    return isSignUp ? signUpSocial({ social, socialToken }) : signInSocial({ social, socialToken })
+  }
+
+export const onAppleButtonPress = pressButton(AUTH_SOCIAL.APPLE)
+export const onGoogleButtonPress = pressButton(AUTH_SOCIAL.GOOGLE)
+export const onFacebookButtonPress = pressButton(AUTH_SOCIAL.FB)
+
+type SignIn = { email?: string; password?: string; remoteParams?: RemoteCourseParams }
+
+export const onEmailSignInPress = ({ email = '', password = '', remoteParams }: SignIn) =>
+  signInSocial({ social: AUTH_SOCIAL.EMAIL, email, password, remoteParams })
+
+/** `socialToken` is the guest account's access token: that account gets the credentials and keeps everything in it. */
+export const onEmailSignUpPress = ({ email = '', password = '', socialToken = '' }) =>
+  signUpSocial({ social: AUTH_SOCIAL.EMAIL, email, password, socialToken })

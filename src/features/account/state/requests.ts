@@ -1,0 +1,106 @@
+import { fetchApi } from '@/core/backend/fetch-api'
+import type { RemoteCourseParams } from '@/core/remote-config/defaults'
+import { i18n } from '@/core/texts'
+import { getPreferredLocales } from '@/platform/device/locale'
+import { signDevice } from './device-signature'
+import { AUTH_SOCIAL, type AuthData, type AuthSocial, type Profile, type ProfilePatch } from './records'
+
+const post = <Answer = unknown>(path: string, data?: object) => fetchApi<Answer>(path, { method: 'POST', data })
+
+/** The server keeps an account's `data` as a text. A text that does not parse fails like a refused request. */
+async function postForAccount(path: string, body: object): Promise<AuthData> {
+  const answer = await post<Omit<AuthData, 'data'> & { data?: string | null }>(path, body)
+  return { ...answer, data: (answer.data && JSON.parse(answer.data)) || {} }
+}
+
+/** Whole hours from UTC; half an hour counts as one. */
+const getTimeZone = () => -Math.floor(new Date().getTimezoneOffset() / 60)
+
+const getPlace = () => ({
+  country: getPreferredLocales()[0]?.country ?? '',
+  device_language: i18n.locale,
+  time_zone: getTimeZone(),
+})
+
+type NewAccount = { name: string; hasManualFeed?: boolean; firstHabitsCompletions?: number }
+
+export const postAuthByDeviceAPI = async ({ name, hasManualFeed, firstHabitsCompletions }: NewAccount) =>
+  postForAccount('auth/register-by-device', {
+    ...(await signDevice()),
+    ...getPlace(),
+    name,
+    has_manual_feed: hasManualFeed ?? false,
+    first_habits_completions: firstHabitsCompletions ?? 21,
+  })
+
+/** The name is spelled so. */
+export const postLoginByDeviseAPI = async (first_launch = false) =>
+  postForAccount('auth/login-by-device', { ...(await signDevice()), ...getPlace(), first_launch })
+
+export const postLoginByUUID = async (web_uuid: string, remoteParams: RemoteCourseParams, first_launch = false) =>
+  postForAccount('auth/login-by-web', {
+    ...(await signDevice()),
+    ...getPlace(),
+    first_launch,
+    web_uuid,
+    remote_config: transformCourseRemoteForAPI(remoteParams),
+  })
+
+export const transformCourseRemoteForAPI = (params: RemoteCourseParams) => ({
+  habit: {
+    base_course_id: params.habitBaseCourseId,
+    course_id: params.habitCourseId,
+    base_course_version: params.habitBaseCourseVersion,
+    course_version: params.habitCourseVersion,
+    base_count_required_short_chapter: params.habitBaseCountRequiredShortChapter,
+  },
+  routine: {
+    base_course_id: params.routineBaseCourseId,
+    course_id: params.routineCourseId,
+    base_course_version: params.routineBaseCourseVersion,
+    course_version: params.routineCourseVersion,
+    base_count_required_short_chapter: params.routineBaseCountRequiredShortChapter,
+  },
+})
+
+export type Credentials = { social: AuthSocial; socialToken?: string | null; email?: string; password?: string }
+
+async function postCredentials(path: string, { social, socialToken, email, password }: Credentials, more?: object) {
+  const isEmail = social === AUTH_SOCIAL.EMAIL
+  if (!isEmail && !socialToken) throw new Error('Nobody has signed in with the provider')
+  return postForAccount(path, {
+    ...(await signDevice()),
+    provider: social,
+    token: socialToken ?? undefined,
+    ...(isEmail && { email, password, ...more }),
+  })
+}
+
+export const signInSocial = ({
+  remoteParams,
+  ...credentials
+}: Credentials & { remoteParams?: RemoteCourseParams }): Promise<AuthData> =>
+  postCredentials(
+    'auth/login-by-social',
+    credentials,
+    remoteParams && { remote_config: transformCourseRemoteForAPI(remoteParams) },
+  )
+
+export const signUpSocial = (credentials: Credentials) => postCredentials('auth/register-by-social', credentials)
+
+export const logout = () => post('auth/logout')
+
+export const sendCode = async ({ email = '' }) => post('reset-password/send-code', { ...(await signDevice()), email })
+
+export const verifyCode = async ({ email = '', code = '' }) =>
+  post('reset-password/verify-code', { ...(await signDevice()), code, email })
+
+export const changePassword = async ({ email = '', code = '', password = '' }) =>
+  post('reset-password/change-password', { ...(await signDevice()), email, password, code })
+
+export const getProfileAPI = () => fetchApi<Profile>('profile')
+
+export const putProfileAPI = ({ data, ...patch }: ProfilePatch) =>
+  fetchApi('profile', { method: 'PUT', data: { ...patch, data: data && JSON.stringify(data) } })
+
+export const deleteProfileAPI = () => fetchApi('profile', { method: 'DELETE' })
