@@ -1,0 +1,76 @@
+import { aHabit } from '../../../../testing/courses'
+import { aCatalogueHabit } from '../../../../testing/habits'
+import { answerRequests, createTestStore } from '../../../../testing/store'
+import { fetchCalendarProgress } from './calendar-actions'
+import { fetchAllHabits, fetchHabitsCustomIcons, fetchUsersHabits } from './loading'
+import { addUserHabit } from './slice-actions'
+
+const category = (id: number, order: number, title: string) => ({
+  id,
+  order,
+  title,
+  icon_active: '',
+  tracking_image: '',
+})
+
+test('a half of the catalogue that does not load stays as it was', async () => {
+  const { dispatch, getState } = createTestStore()
+  const habits = [{ ...category(1, 2, 'Body'), habits: [aCatalogueHabit(10)] }]
+  const routines = [
+    { ...category(1, 2, 'Body and soul'), habits: [] },
+    { ...category(2, 1, 'Mind'), habits: [aCatalogueHabit(50, 'routine')] },
+  ]
+  answerRequests({ 'GET habits/all-habits': () => habits, 'GET habits/all-routines': () => routines })
+  const loaded = await dispatch(fetchAllHabits())
+  expect(loaded.categories.map(({ title }) => title)).toEqual(['Mind', 'Body and soul'])
+
+  answerRequests({ 'GET habits/all-habits': () => [{ ...habits[0], habits: [aCatalogueHabit(11)] }] })
+  await dispatch(fetchAllHabits())
+  expect(getState().habits).toMatchObject({ habits: { 1: [{ id: 11 }] }, routines: { 2: [{ id: 50 }] } })
+  expect(getState().habits.categories.map(({ id }) => id)).toEqual([2, 1])
+
+  const before = getState().habits
+  answerRequests({})
+  await dispatch(fetchAllHabits())
+  expect(getState().habits).toBe(before)
+})
+
+test('a habit that was added while the list was loading is not lost', async () => {
+  const { dispatch, getState } = createTestStore()
+  const onServer = [aHabit(1)]
+  answerRequests({ 'GET habits/users-habits': () => [...onServer] })
+  const loading = dispatch(fetchUsersHabits())
+  onServer.push(aHabit(2))
+  dispatch(addUserHabit(aHabit(2)))
+  await loading
+  expect(Object.keys(getState().habits.userHabits)).toEqual(['1', '2'])
+  expect(Object.keys(getState().courses.habitsCourseInfo)).toEqual(['1', '2'])
+})
+
+test('custom icons load when there are none or when the caller insists', async () => {
+  const { dispatch } = createTestStore()
+  const icon = (id: number) => ({ id, icon_active: '', icon_inactive: '' })
+  let icons = [icon(1)]
+  const requests = answerRequests({ 'GET habits/custom-icons': () => icons })
+  const ids = async (force: boolean) => (await dispatch(fetchHabitsCustomIcons(force))).map(({ id }) => id)
+  expect(await ids(false)).toEqual([1])
+  icons = [icon(1), icon(2)]
+  expect([await ids(false), await ids(true)]).toEqual([[1], [1, 2]])
+  expect(requests).toHaveLength(2)
+})
+
+test('after a load every day of the range has an entry, over the end of the month and the change of clocks', async () => {
+  const { dispatch, getState } = createTestStore()
+  answerRequests({ 'GET courses/calendar-progress': () => ({ '2026-03-29': { date: '2026-03-29', progress: 0.5 } }) })
+  await dispatch(fetchCalendarProgress('2026-03-28', new Date(2026, 3, 1)))
+  const days = Object.values(getState().calendar.progress).sort((a, b) => (a.date < b.date ? -1 : 1))
+  expect(days.map(({ date, progress }) => [date.slice(5), progress])).toEqual([
+    ['03-28', null],
+    ['03-29', 0.5],
+    ['03-30', null],
+    ['03-31', null],
+    ['04-01', null],
+  ])
+  await dispatch(fetchCalendarProgress('2026-03-29', '2026-03-29', 7))
+  expect(getState().calendar.habitProgress[7]).toEqual({ '2026-03-29': { date: '2026-03-29', progress: 0.5 } })
+})
