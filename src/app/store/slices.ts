@@ -62,14 +62,7 @@ const kept: Kept = {
   calendar: { without: ['activeDay', 'isFuture', 'progress', 'habitProgress'] },
   habits: { without: ['baseCourseVersionForTest'] },
   courses: {
-    without: [
-      'dailyHabits',
-      'dailyProgress',
-      'chaptersStatus',
-      'modules',
-      'modulesData',
-      'journeyData',
-    ],
+    without: ['dailyHabits', 'dailyProgress', 'chaptersStatus', 'modules', 'modulesData', 'journeyData'],
   },
   coach: { without: ['visibleSmallMessages'] },
   journal: { without: ['habitReflectionQuestions'] },
@@ -105,8 +98,8 @@ const kept: Kept = {
   settings: {},
   stats: {},
   tooltips: { as: 'TOOLTIPS' },
-  // The token opens the account, so it lies in the device's protected storage.
-  user: { without: ['accessToken'] },
+  // Both open an account, so they lie in the device's protected storage.
+  user: { without: ['accessToken', 'uuidFromWeb'] },
   firstSession: {},
   'firstSession[FLOW]': {},
 }

@@ -8,6 +8,7 @@ import type { AppAction, AppDispatch, AppState } from './state'
 
 const RESTORE = 'ROOT/RESTORE'
 const TOKEN = 'accessToken'
+const WEB_ACCOUNT = 'uuidFromWeb'
 
 const reduceSlices = combineReducers(reducers) as unknown as Reducer<AppState, AppAction, Partial<AppState>>
 
@@ -30,13 +31,15 @@ const persistence = createPersistence(storage, persistedSlices)
 
 async function restore() {
   type Slices = Parameters<typeof persistence.restore>[0]
-  const [state, accessToken] = await Promise.all([
+  const [state, accessToken, uuidFromWeb] = await Promise.all([
     persistence.restore(store.getState() as unknown as Slices),
     readToken(),
+    getSecret(WEB_ACCOUNT),
   ])
-  store.dispatch({ type: RESTORE, payload: { ...state, user: { ...state.user, accessToken } } })
+  store.dispatch({ type: RESTORE, payload: { ...state, user: { ...state.user, accessToken, uuidFromWeb } } })
   persistence.start(store)
-  keepToken(accessToken)
+  keepSecret(TOKEN, accessToken)
+  keepSecret(WEB_ACCOUNT, uuidFromWeb)
 }
 
 async function readToken() {
@@ -56,12 +59,13 @@ async function moveOldToken(): Promise<string | null> {
   }
 }
 
-function keepToken(kept: string | null) {
+/** Both open an account, so neither lies in the plain record of `user`. */
+function keepSecret(name: typeof TOKEN | typeof WEB_ACCOUNT, kept: string | null) {
   store.subscribe(() => {
-    const token = store.getState().user.accessToken
-    if (token === kept) return
-    kept = token
-    void (token ? setSecret(TOKEN, token) : removeSecret(TOKEN))
+    const secret = store.getState().user[name]
+    if (secret === kept) return
+    kept = secret
+    void (secret ? setSecret(name, secret) : removeSecret(name))
   })
 }
 
