@@ -5,7 +5,10 @@ import { connectBackend } from '@/core/backend/connection'
 import { navigationReducer } from '@/core/navigation/slice'
 import { remoteConfigReducer } from '@/core/remote-config/slice'
 import { settingsReducer } from '@/core/settings/slice'
+import { coachReducer } from '@/features/coach/state/slice'
 import { coursesReducer } from '@/features/courses/state/slice'
+import { insightReducer } from '@/features/discover/state/insight-slice'
+import { storiesReducer } from '@/features/discover/state/stories-slice'
 import { calendarReducer } from '@/features/habits/state/calendar-slice'
 import { habitsReducer } from '@/features/habits/state/slice'
 import { statsReducer } from '@/features/statistics/state/slice'
@@ -13,12 +16,15 @@ import { statsReducer } from '@/features/statistics/state/slice'
 const reducers = {
   app: appReducer,
   calendar: calendarReducer,
+  coach: coachReducer,
   courses: coursesReducer,
   habits: habitsReducer,
+  insight: insightReducer,
   navigation: navigationReducer,
   remoteConfig: remoteConfigReducer,
   settings: settingsReducer,
   stats: statsReducer,
+  stories: storiesReducer,
 }
 
 /** Slices that a test only reads: they stay as they are given. */

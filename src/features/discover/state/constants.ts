@@ -1,0 +1,24 @@
+export const INSIGHT_TYPES = {
+  ARTICLE: 'article',
+  STORY: 'story',
+  INFOGRAPHIC: 'infographic',
+  QUOTE: 'quote',
+  QUIZ: 'quiz',
+  VIDEO: 'video',
+  REFLECTION_QUESTION: 'reflection_question',
+  PODCAST: 'podcast',
+  SUPER_STORY: 'super_story',
+  /** A group of items that stands in the feed as one entry. */
+  CAROUSEL: 'carousel',
+} as const
+export type InsightType = (typeof INSIGHT_TYPES)[keyof typeof INSIGHT_TYPES]
+
+/** Stands in the shown feed where the day's new content ends. */
+export const INSIGHT_BANNER = { NEW_INSIGHTS: 'new_insights' } as const
+
+/** Any other position: the middle. */
+export const INSIGHT_TITLE_POSITION = { BOTTOM: 'bottom', TOP: 'top' } as const
+export const INSIGHT_TITLE_COLOR = { DARK: 'dark', LIGHT: 'light' } as const
+
+/** Where the end of a super story leads. */
+export const TRANSIT_TYPES = { LINKED_INSIGHT: 'linked_insight', BUTTON: 'button' } as const

@@ -1,0 +1,47 @@
+import { createSelector } from '@reduxjs/toolkit'
+import type { AppState } from '@/app/store/state'
+import { EMPTY_ARR } from '@/core/store/empty'
+import { createSelectorByKey } from '@/core/store/selector-by-key'
+import { CUSTOM_HABIT_ID } from '@/features/habits/state/habit-constants'
+import { INSIGHT_TYPES } from './constants'
+import type { InsightId, InsightItem } from './records'
+
+type OfUserHabit = { userHabitId?: number | null }
+
+export const getFeedFromState = (state: AppState) => state.insight.feed
+export const getFeedBookmarkFromState = (state: AppState) => state.insight.feedBookmark
+export const getCarousel = (state: AppState) => state.insight.carousel
+export const getCarouselUserHabit = (state: AppState, { userHabitId }: OfUserHabit): InsightItem[] =>
+  state.insight.habitsCarousel[userHabitId ?? -1] ?? EMPTY_ARR
+export const getAllReadIds = (state: AppState) => state.insight.readIds
+export const getReadIds = (state: AppState, { userHabitId }: OfUserHabit): InsightId[] =>
+  getAllReadIds(state)[userHabitId ?? CUSTOM_HABIT_ID] ?? EMPTY_ARR
+
+export const selectReadStatus = (state: AppState, { itemId, ...of }: OfUserHabit & { itemId: InsightId }) =>
+  getReadIds(state, of).includes(itemId)
+
+/** What was read under two habits counts once. */
+export const selectCountOfReadingInsights = createSelector(
+  [getAllReadIds],
+  readIds => new Set(Object.values(readIds).flat()).size,
+)
+
+const { ARTICLE, REFLECTION_QUESTION, QUIZ, VIDEO, PODCAST } = INSIGHT_TYPES
+const CAROUSEL_MEMBERS: string[] = [ARTICLE, REFLECTION_QUESTION, QUIZ, VIDEO, PODCAST]
+/** What opens on a screen of its own, where one swipes from one to the next. */
+const FULL_SCREEN: string[] = [ARTICLE, QUIZ, VIDEO, PODCAST]
+
+/** In the form of a run of feed pages, as the viewer takes it. */
+const toRun = (items: InsightItem[]) => ({
+  list: items.filter(({ type }) => CAROUSEL_MEMBERS.includes(type)),
+  fullList: items.filter(({ type }) => FULL_SCREEN.includes(type)),
+  from: 0,
+  to: 0,
+})
+
+export const selectCarouselFeed = createSelector([getCarousel], toRun)
+export const selectCarouselUserHabit = createSelectorByKey(
+  (_: AppState, { userHabitId }: OfUserHabit) => userHabitId ?? -1,
+  getCarouselUserHabit,
+  toRun,
+)

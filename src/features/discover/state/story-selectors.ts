@@ -1,0 +1,20 @@
+import { createSelector } from '@reduxjs/toolkit'
+import type { AppState } from '@/app/store/state'
+import { getEnabledSuperstoryBanner } from '@/core/remote-config/selectors'
+import { selectUserHabitsWithDataHabits } from '@/features/habits/state/selectors'
+
+export const getSuperStories = (state: AppState) => state.stories.superStories
+export const getSuperStory = (state: AppState, { userHabitId }: { userHabitId: number | null }) =>
+  userHabitId === null ? null : (getSuperStories(state)[userHabitId] ?? null)
+export const getFullWatchedStories = (state: AppState) => state.stories.fullWatched
+/** The mark, which also tells whether it was seen to the end. */
+export const getSuperStoryIsWatched = (state: AppState, { storyId }: { storyId: number }) =>
+  getFullWatchedStories(state)[storyId] ?? null
+
+/** The habit whose super story gets the banner. */
+export const selectFirstUserHabitIdWithSuperstory = createSelector(
+  [selectUserHabitsWithDataHabits, getSuperStories, getEnabledSuperstoryBanner],
+  (habits, superStories, isEnabled) => (isEnabled && habits.find(({ id }) => superStories[id])?.id) || null,
+)
+
+export const selectCountOfWatchedStories = createSelector([getFullWatchedStories], marks => Object.keys(marks).length)

@@ -1,0 +1,22 @@
+import type { StoryItem, SuperStoryItem } from './records'
+
+type Story = StoryItem | SuperStoryItem
+type Stories = Story[] | Record<number, Story>
+
+export type StoryFields = Pick<Story, 'is_liked' | 'likes_count' | 'in_bookmarks'>
+
+/** Lays the fields over every copy of the story. Without one the collection stays the same object. */
+export function updateStories<Collection extends Stories>(stories: Collection, id: number, fields: StoryFields) {
+  if (!Object.values(stories).some(story => story.id === id)) return stories
+  const update = <Item extends Story>(story: Item) => (story.id === id ? { ...story, ...fields } : story)
+  if (Array.isArray(stories)) return stories.map(update) as unknown as Collection
+  return Object.fromEntries(Object.entries(stories).map(([key, story]) => [key, update(story)])) as Collection
+}
+
+/** The bookmarks are the newest word on likes and bookmarks, so the other lists take it over. */
+export const copyMarks = <Collection extends Stories>(stories: Collection, bookmarks: Story[]) =>
+  bookmarks.reduce(
+    (newest, { id, is_liked, likes_count, in_bookmarks }) =>
+      updateStories(newest, id, { is_liked, likes_count, in_bookmarks }),
+    stories,
+  )
