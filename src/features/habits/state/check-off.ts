@@ -18,6 +18,7 @@ import {
   type Mark,
   type Unit,
 } from './check-off-units'
+import { getUserHabits } from './getters'
 import { createLastWish } from './last-wish'
 import { postHabitCompletedAPI } from './requests'
 import { updateMilestones } from './today-streak'
@@ -121,7 +122,10 @@ export const updateCalendarProgress =
   (dispatch, getState) => {
     let total = 0
     let done = 0
-    for (const entry of Object.values(getDailyHabits(getState())[day] ?? {})) {
+    const userHabits = getUserHabits(getState())
+    for (const [id, entry] of Object.entries(getDailyHabits(getState())[day] ?? {})) {
+      // A habit deleted since the day was loaded no longer counts.
+      if (userHabits[Number(id)]?.is_deleted) continue
       const { countTotal, countComplete } = countUnits(entry)
       total += countTotal
       done += countComplete

@@ -1,0 +1,98 @@
+import { aHabit } from '../../../../testing/courses'
+import { aCatalogueHabit } from '../../../../testing/habits'
+import { answerRequests, createTestStore, type TestRequest } from '../../../../testing/store'
+import { connectBackend } from '@/core/backend/connection'
+import { today } from '@/core/dates/date'
+import { REMOTE_DEFAULT_PARAMS } from '@/core/remote-config/defaults'
+import { habitCreated } from './announcements'
+import { createFirstHabit, sendUserHabitAction } from './creation'
+import { transformHabitForCreate } from './creation-body'
+import { createUserHabitDraftAC, updateUserHabitDraft } from './slice-actions'
+
+const created = jest.fn()
+habitCreated.react(
+  ({ userHabit, isFirst }) =>
+    () =>
+      created(userHabit.id, isFirst),
+)
+beforeEach(() => created.mockClear())
+
+const setUp = () => {
+  const store = createTestStore({
+    calendar: { activeDay: '2026-03-06' },
+    habits: { routines: { 1: [aCatalogueHabit(94, 'routine')] } },
+  })
+  const showError = jest.fn()
+  connectBackend({ getState: store.getState, dispatch: store.dispatch, showError, onSessionLost: () => {} })
+  return { ...store, showError }
+}
+
+let nextId = 101
+const answers = {
+  'POST habits/users-habits/add': ({ body }: TestRequest) =>
+    // The course that the server has taken, as for every unknown one.
+    aHabit(nextId++, { ...body, base_course_id: 1, base_course_version: 1 }),
+  'GET courses/modules': () => ({
+    1: { 1: [{ id: 11, chapters: [], module_completions: [], chapter_completions: [] }] },
+  }),
+  'GET courses/module': () => ({ id: 11, version: 1, module_number: 1, chapters: [] }),
+  'PUT profile': () => true,
+}
+const paths = (requests: TestRequest[]) => requests.map(({ method, path }) => `${method} ${path}`)
+
+test('two quick taps add one custom habit, and Today is asked to show it', async () => {
+  const { dispatch, getState, showError } = setUp()
+  const requests = answerRequests(answers)
+  dispatch(createUserHabitDraftAC())
+  dispatch(updateUserHabitDraft({ name: 'Sing', icon_id: 5 }))
+  expect(await Promise.all([dispatch(sendUserHabitAction()), dispatch(sendUserHabitAction())])).toEqual([true, true])
+
+  const { habits, stats, calendar, courses } = getState()
+  const [habit] = Object.values(habits.userHabits)
+  expect(Object.values(habits.userHabits)).toMatchObject([{ name: 'Sing', habit_id: null }])
+  expect(habits).toMatchObject({ userHabitDraft: {}, idHabitForChoice: habit.id, withAnimation: true })
+  expect(stats.milestones[habit.id]).toMatchObject({ days_streak: 0, milestone: 0 })
+  expect(courses.habitsCourseInfo[habit.id]).toBeDefined()
+  expect(calendar.activeDay).toBe(today())
+  expect(paths(requests)).toContain('PUT profile')
+
+  // The draft is an empty record now, which is no habit.
+  expect(await dispatch(sendUserHabitAction())).toBe(false)
+  expect(paths(requests).filter(path => path === 'POST habits/users-habits/add')).toHaveLength(1)
+  expect(created.mock.calls).toEqual([[habit.id, true]])
+  expect(showError).not.toHaveBeenCalled()
+})
+
+test('a habit that could not be added is reported, and its draft can be sent again', async () => {
+  const { dispatch, getState, showError } = setUp()
+  answerRequests({})
+  expect(await dispatch(createFirstHabit())).toBe(false)
+  expect(showError).toHaveBeenCalledWith('Your habit was not added. Please try again.')
+  expect(getState().habits).toMatchObject({ userHabits: {}, userHabitDraft: { id: 94 } })
+  answerRequests(answers)
+  expect(await dispatch(sendUserHabitAction())).toBe(true)
+  expect(Object.values(getState().habits.userHabits)).toMatchObject([{ habit_id: 94 }])
+})
+
+test('the remote parameters choose the course', () => {
+  const params = {
+    ...REMOTE_DEFAULT_PARAMS,
+    habitBaseCourseId: 1,
+    habitBaseCourseVersion: 2,
+    habitCourseVersion: { '-1': 0 },
+    routineBaseCourseId: 3,
+    routineBaseCourseVersion: 4,
+    routineCourseId: { 94: 5 },
+    routineBaseCountRequiredShortChapter: 6,
+  }
+  const course = (...args: Parameters<typeof transformHabitForCreate>) => {
+    const body = transformHabitForCreate(...args)
+    return [body.base_course_id, body.base_course_version, body.required_chapters_count]
+  }
+  const routine = aCatalogueHabit(94, 'routine')
+  expect(course(aCatalogueHabit(10), params)).toEqual([1, 2, 0])
+  expect(course({ name: 'Sing' }, params)).toEqual([1, 0, 0])
+  expect(course(routine, params)).toEqual([5, 4, 6])
+  expect(course(routine, params, 9)).toEqual([5, 9, 6])
+  expect(transformHabitForCreate(routine, params)).not.toHaveProperty('name')
+})
