@@ -3,4 +3,12 @@ const { getDefaultConfig } = require('expo/metro-config')
 const config = getDefaultConfig(__dirname)
 // The reference apps of the benchmark and the server's files are no part of the app.
 config.resolver.blockList = [/\/bench\/(limit|stack)\/.*/, /\/server\/.*/, /\/\.data\/.*/]
+
+// In a browser every `Image` goes through a wrapper that shows the app's pictures sharp.
+const SHARP_IMAGE = require.resolve('./src/platform/frame/sharp-image.web.tsx')
+config.resolver.resolveRequest = (context, name, platform) => {
+  const found = context.resolveRequest(context, name, platform)
+  const isImage = platform === 'web' && found.filePath?.endsWith('/react-native-web/dist/exports/Image/index.js')
+  return isImage && context.originModulePath !== SHARP_IMAGE ? { ...found, filePath: SHARP_IMAGE } : found
+}
 module.exports = config

@@ -108,5 +108,5 @@ const styles = StyleSheet.create({
   title: { ...FONT_STYLE.BOLD, color: COLORS.WHITE, fontSize: dw(18), letterSpacing: dw(-0.46), textAlign: 'center' },
   titleBusy: { opacity: 0.8 },
   titleLarge: { fontSize: dw(22), letterSpacing: dw(-0.57) },
-  message: { fontSize: dw(12), letterSpacing: dw(-0.31), textAlign: 'center' },
+  message: { color: COLORS.WHITE, fontSize: dw(12), letterSpacing: dw(-0.31), textAlign: 'center' },
 })

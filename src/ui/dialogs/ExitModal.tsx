@@ -56,9 +56,7 @@ function ExitModalView({
       onModalHide={() => onModalHide?.({ action: action.current })}
       foggingColor={isGreen ? COLORS.SLATE : undefined}
     >
-      <View style={styles.ground}>
-        <Image source={isGreen ? IMAGES.BG_GRADIENT_GREEN : IMAGES.BG_GRADIENT_BROWN} style={styles.picture} />
-      </View>
+      <Image source={isGreen ? IMAGES.BG_GRADIENT_GREEN : IMAGES.BG_GRADIENT_BROWN} style={styles.picture} />
       <TextComponent role="heading" style={styles.title}>
         {t(title)}
       </TextComponent>
@@ -86,14 +84,17 @@ function ExitModalView({
 export const ExitModal = Object.assign(memo(ExitModalView), { ACTIONS })
 
 const styles = StyleSheet.create({
-  ground: {
-    ...StyleSheet.absoluteFill,
-    justifyContent: 'flex-end',
-    overflow: 'hidden',
+  picture: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    // A low sheet squeezes the paint a little, which nobody sees.
+    height: '100%',
+    maxHeight: dw(330),
     borderTopLeftRadius: dh(25),
     borderTopRightRadius: dh(25),
+    resizeMode: 'stretch',
   },
-  picture: { width: '100%', height: dw(330) },
   title: {
     ...FONT_STYLE.BOLD,
     marginTop: dh(35),

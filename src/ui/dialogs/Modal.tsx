@@ -61,7 +61,7 @@ export const Modal = memo(function Modal({
   onBackdropPress,
   fogging = true,
   foggingOpacity = 0.6,
-  foggingColor = COLORS.PROPER_BLACK,
+  foggingColor = COLORS.COCOA,
   backdropTransitionInTiming = 300,
   backdropTransitionOutTiming = 300,
   animationIn,
@@ -107,6 +107,12 @@ export const Modal = memo(function Modal({
 
   const onlyFades = isReduced || (phase === 'leaving' ? animationOut === 'fadeOut' : animationIn === 'fadeIn')
   const rise = content.interpolate({ inputRange: [0, 1], outputRange: [onlyFades ? 0 : WINDOW.height, 0] })
+  // A sheet is solid by the time it comes into sight: half-transparent ones are slow to draw and look thin.
+  const opacity = content.interpolate({
+    inputRange: [0, onlyFades ? 1 : 0.3],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  })
   const fogOpacity = fog.interpolate({ inputRange: [0, 1], outputRange: [0, fogging ? foggingOpacity : 0] })
 
   return (
@@ -125,7 +131,7 @@ export const Modal = memo(function Modal({
           <Animated.View
             {...panHandlers}
             onAccessibilityEscape={pressBack}
-            style={[styles.room, { opacity: content, transform: [{ translateY: Animated.add(rise, pull) }] }]}
+            style={[styles.room, { opacity, transform: [{ translateY: Animated.add(rise, pull) }] }]}
           >
             {avoidArea ? (
               <View style={styles.room} onLayout={onLayoutAvoidArea}>
@@ -149,7 +155,8 @@ const Sheet = ({ children }: { children: ReactNode }) => (
 )
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
+  // A browser moves its focus here first; a frame around the whole screen would help nobody.
+  fill: { flex: 1, outlineStyle: 'none' as 'solid' },
   fog: StyleSheet.absoluteFill,
   room: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   sheet: {

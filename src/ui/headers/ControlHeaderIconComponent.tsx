@@ -66,8 +66,11 @@ export const ControlHeaderIconComponent = memo(function ControlHeaderIconCompone
       </View>
       {title ? (
         <TouchableTextComponent
-          text={title}
-          textStyle={styles.title}
+          TextComp={
+            <TextComponent numberOfLines={2} style={styles.title}>
+              {title}
+            </TextComponent>
+          }
           onPress={onPressTitle}
           disabled={!onPressTitle}
           hasOpacity={false}

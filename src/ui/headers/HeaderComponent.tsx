@@ -43,7 +43,8 @@ export const HeaderComponent = memo(function HeaderComponent(props: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', width: '100%' },
   spread: { justifyContent: 'space-between' },
-  balanced: { paddingRight: dw(44) },
+  // As much room as the arrow takes on the left, so that the title stands in the middle.
+  balanced: { paddingRight: dw(13) },
   back: { alignSelf: 'center', marginLeft: dw(10) },
   title: {
     ...FONT_STYLE.SEMI_BOLD,

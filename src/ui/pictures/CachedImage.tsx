@@ -8,6 +8,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
+import { isRemoteUri } from '@/core/files/cache-manager'
 import { COLORS } from '@/ui/theme/colors'
 import type { Picture } from './images'
 import { useCachedUri } from './use-cached-uri'
@@ -25,17 +26,18 @@ type Props = Omit<ComponentProps<typeof Image>, 'source' | 'style'> & {
 /** A picture that is loaded once and then shown from the device. Its style gives the size and may round the corners. */
 export const CachedImage = memo(function CachedImage(props: Props) {
   const { source, preview, isAnimated = false, style, pointerEvents, onLoad, onError, ...rest } = props
-  const isLocal = typeof source === 'number'
-  const address = isLocal ? null : (source?.uri ?? null)
+  const address = typeof source === 'object' && isRemoteUri(source?.uri) ? source.uri : null
   const uri = useCachedUri(address)
-  const [end, setEnd] = useState<{ of: string | null; isLoaded: boolean } | null>(null)
-  const isLoaded = isLocal || (end?.of === address && end.isLoaded)
-  const hasFailed = !isLocal && end?.of === address && !end.isLoaded
+  const [end, setEnd] = useState<{ of: string; isLoaded: boolean } | null>(null)
+  const ended = address && end?.of === address ? end : null
+  const hasFailed = ended?.isLoaded === false
 
-  const shown = (isLocal ? source : uri && { uri }) as ImageSourcePropType | null
+  const isEmpty = typeof source === 'object' && !source?.uri
+  const shown = (address ? uri && { uri } : isEmpty ? null : source) as ImageSourcePropType | null
+  const isWaiting = shown ? Boolean(address) && !ended : !hasFailed
   const content = (
     <>
-      {isLoaded || hasFailed ? null : preview}
+      {isWaiting ? preview : null}
       {shown && !hasFailed ? (
         <Image
           fadeDuration={0}
@@ -43,11 +45,11 @@ export const CachedImage = memo(function CachedImage(props: Props) {
           source={shown}
           style={styles.picture}
           onLoad={event => {
-            setEnd({ of: address, isLoaded: true })
+            if (address) setEnd({ of: address, isLoaded: true })
             onLoad?.(event)
           }}
           onError={event => {
-            setEnd({ of: address, isLoaded: false })
+            if (address) setEnd({ of: address, isLoaded: false })
             onError?.(event)
           }}
         />

@@ -1,4 +1,4 @@
-/** What the bundler makes of a picture file. Every picture view takes it as its source. */
+/** What the bundler makes of a picture file: on phones a number, in a browser an address with its size. */
 export type Picture = number
 
 /** Pictures that several screens show. One that a single screen shows lies beside that screen. */

@@ -1,33 +1,29 @@
 import { useEffect, useState } from 'react'
 import { Image } from 'react-native'
-import { downloadAndCacheUrl, isRemoteUri } from '@/core/files/cache-manager'
+import { downloadAndCacheUrl } from '@/core/files/cache-manager'
 
-type Found = { source: string; uri: string }
-
-/** The address to show a picture from: at once for a local one, after loading for a remote one, null until then. */
-export function useCachedUri(uri: string | null): string | null {
-  const [found, setFound] = useState<Found | null>(null)
-  const isRemote = isRemoteUri(uri)
+/** Where a remote picture can be shown from once it was loaded; null until then. */
+export function useCachedUri(address: string | null): string | null {
+  const [found, setFound] = useState<{ address: string; uri: string } | null>(null)
 
   useEffect(() => {
-    if (!isRemoteUri(uri)) return
+    if (!address) return
     // A card that is used again for another item must not show what was asked for the first one.
     let isCurrent = true
-    const show = (shown: string) => {
-      if (isCurrent) setFound({ source: uri, uri: shown })
+    const show = (uri: string) => {
+      if (isCurrent) setFound({ address, uri })
     }
-    downloadAndCacheUrl(uri, { inBg: false }).then(
-      local => {
-        Image.prefetch(local).catch(() => undefined)
-        show(local)
+    downloadAndCacheUrl(address, { inBg: false }).then(
+      uri => {
+        Image.prefetch(uri).catch(() => undefined)
+        show(uri)
       },
-      () => show(uri),
+      () => show(address),
     )
     return () => {
       isCurrent = false
     }
-  }, [uri])
+  }, [address])
 
-  if (!isRemote) return uri
-  return found?.source === uri ? found.uri : null
+  return found?.address === address ? found.uri : null
 }
