@@ -1,0 +1,50 @@
+import hooks from 'eslint-plugin-react-hooks'
+import tseslint from 'typescript-eslint'
+
+const SECRETS = '/token|password|secret|mail|address|authString|(user|person|habit|first|last|full)_?name/i'
+
+const refuse = (names, where, message) => names.map(importNames => ({ name: where, importNames, message }))
+
+export default tseslint.config(
+  { ignores: ['node_modules', 'dist', '.expo', '.data', 'bench/limit', 'bench/stack', 'android', 'ios'] },
+  ...tseslint.configs.recommended,
+  {
+    files: ['src/**', 'testing/**', 'server/**', 'index.ts'],
+    plugins: { 'react-hooks': hooks },
+    rules: {
+      'react-hooks/rules-of-hooks': 'error',
+      'react-hooks/exhaustive-deps': 'error',
+      '@typescript-eslint/no-explicit-any': 'off',
+      // The bundler takes pictures by `require`, and services without a key are loaded inside functions.
+      '@typescript-eslint/no-require-imports': 'off',
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
+      '@typescript-eslint/no-unused-expressions': 'off',
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: `CallExpression[callee.object.name="console"] Identifier[name=${SECRETS}]`,
+          message: 'Logs are read by others. Log ids, never tokens, passwords, names or addresses.',
+        },
+      ],
+    },
+  },
+  {
+    files: ['src/**'],
+    ignores: ['src/ui/**', 'src/platform/**'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          paths: refuse(
+            [['Text', 'Button', 'Pressable', 'TouchableOpacity', 'TouchableHighlight', 'TouchableWithoutFeedback']],
+            'react-native',
+            'Use TextComponent, Button or TouchableComponent of src/ui: they know our letters, haptics and press guards.',
+          ),
+        },
+      ],
+    },
+  },
+  { files: ['**/*.{js,cjs,mjs}'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
+  // All drawings take the same arguments, whether they need them or not.
+  { files: ['art/**'], rules: { '@typescript-eslint/no-unused-vars': ['error', { args: 'none' }] } },
+)
