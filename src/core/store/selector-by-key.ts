@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit'
+import { createSelector, lruMemoize } from '@reduxjs/toolkit'
 import type { AppState } from '@/app/store/state'
 
 type Read<Args extends unknown[], Value> = (state: AppState, ...args: Args) => Value
@@ -19,10 +19,10 @@ export function createSelectorByKey<Args extends unknown[], Inputs extends unkno
       const compute = parts[parts.length - 1] as (...inputs: unknown[]) => Result
       const inputs = parts.slice(0, -1) as Read<Args, unknown>[]
       // One result is enough: a key stands for one set of arguments.
-      select = createSelector(inputs, compute, { memoizeOptions: { maxSize: 1 } } as object) as unknown as Read<
-        Args,
-        Result
-      >
+      select = createSelector(inputs, compute, {
+        memoize: lruMemoize,
+        argsMemoize: lruMemoize,
+      } as object) as unknown as Read<Args, Result>
       memos.set(key, select)
     }
     return select(state, ...args)
