@@ -1,6 +1,13 @@
 // jsdom lacks what the toolkit asks of a browser when it loads.
 window.matchMedia = window.matchMedia ?? (() => ({ matches: false, addListener() {}, removeListener() {} }))
 globalThis.TextEncoder = globalThis.TextEncoder ?? require('node:util').TextEncoder
+window.ResizeObserver =
+  window.ResizeObserver ??
+  class {
+    observe() {}
+    unobserve() {}
+    disconnect() {}
+  }
 
 // The player draws on a canvas that jsdom does not have.
 jest.mock('lottie-web/build/player/lottie_light', () => ({
