@@ -1,0 +1,15 @@
+export const TYPES_COACH_MESSAGE = { BANNER: 'banner', MESSAGE: 'message' } as const
+export const COLOR_COACH_BTN = { GREEN: 'green', ORANGE: 'orange' } as const
+export const ALIGN_SMALL_COACH_BTN = { TOP: 'top', CENTER: 'center', BOTTOM: 'bottom' } as const
+
+/** Messages that show for a while. Each value names the kind's place in the store and begins its events. */
+export const MENTAL_COACH_MESSAGE_TYPES = {
+  HABIT_HOOK: 'habitHook',
+  REWARD: 'reward',
+  REFLECTION: 'reflection',
+  INTENTION: 'intention',
+} as const
+export type MentalCoachMessageType = (typeof MENTAL_COACH_MESSAGE_TYPES)[keyof typeof MENTAL_COACH_MESSAGE_TYPES]
+
+/** For messages that belong to no time slot. */
+export const DEFAULT_TIME_ID = -1

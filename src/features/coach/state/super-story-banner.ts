@@ -1,0 +1,23 @@
+import type { AppThunk } from '@/app/store/state'
+import { selectReadStatus } from '@/features/discover/state/insight-selectors'
+import {
+  getSuperStory,
+  getSuperStoryIsWatched,
+  selectFirstUserHabitIdWithSuperstory,
+} from '@/features/discover/state/story-selectors'
+import { getHiddenSuperstoryBanner } from './selectors'
+import { setAutoHiddenBanner } from './slice'
+
+/** Runs at the start only, so that a story which is finished meanwhile keeps its banner until the next one. */
+export const autoHiddenBanner = (): AppThunk => (dispatch, getState) => {
+  const state = getState()
+  const userHabitId = selectFirstUserHabitIdWithSuperstory(state)
+  const story = getSuperStory(state, { userHabitId })
+  if (userHabitId === null || !story) return
+  const banner = { superstoryId: story.id, userHabitId }
+  const isWatched = getSuperStoryIsWatched(state, { storyId: story.id })?.isFull
+  const isRead = selectReadStatus(state, { itemId: story.id, userHabitId })
+  if (isWatched && isRead && !getHiddenSuperstoryBanner(state, banner)) {
+    dispatch(setAutoHiddenBanner({ ...banner, autoHidden: true }))
+  }
+}
