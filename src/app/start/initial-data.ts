@@ -77,7 +77,7 @@ const fetchHabitsGroup = (): AppThunk<Promise<void>> => async (dispatch, getStat
 }
 
 const connectSupportDesk = (): AppThunk<Promise<unknown>> => (_, getState) =>
-  startSupportDesk({ authToken: getZendeskTokenId(getState()), isDev: false })
+  startSupportDesk({ authToken: getZendeskTokenId(getState()) })
 
 /** On a new installation: whoever has finished a habit's course long ago needs no instruction for it. */
 export const initFirstSessionForHabits = (): AppThunk => (dispatch, getState) => {

@@ -29,6 +29,8 @@ export const BUILD_SETTINGS = {
   termsUrl: process.env.EXPO_PUBLIC_TERMS_URL ?? '',
   privacyUrl: process.env.EXPO_PUBLIC_PRIVACY_URL ?? '',
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? '',
+  /** Address of the support desk. Empty: the page's own origin in a browser. */
+  supportUrl: process.env.EXPO_PUBLIC_SUPPORT_URL ?? '',
   /** Token of the support desk. */
   supportToken: process.env.EXPO_PUBLIC_SUPPORT_TOKEN ?? '',
 }
