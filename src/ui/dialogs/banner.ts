@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react'
 import { Animated, Easing } from 'react-native'
-import { NATIVE_DRIVER } from '@/platform/device/os'
+import { timing } from '@/ui/animations/combinators'
 
 export type Banner = {
   /** Bold first line. */
@@ -38,44 +38,42 @@ export function showNotificationError({ title = '', text = '', isUseAutoHide = t
   if (wanted && wanted.title === title && wanted.text === text && wanted.isUseAutoHide === isUseAutoHide) return
   wanted = { title, text, isUseAutoHide }
   if (!isUseAutoHide) lasting = wanted
-  settle()
+  void settle()
 }
 
 /** Takes away what was shown with `isUseAutoHide` false, and nothing else. */
 export function hideLastingNotification() {
   if (wanted === lasting) wanted = null
   lasting = null
-  settle()
+  void settle()
 }
 
-/** Moves one banner out or in, until the wanted one is there. */
-function settle() {
-  if (isMoving || shown === wanted) return
-  const isLeaving = shown !== null
-  if (!isLeaving) {
-    shown = wanted
-    notify()
-  }
+/** Moves one banner out and the next one in, until the wanted one is there. */
+async function settle() {
+  if (isMoving) return
   isMoving = true
-  clearTimeout(timer)
-  Animated.timing(bannerPlace, {
-    toValue: isLeaving ? 0 : 1,
-    duration: isLeaving ? OUT_MS : IN_MS,
-    easing: isLeaving ? Easing.in(Easing.quad) : Easing.out(Easing.exp),
-    useNativeDriver: NATIVE_DRIVER,
-  }).start(() => {
-    isMoving = false
-    if (isLeaving) {
+  while (shown !== wanted) {
+    clearTimeout(timer)
+    if (shown) {
+      await move(0, OUT_MS, Easing.in(Easing.quad))
       shown = null
       notify()
-    } else if (shown?.isUseAutoHide) timer = setTimeout(retire, STAY_MS, shown)
-    settle()
-  })
+      continue
+    }
+    shown = wanted
+    notify()
+    await move(1, IN_MS, Easing.out(Easing.exp))
+    if (shown?.isUseAutoHide) timer = setTimeout(retire, STAY_MS, shown)
+  }
+  isMoving = false
 }
+
+const move = (toValue: number, duration: number, easing: (value: number) => number) =>
+  new Promise<unknown>(resolve => timing(bannerPlace, { toValue, duration, easing }).start(resolve))
 
 function retire(banner: Banner) {
   if (wanted === banner) wanted = lasting
-  settle()
+  void settle()
 }
 
 /** Each window that may lie on top has a host; only the topmost draws the banner. */

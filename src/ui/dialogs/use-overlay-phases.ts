@@ -21,7 +21,9 @@ type Durations = { content: number; fogIn: number; fogOut: number }
 export function useOverlayPhases(visible: boolean, durations: Durations, callbacks: PhaseCallbacks) {
   const [phase, setPhase] = useState<Phase>('gone')
   const [values] = useState(() => ({ content: new Animated.Value(0), fog: new Animated.Value(0) }))
-  const tell = useLatestCallback((name: keyof PhaseCallbacks) => callbacks[name]?.())
+  const tell = useLatestCallback((name: keyof PhaseCallbacks): void => {
+    callbacks[name]?.()
+  })
   const giveTurnBack = useTurn(visible, setPhase, tell)
 
   const createMotion = useLatestCallback((isOpening: boolean) => {
@@ -39,7 +41,8 @@ export function useOverlayPhases(visible: boolean, durations: Durations, callbac
       if (!isLeaving.current) return
       isLeaving.current = false
       giveTurnBack()
-      return tell('onModalHide')
+      tell('onModalHide')
+      return
     }
     const isOpening = phase === 'open'
     isLeaving.current = !isOpening

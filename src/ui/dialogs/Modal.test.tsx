@@ -1,0 +1,109 @@
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { useState } from 'react'
+import { Provider } from 'react-redux'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { createTestStore } from '../../../testing/store'
+import { BannerHost } from './BannerHost'
+import { hideLastingNotification, showNotificationError } from './banner'
+import { ExitModal } from './ExitModal'
+import { Modal } from './Modal'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const store = createTestStore()
+const show = (element: React.ReactElement) => render(<Provider store={store}>{element}</Provider>)
+// In steps, because a step's changes are drawn at its end.
+async function wait(ms = 700) {
+  for (let passed = 0; passed < ms; passed += 100) await act(() => jest.advanceTimersByTimeAsync(100))
+}
+const titles = () => screen.queryAllByRole('heading').map(title => title.textContent)
+
+function Exit({ title, log, children }: { title: string; log: string[]; children?: React.ReactNode }) {
+  const [isOpen, setIsOpen] = useState(true)
+  const close = () => setIsOpen(false)
+  return (
+    <>
+      <ExitModal
+        visible={isOpen}
+        title={title}
+        onAccept={close}
+        onCancel={close}
+        onModalHide={({ action }) => log.push(`${title} ${action}`)}
+      />
+      {children}
+    </>
+  )
+}
+
+it('shows dialogs that are asked for at once one after the other, and closes with Escape', async () => {
+  const log: string[] = []
+  show(
+    <>
+      <Exit title="First" log={log} />
+      <Exit title="Second" log={log} />
+    </>,
+  )
+  await wait()
+  expect(titles()).toEqual(['First'])
+  fireEvent.click(screen.getByText('Yes'))
+  await wait()
+  expect([titles(), log]).toEqual([['Second'], ['First accept']])
+  fireEvent.keyUp(document, { key: 'Escape' })
+  await wait()
+  expect([titles(), log]).toEqual([[], ['First accept', 'Second none']])
+})
+
+it('lays a dialog on top of the one that holds it', async () => {
+  show(
+    <Modal visible>
+      <Exit title="Inner" log={[]} />
+      <TextComponent role="heading">Outer</TextComponent>
+    </Modal>,
+  )
+  await wait()
+  expect(titles().sort()).toEqual(['Inner', 'Outer'])
+})
+
+it('only asks to be closed, and tells each phase', async () => {
+  const log: string[] = []
+  const say = (word: string) => () => void log.push(word)
+  const phases = {
+    onModalWillShow: say('entering'),
+    onModalShow: say('shown'),
+    onModalWillHide: say('leaving'),
+    onModalHide: say('gone'),
+  }
+  const draw = (visible: boolean) => (
+    <Provider store={store}>
+      <Modal visible={visible} onClose={say('close?')} onBackdropPress={say('fog')} {...phases}>
+        <TextComponent>Content</TextComponent>
+      </Modal>
+    </Provider>
+  )
+  const { rerender } = render(draw(true))
+  await wait()
+  fireEvent.click(screen.getByTestId('fog'))
+  await wait()
+  expect(screen.queryByText('Content')).not.toBeNull()
+  rerender(draw(false))
+  await wait()
+  expect(log).toEqual(['entering', 'shown', 'close?', 'fog', 'leaving', 'gone'])
+  expect(screen.queryByText('Content')).toBeNull()
+})
+
+it('brings a lasting banner back after another one, until it is hidden', async () => {
+  show(<BannerHost />)
+  const banner = () => screen.queryByRole('alert')?.textContent
+  act(() => showNotificationError({ text: 'Connection lost', isUseAutoHide: false }))
+  await wait(9000)
+  expect(banner()).toBe('Connection lost')
+  act(() => showNotificationError({ title: 'Sorry', text: 'Try again' }))
+  await wait(1500)
+  expect(banner()).toBe('SorryTry again')
+  await wait(6500)
+  expect(banner()).toBe('Connection lost')
+  act(() => hideLastingNotification())
+  await wait(500)
+  expect(banner()).toBeUndefined()
+})
