@@ -121,7 +121,8 @@ export function timing(value: Animated.Value, config: TimingConfig) {
   return {
     start(onEnd?: (result: EndResult) => void) {
       if (running) return
-      running = Animated.timing(value, { useNativeDriver: NATIVE_DRIVER, ...config })
+      // In a browser lists draw their next items only while no "interaction" runs, and an endless one always does.
+      running = Animated.timing(value, { useNativeDriver: NATIVE_DRIVER, isInteraction: false, ...config })
       running.start(result => {
         onEnd?.(result)
         running = null

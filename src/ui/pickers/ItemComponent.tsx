@@ -30,7 +30,7 @@ export const ItemComponent = memo(function ItemComponent(props: Props) {
 })
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', justifyContent: 'center' },
+  row: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: dw(8) },
   text: {
     ...FONT_STYLE.SEMI_BOLD,
     color: COLORS.BLACK,

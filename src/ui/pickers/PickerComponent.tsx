@@ -25,6 +25,9 @@ export type PickerProps = {
   styleCurrentRow?: StyleProp<ViewStyle>
 }
 
+/** In percent: what a very long text in one column leaves to each of the others. */
+const NARROWEST = 15
+
 /** Wheels side by side; the row in the middle is the chosen one. It knows rows, not what they mean. */
 export const PickerComponent = memo(function PickerComponent({
   values,
@@ -63,7 +66,7 @@ export const PickerComponent = memo(function PickerComponent({
           currentValue={currentValue[position]}
           label={labels?.[position] ?? t('CONTROLS.WHEEL.VALUE')}
           onSelect={select}
-          style={styleColumn}
+          style={[{ maxWidth: `${100 - NARROWEST * (values.length - 1)}%` }, styleColumn]}
           {...{ position, height, heightRow, visibleValues, styleItem, styleActiveItem }}
         />
       ))}

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+
+/** One form of a widget, with the words that say which. */
+export function Form({ name, children, style }: { name: string; children: ReactNode; style?: StyleProp<ViewStyle> }) {
+  return (
+    <View style={styles.form}>
+      <TextComponent style={styles.name}>{name}</TextComponent>
+      <View style={style}>{children}</View>
+    </View>
+  )
+}
+
+/** Several small things in a row. */
+export const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>
+
+/** Stands for a screen, for what fills one. */
+export function Stage({ height, color, children }: { height: number; color?: string; children: ReactNode }) {
+  return <View style={[styles.stage, { height: dw(height) }, color && { backgroundColor: color }]}>{children}</View>
+}
+
+const styles = StyleSheet.create({
+  form: { marginBottom: dw(22) },
+  name: { marginBottom: dw(8), marginHorizontal: dw(20), color: COLORS.COCOA, fontSize: dw(12) },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: dw(18),
+    paddingHorizontal: dw(20),
+  },
+  stage: { overflow: 'hidden', backgroundColor: COLORS.WHITE },
+})
