@@ -17,7 +17,7 @@ export const DoneButton = memo(function DoneButton({ onPress, disabled, style }:
       accessibilityLabel={t('CONTROLS.DONE')}
       style={[styles.body, style]}
     >
-      <Image source={IMAGES.ICON_DONE_WHITE} />
+      <Image source={IMAGES.ICON_DONE_WHITE} style={styles.icon} />
     </TouchableComponent>
   )
 })
@@ -34,4 +34,5 @@ const styles = StyleSheet.create({
     borderRadius: dw(50),
     backgroundColor: COLORS.BLUE_GREEN,
   },
+  icon: { width: dw(25), height: dw(18) },
 })

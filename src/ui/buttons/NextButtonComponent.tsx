@@ -33,7 +33,7 @@ export const NextButtonComponent = memo(function NextButtonComponent({
   style,
 }: Props) {
   const scale = animationValue.interpolate({ inputRange: [0, 1], outputRange: [0.96, 1] })
-  const sign = isLoading ? <DoubleBounceLoader /> : <Image source={IMAGES.RIGHT_ARROW} />
+  const sign = isLoading ? <DoubleBounceLoader /> : <Image source={IMAGES.RIGHT_ARROW} style={styles.arrow} />
   return (
     <Animated.View style={[{ opacity: animationValue, transform: [{ scale }] }, style]}>
       <Button
@@ -57,5 +57,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.FADED_ORANGE,
   },
   besideSign: { paddingHorizontal: dw(40) },
+  arrow: { width: dw(20), height: dw(20) },
   sign: { position: 'absolute', right: dw(15) },
 })

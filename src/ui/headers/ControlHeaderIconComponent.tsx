@@ -60,7 +60,7 @@ export const ControlHeaderIconComponent = memo(function ControlHeaderIconCompone
             accessibilityLabel={t('CONTROLS.BACK')}
             style={styles.control}
           >
-            <Image source={IMAGES.ICON_BACK_BROWN} />
+            <Image source={IMAGES.ICON_BACK_BROWN} style={styles.back} />
           </TouchableComponent>
         )}
       </View>
@@ -87,7 +87,7 @@ export const ControlHeaderIconComponent = memo(function ControlHeaderIconCompone
               accessibilityLabel={isDone ? undefined : t('CONTROLS.CLOSE')}
               style={styles.control}
             >
-              {isDone ? done : <Image source={IMAGES.ICON_CLOSE_BROWN} />}
+              {isDone ? done : <Image source={IMAGES.ICON_CLOSE_BROWN} style={styles.close} />}
             </TouchableComponent>
           ))}
       </View>
@@ -107,6 +107,8 @@ const styles = StyleSheet.create({
   side: { flex: 1, alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },
   control: { justifyContent: 'center', height: HEADER_HEIGHT },
+  back: { width: dw(18), height: dw(18) },
+  close: { width: dw(28), height: dw(28) },
   middle: { flex: 2 },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(18), letterSpacing: dw(-0.46), textAlign: 'center' },
   done: { color: COLORS.SPRUCE },
