@@ -1,5 +1,5 @@
 import type { AppThunk } from '@/app/store/state'
-import { AC, AE, AP } from '@/core/analytics/names'
+import { AC, AE } from '@/core/analytics/names'
 import { trackNotificationOpen } from '@/core/analytics/area-events'
 import { trackEvent } from '@/core/analytics/track-event'
 import { navigationService } from '@/core/navigation/navigation-service'
@@ -37,7 +37,7 @@ const openScreenOf =
     const state = getState()
     switch (type) {
       case TYPES_NOTIFICATION.NEW_INSIGHT:
-        trackEvent(AC.INSIGHT, AE.INSIGHT.feed.open, { source: AP.source.notification })
+        trackEvent(AC.INSIGHT, AE.INSIGHT.feed.open, { source: 'notification' })
         return navigationService.navigate(ROUTES.INSIGHTS)
       case TYPES_NOTIFICATION.HABIT_HOOK:
       case TYPES_NOTIFICATION.HABIT_REMIND:
@@ -51,8 +51,8 @@ const openScreenOf =
         return navigateToReflection(type)
       case TYPES_NOTIFICATION.COURSE_DELAY: {
         const [habit] = selectUserHabitsWithDataHabits(state)
-        trackEvent(AC.COURSE, AE.COURSE.core_start, {
-          source: AP.source.notification,
+        trackEvent(AC.COURSE, AE.COURSE.core.start, {
+          source: 'notification',
           habit_id: habit?.habit_id,
           custom: habit?.is_custom,
           course_version: habit?.base_course_version,
@@ -101,7 +101,7 @@ export function navigateToReflection(type: string, habit?: Habit) {
 
 export function trackReflectionEvents(habit?: Habit) {
   const params = {
-    source: AP.source.notification,
+    source: 'notification',
     ...(habit && { habit_id: habit.habit_id, custom: habit.is_custom }),
     reflection_type: typeof habit?.id === 'number' ? 'habit' : 'day',
   }

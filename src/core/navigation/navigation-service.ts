@@ -39,7 +39,7 @@ export const navigationService = {
   /** Comes back to the screen if it is open, closing those above it; else opens it. */
   navigate<Name extends string>(name: Name, params?: ParamsOf<Name>, merge = true) {
     const route = prepareRoute(name, params as Params)
-    dispatch(CommonActions.navigate({ ...route, merge, pop: true }))
+    dispatch(CommonActions.navigate(route.name, route.params, { merge, pop: true }))
   },
 
   /** Comes back to the route if it exists anywhere, else makes it the only one. */
@@ -48,7 +48,7 @@ export const navigationService = {
     const exists = hasRoute((navigationRef.getRootState() as NavigationState).routes as Routes, targetOf(route))
     dispatch(
       exists
-        ? CommonActions.navigate({ ...route, merge: false, pop: true })
+        ? CommonActions.navigate(route.name, route.params, { merge: false, pop: true })
         : CommonActions.reset({ index: 0, routes: [route] }),
     )
   },
@@ -69,8 +69,10 @@ export const navigationService = {
 
   pop: (count = 1) => dispatch(StackActions.pop(count)),
 
+  canGoBack: () => navigationRef.isReady() && navigationRef.canGoBack(),
+
   goBack() {
-    if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
+    if (navigationService.canGoBack()) navigationRef.goBack()
   },
 
   getCurrentRoute: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined),

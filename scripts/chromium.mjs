@@ -1,0 +1,32 @@
+import { execFileSync } from 'node:child_process'
+import fs from 'node:fs'
+import path from 'node:path'
+import { run } from './run.mjs'
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome']
+
+function onPath() {
+  const folders = (process.env.PATH ?? '').split(path.delimiter)
+  return folders.flatMap(folder => NAMES.map(name => path.join(folder, name))).find(file => fs.existsSync(file))
+}
+
+async function ownDownload() {
+  const { chromium } = await import('playwright-core')
+  return fs.existsSync(chromium.executablePath()) ? chromium.executablePath() : undefined
+}
+
+const isDebianRoot = () => process.getuid?.() === 0 && fs.existsSync('/usr/bin/apt-get')
+
+/** The browser that tests drive: the setting CHROMIUM, one on the path, or one that is installed now. */
+export async function findChromium() {
+  const found = process.env.CHROMIUM ?? onPath() ?? (await ownDownload())
+  if (found) return found
+  console.log('Installing Chromium …')
+  if (isDebianRoot()) {
+    execFileSync('apt-get', ['update', '-qq'], { stdio: 'ignore' })
+    execFileSync('apt-get', ['install', '-y', '-qq', 'chromium'], { stdio: 'ignore' })
+    return onPath()
+  }
+  await run('playwright-core', ['install', 'chromium'], { quiet: true })
+  return ownDownload()
+}

@@ -1,0 +1,38 @@
+// npm test: installs what is missing and runs every test. `npm test -- unit` runs one group: unit, server or walks.
+import { findChromium } from './chromium.mjs'
+import { buildWebApp, drawPictures, installPackages } from './prepare.mjs'
+import { run } from './run.mjs'
+
+const wanted = process.argv.slice(2)
+const total = { passed: 0, failed: 0 }
+
+async function group(name, command, args, { env, read, before } = {}) {
+  if (wanted.length && !wanted.includes(name)) return
+  await before?.()
+  console.log(`\nTesting: ${name}`)
+  const { output, isFine } = await run(command, args, { env, quiet: true }).then(
+    output => ({ output, isFine: true }),
+    error => ({ output: error.output ?? error.message, isFine: false }),
+  )
+  const [passed, failed] = read(output)
+  total.passed += passed
+  total.failed += isFine ? failed : Math.max(failed, 1)
+  console.log(`${name}: ${passed} passed, ${isFine ? failed : Math.max(failed, 1)} failed`)
+}
+
+const number = (text, pattern) => Number(pattern.exec(text)?.[1] ?? 0)
+const readJest = text => [number(text, /Tests:.*?(\d+) passed/), number(text, /Tests:.*?(\d+) failed/)]
+const readNode = text => [number(text, /^. pass (\d+)/m), number(text, /^. fail (\d+)/m)]
+
+await installPackages()
+await drawPictures()
+await group('unit', 'jest', [], { env: { TZ: 'Europe/Berlin' }, read: readJest })
+await group('server', 'node', ['--test', 'server/**/*.test.ts'], { read: readNode })
+await group('walks', 'node', ['--test', '--test-concurrency=2', 'testing/walks/*.test.ts'], {
+  read: readNode,
+  env: { CHROMIUM: wanted.length && !wanted.includes('walks') ? '' : await findChromium() },
+  before: buildWebApp,
+})
+
+console.log(`\n${total.passed} passed, ${total.failed} failed`)
+process.exit(total.failed ? 1 : 0)

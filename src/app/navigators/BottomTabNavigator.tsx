@@ -1,0 +1,51 @@
+import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs'
+import { createStackNavigator } from '@react-navigation/stack'
+import { type ComponentType } from 'react'
+import { ROUTE_TAB_POSTFIX, ROUTES } from '@/core/navigation/routes'
+import { scrollTopOnTabPress } from '@/core/navigation/scroll-to-top'
+import { IS_IOS } from '@/platform/device/os'
+import { StandInScreen } from './StandInScreen'
+import { TabBar } from './TabBar'
+
+const Tab = createBottomTabNavigator()
+const OPTIONS: BottomTabNavigationOptions = { headerShown: false }
+
+/** A tab is a stack with one screen, so that the cards of its screen can grow into pages like those of the root stack. */
+function createScreen(component: ComponentType<any>, tab: string) {
+  const Stack = createStackNavigator()
+  return function TabStack() {
+    return (
+      <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
+        <Stack.Screen name={tab + ROUTE_TAB_POSTFIX} component={component} />
+      </Stack.Navigator>
+    )
+  }
+}
+
+const TodayTab = createScreen(StandInScreen, ROUTES.TODAY)
+const InsightsTab = createScreen(StandInScreen, ROUTES.INSIGHTS)
+
+type Navigation = { getState: () => { routes: { params?: object }[]; index: number } }
+
+/** Pressing the open tab once more brings its screen back to the top. */
+const listeners = ({ navigation }: { navigation: Navigation }) => ({
+  tabPress: (event: { data?: unknown }) => {
+    const { routes, index } = navigation.getState()
+    scrollTopOnTabPress(routes[index].params, (event.data as { isFocused?: boolean } | undefined)?.isFocused)
+  },
+})
+
+export function BottomTabNavigator() {
+  return (
+    <Tab.Navigator
+      initialRouteName={ROUTES.TODAY}
+      backBehavior="initialRoute"
+      detachInactiveScreens={IS_IOS}
+      screenOptions={OPTIONS}
+      tabBar={props => <TabBar {...props} />}
+    >
+      <Tab.Screen name={ROUTES.TODAY} component={TodayTab} listeners={listeners} />
+      <Tab.Screen name={ROUTES.INSIGHTS} component={InsightsTab} listeners={listeners} />
+    </Tab.Navigator>
+  )
+}

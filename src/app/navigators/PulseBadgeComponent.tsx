@@ -1,0 +1,35 @@
+import { useEffect, useRef } from 'react'
+import { Animated, StyleSheet } from 'react-native'
+import { useAppSelector } from '@/core/store/hooks'
+import { timing } from '@/ui/animations/combinators'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+
+/** The dot on Discover: there is something new since it was last open. */
+export function PulseBadgeComponent() {
+  const { lastOpening, lastFeedUpdate } = useAppSelector(state => state.insight)
+  // Both texts run from the year down to the second, so they compare as they stand.
+  const isWanted = !lastOpening || !lastFeedUpdate || `${lastOpening}:00` < lastFeedUpdate
+  const value = useRef(new Animated.Value(0)).current
+
+  useEffect(() => {
+    const pulse = timing(value, { toValue: isWanted ? 1 : 0, duration: 600, delay: isWanted ? 600 : 0 })
+    pulse.start()
+    return () => pulse.stop()
+  }, [isWanted, value])
+
+  const scale = value.interpolate({ inputRange: [0, 0.8, 1], outputRange: [0, 1.4, 1] })
+  return <Animated.View style={[styles.dot, { transform: [{ scale }] }]} />
+}
+
+const styles = StyleSheet.create({
+  dot: {
+    position: 'absolute',
+    top: dw(5),
+    right: dw(2),
+    width: dw(8),
+    height: dw(8),
+    borderRadius: dw(4),
+    backgroundColor: COLORS.BROWNISH_ORANGE,
+  },
+})

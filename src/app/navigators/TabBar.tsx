@@ -1,0 +1,66 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
+import { useEffect, useRef } from 'react'
+import { Animated, StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { AC, AE } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES } from '@/core/navigation/routes'
+import { useAppSelector } from '@/core/store/hooks'
+import { timing } from '@/ui/animations/combinators'
+import { COLORS } from '@/ui/theme/colors'
+import { TAB_BAR_HEIGHT } from '@/ui/theme/tab-bar'
+import { TabBarIcon } from './TabBarIcon'
+
+type Props = Pick<BottomTabBarProps, 'navigation' | 'state'>
+
+export function TabBar({ navigation, state }: Props) {
+  const visible = useAppSelector(store => store.navigation.visibleTabBar)
+  const { bottom } = useSafeAreaInsets()
+  const position = useSlide(visible)
+  const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [bottom + TAB_BAR_HEIGHT, 0] })
+
+  const openTab = (route: { name: string }, isFocused: boolean) => {
+    if (!visible) return
+    // Without a target every open tab hears it: the one that is left tidies up.
+    const event = navigation.emit({ type: 'tabPress', canPreventDefault: true, data: { isFocused, route: route.name } } as never)
+    if (isFocused || (event as unknown as { defaultPrevented: boolean }).defaultPrevented) return
+    if (route.name === ROUTES.INSIGHTS) trackEvent(AC.INSIGHT, AE.INSIGHT.feed.open, { source: 'tabbar' })
+    navigationService.navigate(route.name)
+  }
+
+  return (
+    <Animated.View
+      role="tablist"
+      style={[styles.bar, { paddingBottom: bottom, transform: [{ translateY }] }]}
+      aria-hidden={!visible}
+    >
+      {state.routes.map((route, index) => (
+        <TabBarIcon key={route.key} data={route} isFocused={index === state.index} onPress={openTab} />
+      ))}
+    </Animated.View>
+  )
+}
+
+/** 1 while the bar is shown, 0 while it is out of view, and the way between them when that changes. */
+function useSlide(visible: boolean) {
+  const position = useRef(new Animated.Value(visible ? 1 : 0)).current
+  useEffect(() => {
+    const slide = timing(position, { toValue: visible ? 1 : 0, duration: 300 })
+    slide.start()
+    return () => slide.stop()
+  }, [position, visible])
+  return position
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    backgroundColor: COLORS.WHITE,
+    boxShadow: '0 -1px 1px rgba(45, 45, 45, 0.1)',
+  },
+})

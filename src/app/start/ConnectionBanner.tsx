@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react'
+import { setIsConnectedAC } from '@/core/app-status/actions'
+import { getIsConnected, getLoadingCompleted } from '@/core/app-status/selectors'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { watchConnection } from '@/platform/network/connection'
+import { hideLastingNotification, showNotificationError } from '@/ui/dialogs/banner'
+
+/** Tells once for every loss that the connection is gone, and goes when it is back. */
+export function ConnectionBanner() {
+  const dispatch = useAppDispatch()
+  const isConnected = useAppSelector(getIsConnected)
+  const loadingCompleted = useAppSelector(getLoadingCompleted)
+  const [isShown, setIsShown] = useState(false)
+
+  useEffect(() => watchConnection(isNowConnected => void dispatch(setIsConnectedAC(isNowConnected))), [dispatch])
+
+  useEffect(() => {
+    if (isConnected && isShown) {
+      hideLastingNotification()
+      setIsShown(false)
+    } else if (!isConnected && !isShown && loadingCompleted) {
+      showNotificationError({
+        title: 'Connection lost',
+        text: 'Please, check your Internet connection and restart the app',
+        isUseAutoHide: false,
+      })
+      setIsShown(true)
+    }
+  }, [isConnected, isShown, loadingCompleted])
+
+  return null
+}

@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react'
+import type { AppThunk } from '@/app/store/state'
+import { getLoadingCompleted } from '@/core/app-status/selectors'
+import { getUUID, getUUIDFromAdjustDeepLink } from '@/core/analytics/web-user'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { relogin } from '@/features/account/state/login'
+import { getUuidFromWeb } from '@/features/account/state/user-slice'
+import { forgetLinkParameter, watchLinks } from '@/platform/links/links'
+import { ExitModal } from '@/ui/dialogs/ExitModal'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { initAppData } from './initial-data'
+
+/** A link from our website can open the account that was bought there. Who is signed in is asked first. */
+export function ReloginerComponent() {
+  const dispatch = useAppDispatch()
+  const loadingCompleted = useAppSelector(getLoadingCompleted)
+  const hasSession = useAppSelector(state => state.user.accessToken !== null)
+  const known = useAppSelector(getUuidFromWeb)
+  const [asked, setAsked] = useState<string | null>(null)
+
+  const hear = useLatestCallback((uuid: string | null, isLaunchLink = false) => {
+    if (!uuid || uuid === known) return
+    if (hasSession) setAsked(uuid)
+    // The start has tried the link that opened the app.
+    else if (!isLaunchLink) void dispatch(openWebAccount(uuid))
+  })
+  useEffect(() => {
+    if (!loadingCompleted) return
+    void getUUID().then(({ uuid }) => hear(uuid, true))
+    return watchLinks(link => hear(getUUIDFromAdjustDeepLink(link)))
+  }, [hear, loadingCompleted])
+
+  const open = () => {
+    if (asked) void dispatch(openWebAccount(asked))
+    setAsked(null)
+  }
+  const stay = () => {
+    forgetLinkParameter('uuid')
+    setAsked(null)
+  }
+  return (
+    <ExitModal
+      visible={asked !== null}
+      title="MODALS.WEB_ACCOUNT.TITLE"
+      message="MODALS.WEB_ACCOUNT.MESSAGE"
+      btnConfirmText="MODALS.WEB_ACCOUNT.OK"
+      btnCancelText="MODALS.WEB_ACCOUNT.CANCEL"
+      onAccept={open}
+      onCancel={stay}
+    />
+  )
+}
+
+const openWebAccount =
+  (uuid: string): AppThunk<Promise<void>> =>
+  async dispatch => {
+    // A failed sign-in has shown its own message; the loading screen then finds out how to go on.
+    const account = await dispatch(relogin(uuid, null)).catch(() => null)
+    if (account) await dispatch(initAppData()).catch(() => undefined)
+    navigationService.goToSplash()
+  }

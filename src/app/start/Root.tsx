@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { Provider } from 'react-redux'
+import { persistor, store } from '@/app/store/store'
+import { Localization } from '@/core/texts'
+import { keepSplash } from '@/platform/app-life/splash'
+import { loadFonts } from '@/platform/device/fonts'
+import { startNotifications } from '@/platform/notifications/notifications'
+import { StatusBar } from '@/ui/StatusBar'
+import { FONT_FACES } from '@/ui/theme/font-faces'
+import { App } from './App'
+import { connectRooms } from './connect'
+import { handleNotificationTap } from './notification-taps'
+
+keepSplash()
+connectRooms()
+Localization.init()
+startNotifications({
+  channel: 'TARVO',
+  categories: { userAction: ['Show'] },
+  onTap: payload => void store.dispatch(handleNotificationTap(payload)),
+})
+const loaded = Promise.all([persistor.restored, loadFonts(FONT_FACES)])
+
+/** The frame around everything. Nothing is drawn before the kept state and the fonts are there. */
+export function Root() {
+  const [isRestored, setIsRestored] = useState(false)
+  useEffect(() => void loaded.then(() => setIsRestored(true)), [])
+
+  return (
+    <Provider store={store as never}>
+      {isRestored && (
+        <>
+          <StatusBar />
+          <GestureHandlerRootView style={{ flex: 1 }}>
+            <App />
+          </GestureHandlerRootView>
+        </>
+      )}
+    </Provider>
+  )
+}

@@ -1,0 +1,28 @@
+import '@/app/reactions'
+import { store } from '@/app/store/store'
+import { connectBackend } from '@/core/backend/connection'
+import { fetchApi } from '@/core/backend/fetch-api'
+import { setAppTasks } from '@/core/store/app-tasks'
+import { finishFirstSession } from '@/features/onboarding/state/first-session-flow-store'
+import { goToOnboardingOrSplashAction } from '@/features/onboarding/state/navigation'
+import { startConnectionCheck } from '@/platform/network/connection'
+import { showNotificationError } from '@/ui/dialogs/banner'
+import { initAppData } from './initial-data'
+import { isReadyApplication, ready } from './readiness'
+import { resetAppState } from './reset-app-state'
+
+/** Gives the lower rooms what only the whole app can do. Runs before anything is drawn. */
+export function connectRooms() {
+  const { dispatch, getState } = store
+  setAppTasks({ initAppData, resetAppState, finishFirstSession, ready, isReadyApplication })
+  connectBackend({
+    dispatch,
+    getState,
+    showError: text => showNotificationError({ text }),
+    onSessionLost: () => {
+      dispatch(resetAppState())
+      dispatch(goToOnboardingOrSplashAction())
+    },
+  })
+  startConnectionCheck(() => fetchApi('stats/milestones-days'))
+}

@@ -1,0 +1,48 @@
+import type { AppDispatch, AppState } from '@/app/store/state'
+import { migrationAction } from '@/app/store/migrations'
+import { AC, AE } from '@/core/analytics/names'
+import { requestAtt, startAnalytics } from '@/core/analytics/start'
+import { trackEvent } from '@/core/analytics/track-event'
+import { getUUID } from '@/core/analytics/web-user'
+import { isUnauthorized } from '@/core/backend/remote-error'
+import { initRemoteConfig } from '@/core/remote-config/start'
+import { sendLoginByWebOrDevice } from '@/features/account/state/login'
+import { goToOnboardingOrSplashAction } from '@/features/onboarding/state/navigation'
+import {
+  getOnboardingIsCompleted,
+  setOnboardingCompletedAC,
+  setOnboardingDataAC,
+} from '@/features/onboarding/state/slice'
+import { startApplication } from './start-application'
+
+type Store = { dispatch: AppDispatch; getState: () => AppState }
+
+/** What must be known before the first screen: consent, trackers, the state's present form, remote parameters. */
+export async function prepareStart({ dispatch }: Store) {
+  await requestAtt()
+  await startAnalytics()
+  dispatch(migrationAction())
+  await dispatch(initRemoteConfig())
+  trackEvent(AC.APP, AE.APP.analytics_ready)
+}
+
+/** Signs the device in and loads the person's data behind the loading screen. */
+export async function signInAndLoad({ dispatch, getState }: Store) {
+  const wasOnboardingCompleted = getOnboardingIsCompleted(getState())
+  try {
+    await dispatch(signIn())
+  } catch (error) {
+    if (isUnauthorized(error) && wasOnboardingCompleted) {
+      dispatch(setOnboardingCompletedAC(false))
+      dispatch(setOnboardingDataAC({ lastStep: null }))
+      dispatch(goToOnboardingOrSplashAction())
+    }
+  }
+  if (!getState().app.loadingCompleted) void dispatch(startApplication())
+}
+
+const signIn = () => async (dispatch: AppDispatch, getState: () => AppState) => {
+  const { uuid, userId } = await getUUID()
+  // Whoever is signed in is asked first, by `ReloginerComponent`.
+  if (!getState().user.accessToken) await dispatch(sendLoginByWebOrDevice(uuid, userId))
+}

@@ -1,0 +1,51 @@
+import { chromium, type Browser, type Page } from 'playwright-core'
+import { createFolder, SETTINGS } from '../../server/testing.ts'
+import { startServer } from '../../server/start.ts'
+
+/** The built app with a back end of its own, and phones to try it on. */
+export async function startApp() {
+  const { folder, remove } = createFolder()
+  const server = await startServer({ ...SETTINGS, ...LOCAL_KEYS, dataFolder: folder, appFolder: 'dist/web' })
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM, args: ['--disable-quic'] })
+  return {
+    url: server.url,
+    newPhone: () => openPhone(browser, server.url),
+    /** Lets the next answers of a request fail or wait, and the other aids of the testers' page. */
+    tester: (path: string, body: object = {}) => post(`${server.url}/dev/${path}`, body),
+    async [Symbol.asyncDispose]() {
+      await browser.close()
+      await server.close()
+      remove()
+    },
+  }
+}
+
+/** The keys that are built into the local app. */
+const LOCAL_KEYS = {
+  authSecret: 'localdevkey0001',
+  eventsToken: 'local-events',
+  supportToken: 'local-support',
+  demoPassword: 'demo-password',
+}
+
+const post = (url: string, body: object) =>
+  fetch(url, { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body) })
+
+export type Phone = { page: Page; problems: string[]; see: (text: string | RegExp) => Promise<void>; press: (name: string | RegExp) => Promise<void> }
+
+/** A fresh installation in a window of 375 × 667 that a finger touches. */
+async function openPhone(browser: Browser, url: string): Promise<Phone> {
+  const context = await browser.newContext({ viewport: { width: 375, height: 667 }, hasTouch: true, isMobile: true })
+  const page = await context.newPage()
+  page.setDefaultTimeout(15_000)
+  const problems: string[] = []
+  page.on('console', message => message.type() === 'error' && problems.push(message.text()))
+  page.on('pageerror', error => problems.push(error.message))
+  await page.goto(url)
+  return {
+    page,
+    problems,
+    see: text => page.getByText(text).first().waitFor(),
+    press: name => page.getByRole('button', { name }).first().tap(),
+  }
+}
