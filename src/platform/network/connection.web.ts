@@ -5,7 +5,7 @@
 const CHECK_PAUSE = 5000
 
 let isConnected = true
-let ask: (() => Promise<unknown>) | null = null
+let ask = () => {}
 let timer: ReturnType<typeof setTimeout> | undefined
 const listeners = new Set<(isConnected: boolean) => void>()
 
@@ -19,20 +19,16 @@ export function watchConnection(tell: (isConnected: boolean) => void): () => voi
 
 export function reportAnswer(isAnswered: boolean): void {
   clearTimeout(timer)
-  if (!isAnswered && ask) timer = setTimeout(check, CHECK_PAUSE)
+  if (!isAnswered) timer = setTimeout(ask, CHECK_PAUSE)
   if (isAnswered === isConnected) return
   isConnected = isAnswered
   listeners.forEach(tell => tell(isConnected))
 }
 
-/** While no answer comes, `ask` is called every few seconds until it resolves. Else a lost connection would stay lost. */
-export function startConnectionCheck(askBackEnd: () => Promise<unknown>): void {
-  ask = askBackEnd
-}
-
-function check(): void {
-  ask?.().then(
-    () => reportAnswer(true),
-    () => reportAnswer(false),
-  )
+/**
+ * While no answer comes, `sendRequest` is called every few seconds; else a lost connection would stay lost. Like every
+ * request it reports by itself whether it was answered. An answer that refuses is one too.
+ */
+export function startConnectionCheck(sendRequest: () => Promise<unknown>): void {
+  ask = () => void sendRequest().catch(() => undefined)
 }
