@@ -49,6 +49,12 @@ export const ControlHeaderIconComponent = memo(function ControlHeaderIconCompone
       {t('CONTROL_HEADER.DONE')}
     </TextComponent>
   )
+  const titleText = (
+    <TextComponent role="heading" numberOfLines={2} style={styles.title}>
+      {title}
+    </TextComponent>
+  )
+  const pressableTitle = <TouchableTextComponent TextComp={titleText} onPress={onPressTitle} hasOpacity={false} />
   return (
     <View style={[styles.row, style]}>
       <View style={styles.side}>
@@ -64,19 +70,7 @@ export const ControlHeaderIconComponent = memo(function ControlHeaderIconCompone
           </TouchableComponent>
         )}
       </View>
-      {title ? (
-        <TouchableTextComponent
-          TextComp={
-            <TextComponent numberOfLines={2} style={styles.title}>
-              {title}
-            </TextComponent>
-          }
-          onPress={onPressTitle}
-          disabled={!onPressTitle}
-          hasOpacity={false}
-          style={styles.middle}
-        />
-      ) : null}
+      {title ? <View style={styles.middle}>{onPressTitle ? pressableTitle : titleText}</View> : null}
       <View style={[styles.side, styles.right]}>
         {rightSideComponent ??
           (isShowClose && (
