@@ -1,14 +1,24 @@
+import { LoadingScreen } from '@/features/onboarding/screens/loading/LoadingScreen'
 import { BottomTabNavigator } from './BottomTabNavigator'
+import { lazyScreen } from './lazy-screen'
 import * as transitions from './screen-transitions'
 import { StandInScreen } from './StandInScreen'
+
+const OnboardingIntro = lazyScreen(() =>
+  import('@/features/onboarding/screens/onboarding/OnboardingIntro').then(file => file.OnboardingIntro),
+)
+
+const JourneyScreen = lazyScreen(
+  async () => (await import('@/features/courses/screens/journey/JourneyScreen')).JourneyScreen,
+)
 
 /**
  * Which screen stands behind each route and how it comes in. `StandInScreen` marks those that are still to be made;
  * this is the one list of them.
  */
 export const SCREENS = {
-  LOADING: { component: StandInScreen, options: transitions.getBaseScreenOptions },
-  ONBOARDING: { component: StandInScreen, options: transitions.getFadeScreenOptions },
+  LOADING: { component: LoadingScreen, options: transitions.getBaseScreenOptions },
+  ONBOARDING: { component: OnboardingIntro, options: transitions.getFadeScreenOptions },
   ONBOARDING_SUPPORT: { component: StandInScreen, options: transitions.getBaseScreenOptions },
   REFLECTION_SELECT: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
   REFLECTION_LIST: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
@@ -20,7 +30,7 @@ export const SCREENS = {
   CHAPTER_QUIZ: { component: StandInScreen, options: transitions.getFeedTransitionScreenOptions },
   BACK_DOOR: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
   HABIT_STATISTICS: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
-  JOURNEY: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
+  JOURNEY: { component: JourneyScreen, options: transitions.getBaseScreenOptionsGesture },
   VISUAL_MOTIVATION: { component: StandInScreen, options: transitions.getScreenOptionsVisualMotivation },
   TEXT_INPUT: { component: StandInScreen, options: transitions.getBaseScreenOptions },
   QUIZ_ARTICLE: { component: StandInScreen, options: transitions.getFeedTransitionScreenOptions },

@@ -52,6 +52,7 @@ export async function fetchApi<Answer = unknown>(path: string, options: FetchApi
   const query = toQueryText(options.query ?? {})
   const fullPath = query ? `${path}?${query}` : path
   const isSecret = SECRET_PATHS.test(path)
+  const { signal } = cancellation
 
   const { id } = dispatch(addRequestAction(base, fullPath, method, isSecret ? null : (hideSecrets(data) ?? null)))
   const log = (newParams: object) => dispatch(updateRequestAC({ id, newParams }))
@@ -62,14 +63,14 @@ export async function fetchApi<Answer = unknown>(path: string, options: FetchApi
       method,
       body: isRecord(data) ? JSON.stringify(data) : (data as string | undefined),
       headers: { ...defaultHeaders(token), ...options.headers },
-      signal: cancellation.signal,
+      signal,
     })
     reportAnswer(true)
     log({ status: answer.status, ...(!isSecret && { result: hideSecrets(answer.value) }) })
     return answer.value as Answer
   } catch (failure) {
     const error = new RemoteError(failure as FailureValue)
-    reportAnswer(Boolean(error.status))
+    if (!signal.aborted) reportAnswer(Boolean(error.status))
     report(error, method, base + fullPath)
     log({ status: error.status, hasError: true, ...(!isSecret && { result: hideSecrets(error.json) }) })
     leaveLostSession(error, token)

@@ -1,0 +1,37 @@
+// npm run dev: the back end, and the app rebuilt at every save. Open the address that Expo prints.
+import { spawn } from 'node:child_process'
+import { appSettings, serverSettings } from './local-settings.mjs'
+import { drawPictures, installPackages } from './prepare.mjs'
+import { ROOT, toolPath } from './run.mjs'
+
+await installPackages()
+await drawPictures()
+
+const port = process.env.PORT ?? serverSettings.PORT
+const server = `http://127.0.0.1:${port}`
+const addresses = Object.fromEntries(
+  ['API_URL', 'API_URL_DEV', 'API_URL_STAGE', 'COLLECTOR_URL', 'EXPERIMENTS_URL', 'SUPPORT_URL'].map(name => [
+    `EXPO_PUBLIC_${name}`,
+    server,
+  ]),
+)
+const env = { ...process.env, PATH: toolPath, EXPO_OFFLINE: '1' }
+const programs = [
+  spawn('node', ['server/start.ts'], {
+    cwd: ROOT,
+    env: { DATA_DIR: '.data', ...serverSettings, ...env },
+    stdio: 'inherit',
+  }),
+  spawn('expo', ['start', '--web', ...process.argv.slice(2)], {
+    cwd: ROOT,
+    env: { ...appSettings, ...addresses, ...env },
+    stdio: 'inherit',
+  }),
+]
+for (const program of programs) {
+  program.on('exit', code => {
+    programs.forEach(other => other.kill())
+    process.exitCode ??= code ?? 0
+  })
+}
+process.on('SIGINT', () => undefined) // both hear Ctrl-C themselves
