@@ -1279,6 +1279,12 @@ export const en = {
         CANCEL: 'Cancel',
       },
     },
+    WEB_ACCOUNT: {
+      TITLE: 'Open another account?',
+      MESSAGE: 'This link signs you out here. What you have done without signing up will be lost.',
+      OK: 'Open',
+      CANCEL: 'Cancel',
+    },
     EXIT: {
       TITLE: 'Are you sure?',
       MESSAGE: 'If you leave now, the information will not be saved',
@@ -1572,6 +1578,7 @@ export const en = {
     DONE_COUNT: '%{count_done} done',
     YOUR_VOYAGE_MAP: 'Your Voyage Map',
     LOCKED: 'Locked',
+    NOT_OPENED: 'The chapter could not be loaded. Please try again.',
     TUTORIAL: {
       START: {
         TITLE: 'Welcome to your Voyage Map',

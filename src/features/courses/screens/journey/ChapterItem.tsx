@@ -87,5 +87,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', justifyContent: 'center', marginTop: dw(10) },
   tick: { width: dw(12), height: dw(12), marginTop: dw(4), marginRight: dw(4), resizeMode: 'contain' },
   title: { flexShrink: 1, color: COLORS.COCOA, fontSize: dw(14), lineHeight: dw(19), textAlign: 'center' },
-  titleCompleted: { color: COLORS.SPRUCE },
+  // Keeps the tick beside a title of two lines.
+  titleCompleted: { color: COLORS.SPRUCE, textAlign: 'left' },
 })

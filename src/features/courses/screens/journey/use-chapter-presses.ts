@@ -1,5 +1,7 @@
 import { useAppDispatch } from '@/core/store/hooks'
+import { t } from '@/core/texts'
 import type { UserHabitMerged } from '@/features/habits/state/records'
+import { showNotificationError } from '@/ui/dialogs/banner'
 import { toCourse } from '../../state/open-chapter'
 import type { JourneyChapter, JourneyModule } from '../../state/records'
 import { findNextChapter, isCourseStarted } from './course-progress'
@@ -9,9 +11,10 @@ import { trackChapterPress, trackCourseOpen } from './events'
 export function useChapterPresses(habit: UserHabitMerged | null, course: JourneyModule[], onLocked: () => void) {
   const dispatch = useAppDispatch()
   const isStarted = isCourseStarted(course)
-  // When the pages cannot be loaded nothing opens, and the next press tries again.
   const open = (module: JourneyModule, chapter: JourneyChapter, options?: Parameters<typeof toCourse>[3]) =>
-    dispatch(toCourse(habit?.id ?? -1, chapter.chapter_number, module.id, options)).catch(() => undefined)
+    dispatch(toCourse(habit?.id ?? -1, chapter.chapter_number, module.id, options)).catch(() =>
+      showNotificationError({ text: t('JOURNEY.NOT_OPENED') }),
+    )
 
   return {
     pressChapter(module: JourneyModule, chapter: JourneyChapter) {
