@@ -5,7 +5,7 @@ type Service = typeof import('@react-native-firebase/analytics')
 type Analytics = ReturnType<Service['getAnalytics']>
 
 let service: Service | null = null
-const use = (work: (service: Service, analytics: Analytics) => unknown) =>
+const withService = (work: (service: Service, analytics: Analytics) => unknown) =>
   service && quietly(() => work(service!, service!.getAnalytics()))
 
 export const appAnalytics: Tracker & { getInstanceId: () => Promise<string> } = {
@@ -13,16 +13,17 @@ export const appAnalytics: Tracker & { getInstanceId: () => Promise<string> } = 
   start() {
     if (!isLinked('NativeRNFBTurboApp')) return
     service = require('@react-native-firebase/analytics') as Service
-    use(({ setAnalyticsCollectionEnabled }, analytics) => setAnalyticsCollectionEnabled(analytics, true))
+    withService(({ setAnalyticsCollectionEnabled }, analytics) => setAnalyticsCollectionEnabled(analytics, true))
   },
-  setUserId: id => void use(({ setUserId }, analytics) => setUserId(analytics, id)),
+  setUserId: id => void withService(({ setUserId }, analytics) => setUserId(analytics, id)),
   setUserProperty: (name, value) =>
-    void use(({ setUserProperties }, analytics) => setUserProperties(analytics, { [name]: String(value) })),
+    void withService(({ setUserProperties }, analytics) => setUserProperties(analytics, { [name]: String(value) })),
   trackScreen: name =>
-    void use(({ logEvent }, analytics) =>
+    void withService(({ logEvent }, analytics) =>
       logEvent(analytics, 'screen_view', { firebase_screen: name, firebase_screen_class: name }),
     ),
-  trackEvent: (name, params) => void use(({ logEvent }, analytics) => logEvent(analytics, name as string, params)),
+  trackEvent: (name, params) =>
+    void withService(({ logEvent }, analytics) => logEvent(analytics, name as string, params)),
 
   async getInstanceId() {
     try {

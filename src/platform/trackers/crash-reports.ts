@@ -2,7 +2,7 @@ import { isLinked, quietly } from './linked'
 
 type Service = typeof import('@react-native-firebase/crashlytics')
 
-function use(work: (service: Service, crashlytics: ReturnType<Service['getCrashlytics']>) => unknown): void {
+function withService(work: (service: Service, crashlytics: ReturnType<Service['getCrashlytics']>) => unknown): void {
   if (!isLinked('NativeRNFBTurboApp')) return
   quietly(() => {
     const service = require('@react-native-firebase/crashlytics') as Service
@@ -12,10 +12,10 @@ function use(work: (service: Service, crashlytics: ReturnType<Service['getCrashl
 
 /** Facts that the next reports carry. */
 export function setAttributes(attributes: Record<string, string>): void {
-  use((service, crashlytics) => service.setAttributes(crashlytics, attributes))
+  withService((service, crashlytics) => service.setAttributes(crashlytics, attributes))
 }
 
 /** Reports an error that the app survived. */
 export function recordError(error: Error): void {
-  use((service, crashlytics) => service.recordError(crashlytics, error))
+  withService((service, crashlytics) => service.recordError(crashlytics, error))
 }

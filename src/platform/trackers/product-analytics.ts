@@ -4,17 +4,17 @@ import type { Tracker } from './types'
 type Service = typeof import('@amplitude/analytics-react-native')
 
 let service: Service | null = null
-const use = (work: (service: Service) => unknown) => service && quietly(() => work(service!))
+const withService = (work: (service: Service) => unknown) => service && quietly(() => work(service!))
 
 export const productAnalytics: Tracker = {
   start(key) {
     if (!key || !isLinked('AmplitudeReactNative')) return
     service = require('@amplitude/analytics-react-native') as Service
-    use(({ init }) => init(key).promise)
+    withService(({ init }) => init(key).promise)
   },
-  setUserId: id => void use(({ setUserId }) => setUserId(id)),
+  setUserId: id => void withService(({ setUserId }) => setUserId(id)),
   setUserProperty: (name, value) =>
-    void use(({ identify, Identify }) => identify(new Identify().set(name, value as string)).promise),
+    void withService(({ identify, Identify }) => identify(new Identify().set(name, value as string)).promise),
   trackScreen: () => undefined, // screens are counted as events
-  trackEvent: (name, params) => void use(({ track }) => track(name, params).promise),
+  trackEvent: (name, params) => void withService(({ track }) => track(name, params).promise),
 }

@@ -1,5 +1,14 @@
 import type { AnimationItem } from 'lottie-web'
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref, type RefObject } from 'react'
+import {
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type Ref,
+  type RefObject,
+} from 'react'
 import { Animated, View } from 'react-native'
 import { isVectorData, type VectorProps } from './types'
 
@@ -14,18 +23,21 @@ function Player({ ref, progress, isPaused, frames, style, ...file }: PlayerProps
   const [from, to] = frames ?? []
   const isDriven = progress !== undefined
 
-  const show = (part = position.current) => {
-    position.current = part
-    player?.goToAndStop(part * (player.totalFrames - 1), true)
-  }
-  useImperativeHandle(ref, () => ({ setNativeProps: props => show(props.progress) }), [player])
-  useEffect(() => show(progress), [progress])
+  const show = useCallback(
+    (part = position.current) => {
+      position.current = part
+      player?.goToAndStop(part * (player.totalFrames - 1), true)
+    },
+    [player],
+  )
+  useImperativeHandle(ref, () => ({ setNativeProps: props => show(props.progress) }), [show])
+  useEffect(() => show(progress), [show, progress])
   useEffect(() => {
     if (isDriven) return show()
     if (isPaused) player?.pause()
     else if (from !== undefined && to !== undefined) player?.playSegments([from, to], true)
     else player?.play()
-  }, [player, isDriven, isPaused, from, to])
+  }, [player, show, isDriven, isPaused, from, to])
 
   return <View ref={box} style={style} />
 }
@@ -59,7 +71,7 @@ function usePlayer(box: RefObject<View | null>, { source, isLooped = false, fit 
       loaded?.destroy()
       setPlayer(null)
     }
-  }, [source, isLooped, fit])
+  }, [box, source, isLooped, fit])
   return player
 }
 
