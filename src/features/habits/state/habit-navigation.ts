@@ -1,0 +1,29 @@
+import type { AppThunk } from '@/app/store/state'
+import { AC, AE } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES } from '@/core/navigation/routes'
+import { getHasGoalStep, setIsShowGoalModalAC } from '@/features/onboarding/state/first-session-slice'
+import { selectHabitDraftForEdit } from './edit-draft'
+import { selectIsGoalCompleted } from './goal-selectors'
+import { selectNotDeletedUserHabits } from './selectors'
+import { createUserHabitDraftAC } from './slice-actions'
+
+/** Whoever was set the goal of three full days reaches it first, then adds a second habit. */
+export const goHabitCreation =
+  (source: string): AppThunk =>
+  (dispatch, getState) => {
+    trackEvent(AC.TODAY, AE.TODAY.habit.add_click, { source })
+    const state = getState()
+    const isGoalOpen = getHasGoalStep(state) && !selectIsGoalCompleted(state)
+    if (isGoalOpen && selectNotDeletedUserHabits(state).length) dispatch(setIsShowGoalModalAC(true))
+    else navigationService.navigate(ROUTES.HABIT_SELECT_TYPE)
+  }
+
+export const navigateToHabitEdit =
+  (userHabitId: number, withSlideAnimation?: boolean, source?: string): AppThunk =>
+  (dispatch, getState) => {
+    const draft = selectHabitDraftForEdit(getState(), { userHabitId })
+    dispatch(createUserHabitDraftAC(draft))
+    navigationService.navigate(ROUTES.HABIT_EDIT, { currentUserHabitId: draft?.id ?? -1, withSlideAnimation, source })
+  }

@@ -1,0 +1,22 @@
+import type { FlowManager } from '@/core/store/flow-manager'
+import type { FirstSessionStep } from './first-session-steps'
+
+type Guide = Pick<FlowManager, 'init' | 'finishCurrStep' | 'toPrevStep' | 'finishFlow' | 'reset'>
+
+let guide: Guide | undefined
+
+/** The steps open screens of every feature, so the whole app hands over the one who leads through them. */
+export function setFirstSessionGuide(given: Guide) {
+  guide = given
+}
+
+/** The guided first session. Screens tell it when the person has done what a step asks. */
+export const firstSessionFlowManager = {
+  /** Begins the session, or opens its current step once more. */
+  init: (steps: FirstSessionStep[]) => guide?.init(steps),
+  /** False when another step is the current one; then nothing happens. */
+  finishCurrStep: (step: FirstSessionStep, result: unknown = null) => guide?.finishCurrStep(step, result) ?? false,
+  toPrevStep: () => guide?.toPrevStep(),
+  finishFlow: () => guide?.finishFlow(),
+  reset: () => guide?.reset(),
+}
