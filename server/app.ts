@@ -1,5 +1,4 @@
 import { Hono } from 'hono'
-import { bodyLimit } from 'hono/body-limit'
 import { cors } from 'hono/cors'
 import type { Backend } from './backend.ts'
 import { accountRequests } from './requests/accounts.ts'
@@ -26,8 +25,6 @@ import { supportDesk } from './services/support.ts'
 import { testerAids } from './services/testers.ts'
 import { webApp } from './services/web-app.ts'
 
-const MAX_BODY = 1024 * 1024
-
 export function createApp(backend: Backend, log: (line: string) => void) {
   const { settings, received } = backend
   const app = new Hono()
@@ -49,14 +46,6 @@ export function createApp(backend: Backend, log: (line: string) => void) {
   })
   app.use((context, next) => (context.req.path.startsWith('/dev/') ? next() : openToBrowsers(context, next)))
 
-  app.use(
-    bodyLimit({
-      maxSize: MAX_BODY,
-      onError: () => {
-        throw new Refusal(413, 'The body is too large.')
-      },
-    }),
-  )
   app.use(followRules(received))
 
   const requests = new Requests(app, backend)

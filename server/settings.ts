@@ -32,11 +32,15 @@ export function readSettings(environment: Environment): Settings {
   if (!Number.isInteger(port) || port < 0 || port > 65535) {
     throw new Error('The setting PORT must be a number from 0 to 65535.')
   }
+  const publicUrl = environment.PUBLIC_URL?.replace(/\/+$/, '')
+  if (publicUrl && !/^https?:\/\/[^/]+/.test(publicUrl)) {
+    throw new Error('The setting PUBLIC_URL must be an address like "http://localhost:8787", or empty.')
+  }
   return {
     port,
     dataFolder: required(environment, 'DATA_DIR'),
     appFolder: environment.APP_DIR,
-    publicUrl: environment.PUBLIC_URL?.replace(/\/+$/, ''),
+    publicUrl,
     authSecret: required(environment, 'AUTH_SECRET'),
     eventsToken: required(environment, 'EVENTS_TOKEN'),
     supportToken: required(environment, 'SUPPORT_TOKEN'),

@@ -35,7 +35,7 @@ export function readDoneDays(database: Database, userId: number) {
   const rows = database.all<{ user_habit_id: number; days: string }>`
     select user_habit_id, group_concat(day) as days from habits cross join units on user_habit_id = habits.id
     where user_id = ${userId} and deleted_at is null and is_done group by user_habit_id`
-  return new Map(rows.map(({ user_habit_id, days }) => [user_habit_id, days.split(',').map(Number)]))
+  return new Map(rows.map(({ user_habit_id, days }) => [user_habit_id, JSON.parse(`[${days}]`) as number[]]))
 }
 
 export function readDoneDaysOfHabit(database: Database, habitId: number) {

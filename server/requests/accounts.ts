@@ -13,7 +13,7 @@ import {
 import { closeDevice, findAccountOfDevice, findSession, openSession } from '../data/sessions.ts'
 import { toLocalDatetime } from '../rules/days.ts'
 import { checkDevice, deviceFields } from './device.ts'
-import { email, password, text } from './fields.ts'
+import { email, newEmail, password, text } from './fields.ts'
 import { badRequest, CODES, refuse, Refusal } from './refusal.ts'
 import type { Requests } from './requests.ts'
 
@@ -22,7 +22,7 @@ const origin = z.record(z.string(), z.unknown())
 const PROVIDERS = ['apple', 'google', 'facebook'] as const
 
 const signUp = z.discriminatedUnion('provider', [
-  z.object({ ...deviceFields, provider: z.literal('email'), email, password, token: text }),
+  z.object({ ...deviceFields, provider: z.literal('email'), email: newEmail, password, token: text }),
   z.object({ ...deviceFields, provider: z.enum(PROVIDERS), token: text }),
 ])
 

@@ -6,10 +6,8 @@ import { toDate, toDay, WEEKDAYS } from '../rules/days.ts'
 export const text = z.string().max(4000)
 export const longText = z.string().max(20_000)
 export const id = z.int().positive()
-export const email = text
-  .trim()
-  .toLowerCase()
-  .regex(/^\S+@\S+$/, 'is no e-mail address')
+export const email = text.trim().toLowerCase()
+export const newEmail = email.regex(/^\S+@\S+$/, 'is no e-mail address')
 export const password = text.min(8)
 
 const isRealDate = (date: string) => toDay(date) >= toDay('0001-01-01') && toDate(toDay(date)) === date.slice(0, 10)

@@ -95,10 +95,28 @@ function readToken(context: Context) {
 }
 
 export async function readBody<Body extends Schema>(context: Context, schema: Body) {
-  const body = await context.req.json().catch(() => {
+  const text = await readText(context)
+  let body: unknown
+  try {
+    body = JSON.parse(text)
+  } catch {
     throw badRequest('The body is no JSON.')
-  })
+  }
   return check(schema, body)
+}
+
+const MAX_BODY = 1024 * 1024
+
+/** Reads on to the end even when it is too much: whoever is still sending would miss the answer. */
+async function readText(context: Context) {
+  const decoder = new TextDecoder()
+  let [text, size] = ['', 0]
+  for await (const chunk of context.req.raw.body ?? []) {
+    size += chunk.length
+    if (size <= MAX_BODY) text += decoder.decode(chunk, { stream: true })
+  }
+  if (size > MAX_BODY) throw new Refusal(413, 'The body is too large.')
+  return text
 }
 
 function check<Fields extends Schema>(schema: Fields, value: unknown): z.output<Fields> {

@@ -38,7 +38,7 @@ function defaultParameters(address: string): Record<string, unknown> {
 
 /** Stands in for the experiments service: it sends everything there is, and the app works out what holds for it. */
 export function experimentsService(app: Hono, backend: Backend) {
-  const { settings, received, database } = backend
+  const { settings, received } = backend
   const withToken = requireBearer(settings.eventsToken)
 
   app.get('/api/v1.0/config', withToken, context => {
@@ -53,7 +53,7 @@ export function experimentsService(app: Hono, backend: Backend) {
         })),
         conditions: [],
       },
-      experiments: [describeExperiment(readSetting(database, STATUS_KEY) ?? 'draft')],
+      experiments: [describeExperiment(readExperimentStatus(backend))],
       ...(with_country === '1' && { country: settings.country }),
       experiments_stratification: stratify([...received.variants.values()]),
       ...(with_active_experiments === '1' && {
@@ -72,7 +72,11 @@ export function experimentsService(app: Hono, backend: Backend) {
   })
 }
 
-function describeExperiment(status: unknown) {
+export function readExperimentStatus({ database }: Backend) {
+  return (readSetting(database, STATUS_KEY) ?? 'draft') as string
+}
+
+function describeExperiment(status: string) {
   const forEverybody = { segments: [], performed_events: [], idfo: null }
   const variant = (id: number, value: string) => ({
     id,
@@ -101,7 +105,7 @@ function stratify(variants: Variant[]) {
 }
 
 /** The parameters as they are sent now. */
-export function readParameters({ database }: Pick<Backend, 'database'>, address: string) {
+export function readParameters({ database }: Backend, address: string) {
   const changes = (readSetting(database, 'parameters') ?? {}) as Record<string, unknown>
   const parameters: Record<string, string | number | boolean> = {}
   for (const [key, value] of Object.entries({ ...defaultParameters(address), ...changes })) {
@@ -114,7 +118,7 @@ export function readParameters({ database }: Pick<Backend, 'database'>, address:
 export function changeParameters({ database }: Backend, changes: Record<string, unknown>) {
   const { [STATUS_KEY]: status, ...parameters } = changes
   for (const [key, value] of Object.entries(parameters)) if (value !== null) toParameter(key, value)
-  if (status !== undefined) writeSetting(database, STATUS_KEY, status ?? 'draft')
+  if (status !== undefined) writeSetting(database, STATUS_KEY, typeof status === 'string' ? status : 'draft')
   const earlier = (readSetting(database, 'parameters') ?? {}) as Record<string, unknown>
   writeSetting(database, 'parameters', { ...earlier, ...parameters })
 }

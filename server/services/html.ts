@@ -1,6 +1,6 @@
 import { html, raw } from 'hono/html'
 
-export { html }
+export { html, raw }
 
 const STYLE = `
   :root { color-scheme: light; font: 16px/1.5 system-ui, sans-serif; color: #2f3a35; background: #f7f5f0 }

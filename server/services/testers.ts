@@ -3,9 +3,11 @@ import * as z from 'zod'
 import type { Backend } from '../backend.ts'
 import { loadSample } from '../data/sample.ts'
 import { writeLastUpdate } from '../data/settings.ts'
+import { publicAddress } from '../requests/address.ts'
 import { Refusal } from '../requests/refusal.ts'
 import { readBody } from '../requests/requests.ts'
 import { changeParameters } from './experiments.ts'
+import { testersPage } from './testers-page.ts'
 
 const rule = z
   .object({
@@ -15,19 +17,29 @@ const rule = z
     delay_ms: z.int().min(0).max(600_000).optional(),
     times: z.int().min(1).max(1000).default(1),
   })
-  .refine(({ status, code, delay_ms }) => status || code || delay_ms, 'needs a status, a code or a delay')
+  .transform(given => (given.status || given.code || given.delay_ms ? given : { ...given, status: 500 }))
+
+// Under this address an Android emulator sees the computer that it runs on.
+const EMULATOR_HOST = '10.0.2.2'
 
 /** Aids for people who try the app: see what was sent, let requests fail, change parameters, begin anew. */
 export function testerAids(app: Hono, backend: Backend) {
-  const { received, database, now } = backend
+  const { received, database, settings, now } = backend
+  const ownHosts = ['localhost', '127.0.0.1', '[::1]', EMULATOR_HOST]
+  if (settings.publicUrl) ownHosts.push(new URL(settings.publicUrl).hostname)
 
   app.use('/dev/*', async ({ req }, next) => {
+    // A foreign page could give its own name the address of this computer and read reset codes.
+    if (!ownHosts.includes(new URL(req.url).hostname)) throw new Refusal(403, 'This page is for testers only.')
     // A foreign web page can send forms and plain text from a browser, but not this.
     if (req.method === 'POST' && !req.header('Content-Type')?.startsWith('application/json')) {
       throw new Refusal(400, 'Send this as application/json.')
     }
     await next()
   })
+
+  app.get('/dev', context => context.redirect('/dev/'))
+  app.get('/dev/', context => context.html(testersPage(backend, publicAddress(context, settings))))
 
   app.get('/dev/outbox', context => context.json(received.outbox.list()))
   app.get('/dev/events', context => context.json(received.events.list()))

@@ -1,0 +1,64 @@
+import assert from 'node:assert/strict'
+import { mkdirSync, writeFileSync } from 'node:fs'
+import { get } from 'node:http'
+import { join } from 'node:path'
+import { test } from 'node:test'
+import { createFolder, startTestServer } from '../testing.ts'
+
+test('the built app and its caching', async () => {
+  const { folder, remove } = createFolder()
+  mkdirSync(join(folder, 'js'))
+  const script = 'let tide = 1;'.repeat(1000)
+  writeFileSync(join(folder, 'index.html'), '<h1>Tarvo</h1>')
+  writeFileSync(join(folder, 'js/index-0123456789abcdef0123456789abcdef.js'), script)
+  writeFileSync(join(folder, '.env'), 'SECRET=1')
+  {
+    await using server = await startTestServer({ appFolder: folder })
+    const page = await fetch(`${server.url}/?uuid=1`)
+    assert.deepEqual([await page.text(), page.headers.get('cache-control')], ['<h1>Tarvo</h1>', 'no-cache'])
+    const headers = { 'If-None-Match': page.headers.get('etag')! }
+    assert.equal((await fetch(server.url, { headers })).status, 304)
+    const file = await fetch(`${server.url}/js/index-0123456789abcdef0123456789abcdef.js`, {
+      headers: { 'Accept-Encoding': 'gzip, br' },
+    })
+    assert.equal(file.headers.get('content-encoding'), 'br')
+    assert.ok((await file.text()) === script)
+    assert.match(file.headers.get('cache-control')!, /immutable/)
+    assert.equal((await fetch(`${server.url}/.env`)).status, 404)
+  }
+  remove()
+})
+
+test('only media leave the media folder, and players can ask for parts', async () => {
+  await using server = await startTestServer()
+  const film = `${server.url}/media/film-1201.mp4`
+  const part = await fetch(film, { headers: { Range: 'bytes=4-7' } })
+  assert.deepEqual([part.status, await part.text(), part.headers.get('content-type')], [206, 'ftyp', 'video/mp4'])
+  assert.equal(part.headers.get('access-control-allow-origin'), '*')
+
+  // fetch would tidy these paths up before it sends them.
+  for (const path of [
+    '/media/../start.ts',
+    '/media/%2e%2e/start.ts',
+    '/media/..%2fstart.ts',
+    '/media//etc/passwd',
+    '/media/',
+  ]) {
+    const status = await new Promise(resolve =>
+      get(server.url, { path }, answer => resolve(answer.resume().statusCode)),
+    )
+    assert.ok(status === 404 || status === 400, `${path} gave ${status}`)
+  }
+})
+
+test('browsers may ask from any page, but not the testers’ one', async () => {
+  await using server = await startTestServer()
+  const ask = (path: string) => fetch(server.url + path, { method: 'OPTIONS' })
+  const answer = await ask('/app/api/v1/profile')
+  assert.deepEqual([answer.status, answer.headers.get('access-control-max-age')], [204, '86400'])
+  assert.match(answer.headers.get('access-control-allow-headers')!, /Authorization/)
+  assert.equal((await fetch(`${server.url}/app/api/v1/unknown`)).headers.get('access-control-allow-origin'), '*')
+  for (const path of ['/dev/', '/dev/outbox', '/dev/unknown']) {
+    assert.equal((await fetch(server.url + path)).headers.get('access-control-allow-origin'), null)
+  }
+})
