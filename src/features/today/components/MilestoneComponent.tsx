@@ -1,0 +1,71 @@
+import { memo } from 'react'
+import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { IMAGES } from '@/ui/pictures/images'
+import { COLORS, getColorAlpha } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+
+export const MILESTONE_SIZE = {
+  L: 'l',
+  M: 'm',
+  S_SHADOW: 's-shadow',
+  XS_SHADOW: 'xs-shadow',
+  XXS: 'xxs',
+  XXXS: 'xxxs',
+} as const
+
+export type MilestoneSize = (typeof MILESTONE_SIZE)[keyof typeof MILESTONE_SIZE]
+
+type Props = {
+  /** The number written in the star. */
+  count: number
+  /** Reached: a lit star instead of a grey one. */
+  isActive?: boolean
+  size?: MilestoneSize
+  style?: StyleProp<ViewStyle>
+}
+
+/** The star of a milestone with its number of days. */
+export const MilestoneComponent = memo(function MilestoneComponent({
+  count,
+  isActive = false,
+  size = MILESTONE_SIZE.XXS,
+  style,
+}: Props) {
+  const { lit, grey, box, number } = LOOKS[size]
+  return (
+    <View style={[styles.box, box, style]}>
+      <Image source={isActive ? lit : grey} style={styles.star} fadeDuration={0} />
+      <TextComponent style={[styles.number, number, isActive ? styles.dark : styles.pale]}>{count}</TextComponent>
+    </View>
+  )
+})
+
+const createLook = (width: number, height: number, fontSize: number, lit: number, grey: number, number = {}) => ({
+  lit,
+  grey,
+  box: { width: dw(width), height: dw(height) },
+  number: { fontSize: dw(fontSize), ...number },
+})
+
+const { STAR_XXS, STAR_S_SHADOW, STAR_XXS_ACTIVE, STAR_XS_SHADOW_ACTIVE, STAR_M_ACTIVE, STAR_L_ACTIVE } = IMAGES
+// The smallest stars have their middle a little below that of their picture.
+const LOWERED = { transform: [{ translateY: dw(0.5) }] }
+
+const LOOKS = {
+  l: createLook(85, 81, 24, STAR_L_ACTIVE, STAR_XXS, FONT_STYLE.SEMI_BOLD),
+  m: createLook(45, 43, 18, STAR_M_ACTIVE, STAR_XXS, FONT_STYLE.SEMI_BOLD),
+  's-shadow': createLook(33, 32, 8, STAR_XS_SHADOW_ACTIVE, STAR_S_SHADOW, FONT_STYLE.SEMI_BOLD),
+  'xs-shadow': createLook(28, 27, 8, STAR_XS_SHADOW_ACTIVE, STAR_S_SHADOW, FONT_STYLE.SEMI_BOLD),
+  xxs: createLook(24, 24, 8, STAR_XXS_ACTIVE, STAR_XXS, { ...FONT_STYLE.BOLD, ...LOWERED }),
+  xxxs: createLook(20, 20, 8, STAR_XXS_ACTIVE, STAR_XXS, LOWERED),
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center' },
+  star: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'contain' },
+  number: { letterSpacing: dw(-0.31), textAlign: 'center' },
+  dark: { color: COLORS.COCOA },
+  pale: { color: getColorAlpha(COLORS.PINKISH_GREY_2, 0.6) },
+})
