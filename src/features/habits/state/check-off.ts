@@ -1,11 +1,13 @@
 import type { AppState, AppThunk } from '@/app/store/state'
+import { connected } from '@/core/backend/connection'
 import { DATE_TIME_FULL_FORMAT } from '@/core/dates/constants'
 import { formatDate, today } from '@/core/dates/date'
+import { t } from '@/core/texts'
 import { countUnits, getDailyHabitItem } from '@/features/courses/state/daily-selectors'
 import { fetchDailyHabits } from '@/features/courses/state/loading'
 import { getDailyHabits } from '@/features/courses/state/slice'
 import { setHabitCompleted, setRoutineCompleted } from '@/features/courses/state/slice-actions'
-import { fetchMilestones } from '@/features/statistics/state/loading'
+import { fetchMilestones, fetchStatsJourney } from '@/features/statistics/state/loading'
 import { getUserHabitMilestones } from '@/features/statistics/state/selectors'
 import { successFinishComplete } from './after-check-off'
 import { inBackground } from './background'
@@ -78,6 +80,7 @@ const checkOff =
     dispatch(showMarks(habitDay, new Map(notTaken)))
     endChange()
 
+    if (notTaken.length) connected().showError(t('HABIT_ERRORS.NOT_SAVED'))
     if (outcomes.some(({ end }) => end === 'failed')) inBackground(dispatch(reloadDay(habitDay)))
     if (notTaken.length || outcomes.every(({ end }) => end === 'replaced')) return false
     dispatch(successFinishComplete({ ...habitDay, isCompleted, isDayCompleted, timesBefore, milestoneBefore }))
@@ -137,7 +140,8 @@ export const updateCalendarProgress =
 const reloadDay =
   ({ userHabitId, day, isToday }: HabitDay): AppThunk<Promise<void>> =>
   async dispatch => {
+    inBackground(dispatch(fetchStatsJourney(userHabitId, false)))
+    if (isToday) inBackground(dispatch(fetchMilestones(userHabitId)))
     await dispatch(fetchDailyHabits(day))
     dispatch(updateCalendarProgress(day))
-    if (isToday) await dispatch(fetchMilestones(userHabitId))
   }
