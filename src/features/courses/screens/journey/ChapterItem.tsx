@@ -1,4 +1,4 @@
-import { memo, useState } from 'react'
+import { memo, useEffect, useState } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
 import { IS_ANDROID } from '@/platform/device/os'
 import { delay, jump, sequence, timing } from '@/ui/animations/combinators'
@@ -31,6 +31,11 @@ export const ChapterItem = memo(function ChapterItem({ chapter, isCurrent = fals
     () => (isCurrent ? sequence([jump(pulse, 0), delay(1200), ...beat(pulse), ...beat(pulse)]) : null),
     [isCurrent, pulse],
   )
+  // A chapter completed in the middle of a beat goes back to its size.
+  useEffect(() => {
+    if (!isCurrent) pulse.setValue(0)
+  }, [isCurrent, pulse])
+
   const { is_completed, journey_title, journey_active_icon, journey_inactive_icon } = chapter
   const scale = pulse.interpolate({ inputRange: [0, 1], outputRange: [1, IS_ANDROID ? 1.1 : 1.05] })
   const glow = pulse.interpolate({ inputRange: [0, 1], outputRange: [0.3, 0.7] })
