@@ -3,7 +3,9 @@ import { connected } from '@/core/backend/connection'
 import { keepUnchanged } from '@/core/store/keep-unchanged'
 import { t } from '@/core/texts'
 import { fetchDailyHabits } from '@/features/courses/state/loading'
+import { fetchMilestones } from '@/features/statistics/state/loading'
 import { habitChanged, type HabitPart } from './announcements'
+import { inBackground } from './background'
 import { fetchCalendarProgressToToday } from './calendar-actions'
 import { transformCustomHabitForEdit, transformPresetHabitForEdit } from './editing-body'
 import { getUserHabit, getUserHabitDraft } from './getters'
@@ -57,6 +59,8 @@ const sendEdit =
       const parts = [...new Set(asked ? [asked.part, ...changed] : changed)]
       const type = asked?.type ?? userHabit.type
       if (parts.length) dispatch(habitChanged.announce({ userHabitId, type, parts }))
+      // Another slot or another day can complete today or leave it open.
+      if (changed.includes('times')) inBackground(dispatch(fetchMilestones(userHabitId)))
       return true
     } catch {
       return false

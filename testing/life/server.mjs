@@ -1,0 +1,19 @@
+/**
+ * The local back end in a process of its own, with a clock that the test sets: it needs Node as it is, while tests of the
+ * app run in a copy of a browser.
+ */
+import { startTestServer } from '../../server/testing.ts'
+
+const server = await startTestServer()
+const device = server.newDevice('phone-of-four-weeks')
+
+process.on('message', async ({ now, timeZone }) => {
+  server.clock.now = now
+  if (timeZone !== undefined) await device.register('Ann', timeZone)
+  process.send({ url: server.url, token: device.token, faults: server.faults })
+})
+process.on('disconnect', async () => {
+  await server[Symbol.asyncDispose]()
+  process.exit()
+})
+process.send('ready')
