@@ -8,6 +8,27 @@ const OnboardingIntro = lazyScreen(() =>
   import('@/features/onboarding/screens/onboarding/OnboardingIntro').then(file => file.OnboardingIntro),
 )
 
+const SignInScreen = lazyScreen(() =>
+  import('@/features/account/screens/sign-in/SignInScreen').then(file => file.SignInScreen),
+)
+const SignUpScreen = lazyScreen(() =>
+  import('@/features/account/screens/sign-up/SignUpScreen').then(file => file.SignUpScreen),
+)
+const ResetPasswordScreen = lazyScreen(() =>
+  import('@/features/account/screens/reset-password/ResetPasswordScreen').then(file => file.ResetPasswordScreen),
+)
+const OnboardingAuthScreenComponent = lazyScreen(() =>
+  import('@/features/account/screens/onboarding-auth/OnboardingAuthScreenComponent').then(
+    file => file.OnboardingAuthScreenComponent,
+  ),
+)
+const SecureYourDataScreen = lazyScreen(() =>
+  import('@/features/account/screens/secure-your-data/SecureYourDataScreen').then(file => file.SecureYourDataScreen),
+)
+const EditNameScreen = lazyScreen(() =>
+  import('@/features/account/screens/edit-name/EditNameScreen').then(file => file.EditNameScreen),
+)
+
 const JourneyScreen = lazyScreen(
   async () => (await import('@/features/courses/screens/journey/JourneyScreen')).JourneyScreen,
 )
@@ -36,12 +57,12 @@ export const SCREENS = {
   QUIZ_ARTICLE: { component: StandInScreen, options: transitions.getFeedTransitionScreenOptions },
   PROFILE: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
   SETTINGS: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
-  SIGN_IN: { component: StandInScreen, options: transitions.getBaseScreenOptions },
-  SIGN_UP: { component: StandInScreen, options: transitions.getBaseScreenOptions },
-  RESET_PASSWORD: { component: StandInScreen, options: transitions.getBaseScreenOptions },
-  ONBOARDING_AUTH: { component: StandInScreen, options: transitions.getBaseScreenOptions },
+  SIGN_IN: { component: SignInScreen, options: transitions.getBaseScreenOptions },
+  SIGN_UP: { component: SignUpScreen, options: transitions.getBaseScreenOptions },
+  RESET_PASSWORD: { component: ResetPasswordScreen, options: transitions.getBaseScreenOptions },
+  ONBOARDING_AUTH: { component: OnboardingAuthScreenComponent, options: transitions.getBaseScreenOptions },
   INSIGHT_REFLECTION_PREVIEW: { component: StandInScreen, options: transitions.getBaseScreenOptions },
-  EDIT_NAME: { component: StandInScreen, options: transitions.getBaseScreenOptions },
+  EDIT_NAME: { component: EditNameScreen, options: transitions.getBaseScreenOptions },
   NOTIFICATIONS: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
   CONTACT_US: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
   HABIT_EDIT: { component: StandInScreen, options: transitions.getSlideScreenOptionsGesture },
@@ -55,7 +76,7 @@ export const SCREENS = {
   SETTINGS_HABIT_HOOK_REMINDER_SELECTOR: { component: StandInScreen, options: transitions.getBaseScreenOptions },
   SETTINGS_HABIT_TIME: { component: StandInScreen, options: transitions.getBaseScreenOptions },
   SETTINGS_HABIT_JOURNAL_TIME: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
-  SECURE_YOUR_DATA: { component: StandInScreen, options: transitions.getBaseScreenOptions },
+  SECURE_YOUR_DATA: { component: SecureYourDataScreen, options: transitions.getBaseScreenOptions },
   BOTTOM_TAB_NAVIGATOR: { component: BottomTabNavigator, options: transitions.getBaseScreenOptions },
   SELECT_FIRST_HABIT: { component: StandInScreen, options: transitions.getBaseScreenOptions },
   PROMISE: { component: StandInScreen, options: transitions.getBaseScreenOptions },

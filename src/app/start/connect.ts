@@ -3,7 +3,6 @@ import { store } from '@/app/store/store'
 import { connectBackend } from '@/core/backend/connection'
 import { fetchApi } from '@/core/backend/fetch-api'
 import { setAppTasks } from '@/core/store/app-tasks'
-import { finishFirstSession } from '@/features/onboarding/state/first-session-flow-store'
 import { goToOnboardingOrSplashAction } from '@/features/onboarding/state/navigation'
 import { startConnectionCheck } from '@/platform/network/connection'
 import { showNotificationError } from '@/ui/dialogs/banner'
@@ -14,7 +13,7 @@ import { resetAppState } from './reset-app-state'
 /** Gives the lower rooms what only the whole app can do. Runs before anything is drawn. */
 export function connectRooms() {
   const { dispatch, getState } = store
-  setAppTasks({ initAppData, resetAppState, finishFirstSession, ready, isReadyApplication })
+  setAppTasks({ initAppData, resetAppState, ready, isReadyApplication })
   connectBackend({
     dispatch,
     getState,

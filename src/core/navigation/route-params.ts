@@ -21,8 +21,24 @@ export type TextInputParams = {
   additionalParamsForAnalytics?: Record<string, string | number | boolean | null>
 }
 
+/** How the sign-in and sign-up forms look and where they were opened. */
+type AuthParams = {
+  /** `AP.SIGN_IN_UP.screen.screenFrom` */
+  screenFrom?: string
+  isUseBackground?: boolean
+  buttonColor?: string
+  buttonDisabledColor?: string
+  /** How the onboarding goes on after a sign-up. */
+  callback?: () => void
+}
+
 /** Every feature adds here what its screens are opened with. */
 export type RouteParams = {
+  SIGN_IN: AuthParams & { isUseSocialBlock?: boolean; isShowSignUp?: boolean }
+  SIGN_UP: AuthParams & { isShowSocialBlock?: boolean; isShowLogIn?: boolean }
+  /** `onNextCallback`: how the onboarding goes on. */
+  ONBOARDING_AUTH: { onNextCallback?: () => void }
+  EDIT_NAME: { from: RouteName }
   TEXT_INPUT: TextInputParams
   /** Open it with `toCourse`, which loads what the chapter needs. */
   CHAPTER: {

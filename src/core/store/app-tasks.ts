@@ -4,8 +4,6 @@ import type { AppThunk } from '@/app/store/state'
 export type AppTasks = {
   initAppData: () => AppThunk<Promise<void>>
   resetAppState: () => AppThunk
-  /** Whoever has been here before needs no guided first session. */
-  finishFirstSession: () => AppThunk
   /** The loading screen has handed over; taps on notifications that waited are dealt with now. */
   ready: () => void
   isReadyApplication: () => Promise<true>

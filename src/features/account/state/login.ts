@@ -64,7 +64,7 @@ export const relogin =
   (uuid: string | null, userId: string | null): AppThunk<Promise<LoginWay | null>> =>
   async (dispatch, getState) => {
     if (uuid === getUuidFromWeb(getState())) return null
-    await dispatch(endSession())
+    if (getState().user.accessToken) await dispatch(endSession())
     return dispatch(sendLoginByWebOrDevice(uuid, userId))
   }
 

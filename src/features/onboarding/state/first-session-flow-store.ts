@@ -1,4 +1,3 @@
-import type { AppThunk } from '@/app/store/state'
 import { copyOnMigration, createStoreFlowManager, FLOW_ACTIONS_TYPES } from '@/core/store/flow-state'
 import { FIRST_SESSION_STORE_NAME } from './first-session-steps'
 
@@ -7,11 +6,3 @@ export const firstSessionFlowStore = createStoreFlowManager()(FIRST_SESSION_STOR
 
 /** The guided session begins anew when Today opens next. */
 export const resetFirstSession = () => ({ type: `${FIRST_SESSION_STORE_NAME}/${FLOW_ACTIONS_TYPES.RESET}` })
-
-// PROVISIONAL: `finishFlow` of the session's flow manager takes its place once that exists, and also runs its hooks.
-export const finishFirstSession = (): AppThunk => (dispatch, getState) => {
-  if (!getState()[FIRST_SESSION_STORE_NAME].isStarted) {
-    dispatch({ type: `${FIRST_SESSION_STORE_NAME}/${FLOW_ACTIONS_TYPES.SET_FLOW}`, payload: [] })
-  }
-  dispatch({ type: `${FIRST_SESSION_STORE_NAME}/${FLOW_ACTIONS_TYPES.FINISH}` })
-}

@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react'
+import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { BackButton } from '@/ui/buttons/BackButton'
+import { KeyboardRoom } from '@/ui/inputs/KeyboardRoom'
+import { useIsKeyboardShown } from '@/ui/inputs/use-is-keyboard-shown'
+import { IMAGES } from '@/ui/pictures/images'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw, HEADER_HEIGHT, HEADER_OFFSET } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
+import { PrivacyPolicy } from './PrivacyPolicy'
+
+type Props = {
+  title: string
+  hasBackground: boolean
+  /** To the other of the two forms. */
+  link?: { text: string; onPress: () => void }
+  children: ReactNode
+}
+
+/** The frame that signing in and signing up have in common. */
+export function AuthForm({ title, hasBackground, link, children }: Props) {
+  const isKeyboardShown = useIsKeyboardShown()
+  return (
+    <View style={styles.screen}>
+      {hasBackground && <Image source={IMAGES.BG} style={styles.background} />}
+      <KeyboardRoom style={styles.room}>
+        <View style={styles.header}>
+          <BackButton onPress={navigationService.goBack} style={styles.back} />
+          {link && (
+            <TouchableTextComponent
+              text={link.text}
+              textStyle={styles.link}
+              onPress={link.onPress}
+              hitSlop={HIT_SLOP_10}
+            />
+          )}
+        </View>
+        <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <TextComponent role="heading" style={styles.title}>
+            {title}
+          </TextComponent>
+          {children}
+        </ScrollView>
+      </KeyboardRoom>
+      {!isKeyboardShown && <PrivacyPolicy />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },
+  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  room: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: HEADER_HEIGHT,
+    marginTop: HEADER_OFFSET,
+    marginHorizontal: dw(20),
+  },
+  back: { alignSelf: 'center', marginLeft: 0 },
+  link: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.SPRUCE, fontSize: dw(18), letterSpacing: dw(-0.46) },
+  // Leaves room for the terms below.
+  content: { paddingHorizontal: dw(25), paddingBottom: dh(90) },
+  title: {
+    ...FONT_STYLE.SEMI_BOLD,
+    marginTop: dh(20),
+    marginBottom: dh(30),
+    fontSize: dw(28),
+    letterSpacing: dw(-0.72),
+    textAlign: 'center',
+  },
+})

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native'
+import { t } from '@/core/texts'
+import { IS_IOS } from '@/platform/device/os'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { IMAGES } from '@/ui/pictures/images'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { createShadow } from '@/ui/theme/shadow'
+
+type Props = {
+  appleOnPress: () => void
+  fbOnPress: () => void
+  googleOnPress: () => void
+  disabled?: boolean
+}
+
+/** The ways to sign in without a password. Apple's is for its own devices. */
+export function SocialBlockComp({ appleOnPress, fbOnPress, googleOnPress, disabled = false }: Props) {
+  const button = (icon: number, label: string, onPress: () => void) => (
+    <IconButton
+      icon={icon}
+      accessibilityLabel={t(`ONBOARDING.SIGN_UP.SOCIAL.${label}`)}
+      onPress={onPress}
+      disabled={disabled}
+      style={[styles.button, disabled && styles.disabled]}
+    />
+  )
+  return (
+    <View style={styles.row}>
+      {IS_IOS && button(IMAGES.ICON_APPLE, 'APPLE', appleOnPress)}
+      {button(IMAGES.ICON_FB, 'FB', fbOnPress)}
+      {button(IMAGES.ICON_GOOGLE, 'GOOGLE', googleOnPress)}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: dw(20), marginTop: dh(24) },
+  button: {
+    width: dw(55),
+    height: dw(55),
+    backgroundColor: COLORS.WHITE,
+    ...createShadow({ color: COLORS.GREYISH, opacity: 0.25, radius: 3, offset: 3 }),
+  },
+  disabled: { opacity: 0.5 },
+})

@@ -1,0 +1,49 @@
+import { useIsFocused } from '@react-navigation/native'
+import { Image, StyleSheet, View } from 'react-native'
+import { trackEventProfile } from '@/core/analytics/area-events'
+import { AE } from '@/core/analytics/names'
+import { navigationService } from '@/core/navigation/navigation-service'
+import type { RouteParams } from '@/core/navigation/route-params'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { TEXT_LIMITS } from '@/core/texts/limits'
+import { updateProfileName } from '@/features/account/state/profile'
+import { getUserName } from '@/features/account/state/user-slice'
+import { DoneButton } from '@/ui/buttons/DoneButton'
+import { ControlHeaderIconComponent } from '@/ui/headers/ControlHeaderIconComponent'
+import { TextContainer, type TextSubmission } from '@/ui/inputs/TextContainer'
+import { IMAGES } from '@/ui/pictures/images'
+import { COLORS } from '@/ui/theme/colors'
+
+export function EditNameScreen({ route: { params } }: { route: { params: RouteParams['EDIT_NAME'] } }) {
+  const dispatch = useAppDispatch()
+  const name = useAppSelector(getUserName)
+
+  const save = ({ value }: TextSubmission) => {
+    if (value !== name) {
+      trackEventProfile(AE.PROFILE.name_edit.success, { char_num: value.length })
+      // The profile need not wait; a refusal is shown by whoever sends the request.
+      dispatch(updateProfileName(value)).catch(() => undefined)
+    }
+    navigationService.navigate(params.from)
+  }
+
+  return (
+    <View style={styles.screen}>
+      <Image source={IMAGES.BG} style={styles.background} />
+      <ControlHeaderIconComponent title={t('EDIT_NAME.TITLE')} isShowBack={false} isShowClose={false} />
+      <TextContainer
+        value={name ?? ''}
+        maxLength={TEXT_LIMITS.USER_NAME}
+        ButtonType={DoneButton}
+        isFocused={useIsFocused()}
+        onNext={save}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },
+  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+})

@@ -1,0 +1,100 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { trackEventSignUp } from '@/core/analytics/area-events'
+import { AC, AE, AP } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES } from '@/core/navigation/routes'
+import { useAppDispatch } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { updateAuthData } from '@/features/account/state/auth-data'
+import {
+  onAppleButtonPress,
+  onFacebookButtonPress,
+  onGoogleButtonPress,
+} from '@/features/account/state/provider-sign-in'
+import { AUTH_SOCIAL } from '@/features/account/state/records'
+import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
+import { IS_IOS } from '@/platform/device/os'
+import { IMAGES } from '@/ui/pictures/images'
+import { COLORS } from '@/ui/theme/colors'
+import { dh } from '@/ui/theme/dimensions'
+import { ProviderButton } from './ProviderButton'
+
+type Props = {
+  /** The person has an account now, and the onboarding goes on. */
+  onNext: () => void
+  setLoading: (isLoading: boolean) => void
+}
+
+const PROVIDERS = {
+  [AUTH_SOCIAL.APPLE]: { events: AE.SIGN_UP.apple, pressButton: onAppleButtonPress },
+  [AUTH_SOCIAL.GOOGLE]: { events: AE.SIGN_UP.google, pressButton: onGoogleButtonPress },
+  [AUTH_SOCIAL.FB]: { events: AE.SIGN_UP.fb, pressButton: onFacebookButtonPress },
+}
+
+const trackSuccess = (type: string) => trackEvent(AC.ONBOARDING, AE.ONBOARDING.auth.success, { type })
+
+export function ButtonsComponent({ onNext, setLoading }: Props) {
+  const dispatch = useAppDispatch()
+  const [isDisabled, setIsDisabled] = useState(false)
+
+  const signUpWith = (type: keyof typeof PROVIDERS) => async () => {
+    const { events, pressButton } = PROVIDERS[type]
+    setIsDisabled(true)
+    setLoading(true)
+    try {
+      trackEventSignUp(events.start)
+      const account = await pressButton({ isSignUp: true })
+      trackEventSignUp(events.success)
+      await dispatch(updateAuthData(account, true))
+      trackSuccess(type)
+      setLoading(false)
+      trackEventSignUp(AE.SIGN_UP.process.success)
+      if (!account.is_onboarding_finished) return onNext()
+      firstSessionFlowManager.finishFlow()
+      navigationService.resetAndNavigateToRoute(ROUTES.BOTTOM_TAB_NAVIGATOR)
+    } catch {
+      setIsDisabled(false)
+      setLoading(false)
+    }
+  }
+
+  const openEmailForm = () => {
+    trackSuccess(AUTH_SOCIAL.EMAIL)
+    navigationService.navigate(ROUTES.SIGN_IN, {
+      screenFrom: AP.SIGN_IN_UP.screen.screenFrom.onboarding,
+      isUseSocialBlock: false,
+      isUseBackground: false,
+      buttonColor: COLORS.FADED_ORANGE,
+      buttonDisabledColor: COLORS.WHITE,
+      isShowSignUp: true,
+      callback: onNext,
+    })
+  }
+
+  const text = (name: string) => t(`ONBOARDING.SIGN_UP.SOCIAL.${name}`)
+  return (
+    <View style={styles.list}>
+      {IS_IOS && (
+        <ProviderButton
+          isDark
+          icon={IMAGES.ICON_APPLE}
+          title={text('APPLE')}
+          onPress={signUpWith('apple')}
+          disabled={isDisabled}
+        />
+      )}
+      <ProviderButton
+        icon={IMAGES.ICON_GOOGLE}
+        title={text('GOOGLE')}
+        onPress={signUpWith('google')}
+        disabled={isDisabled}
+      />
+      <ProviderButton icon={IMAGES.ICON_FB} title={text('FB')} onPress={signUpWith('facebook')} disabled={isDisabled} />
+      <ProviderButton icon={IMAGES.ICON_EMAIL} title={text('EMAIL')} onPress={openEmailForm} disabled={isDisabled} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ list: { gap: dh(12) } })

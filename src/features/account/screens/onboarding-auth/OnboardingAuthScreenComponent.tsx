@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { AC, AE } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { navigationService } from '@/core/navigation/navigation-service'
+import type { RouteParams } from '@/core/navigation/route-params'
+import { ROUTES } from '@/core/navigation/routes'
+import { t } from '@/core/texts'
+import { PrivacyPolicy } from '@/features/account/components/PrivacyPolicy'
+import { onBack } from '@/platform/app-life/back'
+import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
+import { FullScreenLoaderComponent } from '@/ui/animations/FullScreenLoaderComponent'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw, HEADER_OFFSET, IPHONE_X_BOTTOM } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { ButtonsComponent } from './ButtonsComponent'
+
+type Props = { route: { params?: RouteParams['ONBOARDING_AUTH'] } }
+
+/** The onboarding asks for an account. The only ways on are its buttons. */
+export function OnboardingAuthScreenComponent({ route }: Props) {
+  const [isLoading, setIsLoading] = useState(false)
+
+  useEffect(() => {
+    trackEvent(AC.ONBOARDING, AE.ONBOARDING.auth.open)
+    return onBack(() => true)
+  }, [])
+
+  const goOn = () => {
+    const signUpScreens = [ROUTES.ONBOARDING_AUTH, ROUTES.SIGN_IN, ROUTES.SIGN_UP]
+    navigationService.modifyStack(signUpScreens, [{ name: ROUTES.ONBOARDING }])
+    route.params?.onNextCallback?.()
+  }
+
+  return (
+    <View style={styles.screen}>
+      <Image source={require('./sign-up.png')} style={styles.picture} />
+      <View style={styles.texts}>
+        <TextComponent role="heading" style={styles.title}>
+          {t('ONBOARDING.SIGN_UP.TITLE')}
+        </TextComponent>
+        <TextComponent style={styles.subtitle}>{t('ONBOARDING.SIGN_UP.SUB_TITLE')}</TextComponent>
+      </View>
+      <ButtonsComponent onNext={goOn} setLoading={setIsLoading} />
+      <PrivacyPolicy style={styles.terms} />
+      <FullScreenLoaderComponent isLoading={isLoading} customLoader={<DoubleBounceLoader size={dw(20)} />} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },
+  picture: { width: '100%', height: dh(224) + HEADER_OFFSET, resizeMode: 'cover' },
+  texts: { flex: 1, justifyContent: 'center', marginHorizontal: dw(25) },
+  title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(22), letterSpacing: dw(-0.57), textAlign: 'center' },
+  subtitle: { marginTop: dh(8), fontSize: dw(16), letterSpacing: dw(-0.41), textAlign: 'center' },
+  terms: { alignItems: 'center', marginTop: dh(12), marginBottom: dw(20) + IPHONE_X_BOTTOM },
+})

@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react'
+import type { StyleProp, TextStyle } from 'react-native'
+import { formatDate } from '@/core/dates/date'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { TextComponent } from '@/ui/text/TextComponent'
+
+type Props = {
+  /** In seconds since 1970. */
+  finishTime: number
+  /** How the time left is written: "mm:ss". */
+  format: string
+  textStyle?: StyleProp<TextStyle>
+  onFinish: () => void
+}
+
+/** Shows the time left. It looks at the clock, so it is right again after the app was away. */
+export function Countdown({ finishTime, format, textStyle, onFinish }: Props) {
+  const [left, setLeft] = useState<number | null>(null)
+  const finish = useLatestCallback(onFinish)
+  useEffect(() => {
+    const timer = setInterval(() => {
+      const now = Math.max(0, finishTime * 1000 - Date.now())
+      setLeft(now)
+      if (now > 0) return
+      clearInterval(timer)
+      finish()
+    }, 1000)
+    return () => clearInterval(timer)
+  }, [finishTime, finish])
+
+  // A clock that was at zero when the time began.
+  const text = left === null ? '' : formatDate(new Date(2000, 0, 1, 0, 0, 0, left), format)
+  return <TextComponent style={textStyle}>{text}</TextComponent>
+}

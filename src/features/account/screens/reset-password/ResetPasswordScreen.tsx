@@ -1,0 +1,142 @@
+import type { ComponentProps } from 'react'
+import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { t } from '@/core/texts'
+import { SubmitButton } from '@/features/account/components/SubmitButton'
+import { checkEmail, PASSWORD_LENGTH } from '@/features/account/state/input-checks'
+import { ControlHeaderIconComponent } from '@/ui/headers/ControlHeaderIconComponent'
+import { Progress } from '@/ui/headers/Progress'
+import { KeyboardRoom } from '@/ui/inputs/KeyboardRoom'
+import { TextInput } from '@/ui/inputs/TextInput'
+import { IMAGES } from '@/ui/pictures/images'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { CODE_LENGTH, CodeField } from './CodeField'
+import { ResendLine } from './ResendLine'
+import { usePasswordReset } from './use-password-reset'
+
+const STEPS = [
+  {
+    title: 'AUTH.TITLES.RESET_PASSWORD',
+    subtitle: 'AUTH.SUB_TITLES.RESET_PASSWORD',
+    button: 'AUTH.BUTTONS.REQUEST_CODE',
+  },
+  { title: 'AUTH.TITLES.VERIFY_CODE', button: 'AUTH.BUTTONS.CONFIRM' },
+  { title: 'AUTH.TITLES.NEW_PASSWORD', button: 'AUTH.BUTTONS.SAVE' },
+]
+
+export function ResetPasswordScreen() {
+  const reset = usePasswordReset()
+  const { stepIndex, email, code, newPassword } = reset
+  const { title, subtitle, button } = STEPS[stepIndex]
+  const isFilledIn = [
+    checkEmail(email),
+    new RegExp(`^\\d{${CODE_LENGTH}}$`).test(code),
+    newPassword.length >= PASSWORD_LENGTH,
+  ][stepIndex]
+  const submit = () => {
+    if (isFilledIn) void reset.handleNextStep()
+  }
+
+  return (
+    <View style={styles.screen}>
+      <Image source={IMAGES.BG} style={styles.background} />
+      <View style={styles.progress}>
+        <Progress count={3} current={stepIndex} activeBarColor={COLORS.MUSHROOM} inactiveBarColor={COLORS.WHITE} />
+      </View>
+      <ControlHeaderIconComponent
+        isShowBack={stepIndex === 1}
+        onPressBack={reset.toPreviousStep}
+        onPressClose={navigationService.goBack}
+        style={styles.header}
+      />
+      <KeyboardRoom style={styles.room}>
+        <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <TextComponent role="heading" style={styles.title}>
+            {t(title)}
+          </TextComponent>
+          {subtitle && <TextComponent style={styles.subtitle}>{t(subtitle)}</TextComponent>}
+          <View style={styles.input}>
+            {stepIndex === 0 && (
+              <Line
+                value={email}
+                onChangeText={text => reset.setEmail(text.trim())}
+                onSubmitEditing={submit}
+                placeholder={t('AUTH.PLACEHOLDERS.WHATS_MAIL')}
+                keyboardType="email-address"
+                autoComplete="email"
+              />
+            )}
+            {stepIndex === 1 && (
+              <>
+                <CodeField value={code} onChangeText={reset.setCode} onSubmit={submit} />
+                <View style={styles.resend}>
+                  <ResendLine
+                    isAvailable={reset.availableSendAgain}
+                    onAvailable={reset.allowSendAgain}
+                    onResend={reset.sendAgain}
+                  />
+                </View>
+              </>
+            )}
+            {stepIndex === 2 && (
+              <Line
+                value={newPassword}
+                onChangeText={reset.setNewPassword}
+                onFocus={() => newPassword && reset.setNewPassword('')}
+                onSubmitEditing={submit}
+                placeholder={t('AUTH.PLACEHOLDERS.ADD_PASSWORD')}
+                autoComplete="new-password"
+                secureTextEntry
+              />
+            )}
+          </View>
+        </ScrollView>
+        <View style={styles.button}>
+          <SubmitButton title={t(button)} onPress={submit} disabled={!isFilledIn || reset.isRunning} />
+        </View>
+      </KeyboardRoom>
+    </View>
+  )
+}
+
+const Line = (props: ComponentProps<typeof TextInput>) => (
+  <TextInput
+    autoCapitalize="none"
+    autoCorrect={false}
+    submitBehavior="submit"
+    placeholderTextColor={COLORS.PALE_BROWN}
+    {...props}
+    style={styles.line}
+  />
+)
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },
+  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  progress: { marginTop: HEADER_OFFSET + dh(10) },
+  header: { marginTop: dh(10) },
+  room: { flex: 1 },
+  content: { paddingHorizontal: dw(25), paddingTop: dh(20) },
+  title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(28), letterSpacing: dw(-0.72), textAlign: 'center' },
+  subtitle: {
+    marginTop: dh(12),
+    marginHorizontal: dw(15),
+    fontSize: dw(16),
+    lineHeight: dw(24),
+    letterSpacing: dw(-0.41),
+    textAlign: 'center',
+  },
+  input: { marginTop: dh(50) },
+  line: {
+    paddingBottom: dh(8),
+    borderBottomWidth: 1,
+    borderColor: COLORS.MUSHROOM,
+    fontSize: dw(20),
+    letterSpacing: dw(-0.5),
+  },
+  resend: { alignItems: 'center', marginTop: dh(30) },
+  button: { marginTop: dh(10), marginBottom: dh(30) },
+})

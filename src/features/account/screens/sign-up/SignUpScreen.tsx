@@ -1,0 +1,103 @@
+import { useEffect, useRef, useState } from 'react'
+import { trackEventSignUp } from '@/core/analytics/area-events'
+import { AE, AP } from '@/core/analytics/names'
+import { navigationService } from '@/core/navigation/navigation-service'
+import type { RouteParams } from '@/core/navigation/route-params'
+import { ROUTES } from '@/core/navigation/routes'
+import { t } from '@/core/texts'
+import { AuthField } from '@/features/account/components/AuthField'
+import { AuthForm } from '@/features/account/components/AuthForm'
+import { SocialBlockComp } from '@/features/account/components/SocialBlockComp'
+import { SubmitButton } from '@/features/account/components/SubmitButton'
+import { checkEmail, PASSWORD_LENGTH } from '@/features/account/state/input-checks'
+import { showNotificationError } from '@/ui/dialogs/banner'
+import type { TextInputHandle } from '@/ui/inputs/TextInput'
+import { COLORS } from '@/ui/theme/colors'
+import { useSignUp } from './use-sign-up'
+
+const openSignIn = () =>
+  navigationService.navigate(ROUTES.SIGN_IN, {
+    screenFrom: AP.SIGN_IN_UP.screen.screenFrom.onboarding,
+    isUseBackground: false,
+    buttonColor: COLORS.FADED_ORANGE,
+    buttonDisabledColor: COLORS.WHITE,
+  })
+
+export function SignUpScreen({ route: { params = {} } }: { route: { params?: RouteParams['SIGN_UP'] } }) {
+  const { screenFrom, isUseBackground = true, isShowSocialBlock = true, isShowLogIn = false } = params
+  const [email, setEmail] = useState('')
+  const [password, setPassword] = useState('')
+  const [confirmation, setConfirmation] = useState('')
+  const passwordField = useRef<TextInputHandle>(null)
+  const confirmationField = useRef<TextInputHandle>(null)
+  const { isPending, signUpWithEmail, signUpWithApple, signUpWithFacebook, signUpWithGoogle } = useSignUp(
+    params.callback,
+  )
+  const isFilledIn = checkEmail(email) && password.length >= PASSWORD_LENGTH && confirmation.length > 0
+  const canSubmit = isFilledIn && !isPending
+
+  useEffect(() => {
+    trackEventSignUp(AE.SIGN_UP.screen.open, { screenFrom })
+    trackEventSignUp(AE.SIGN_UP.process.start)
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- tells how the screen was opened
+  }, [])
+
+  const submit = () => {
+    if (password === confirmation) return void signUpWithEmail(email, password)
+    showNotificationError({ text: t('AUTH.VALIDATION_ERRORS.PASSWORD.NOT_MATCHING') })
+    setPassword('')
+    setConfirmation('')
+  }
+
+  return (
+    <AuthForm
+      title={t('AUTH.TITLES.SIGN_UP')}
+      hasBackground={isUseBackground}
+      link={isShowLogIn ? { text: t('AUTH.HEADER.LOGIN'), onPress: openSignIn } : undefined}
+    >
+      <AuthField
+        value={email}
+        onChangeText={text => setEmail(text.trim())}
+        placeholder={t('AUTH.PLACEHOLDERS.EMAIL')}
+        keyboardType="email-address"
+        autoComplete="email"
+        returnKeyType="next"
+        onSubmitEditing={() => passwordField.current?.focus()}
+      />
+      <AuthField
+        ref={passwordField}
+        value={password}
+        onChangeText={setPassword}
+        placeholder={t('AUTH.PLACEHOLDERS.PASSWORD')}
+        secureTextEntry
+        autoComplete="new-password"
+        returnKeyType="next"
+        onSubmitEditing={() => confirmationField.current?.focus()}
+      />
+      <AuthField
+        ref={confirmationField}
+        value={confirmation}
+        onChangeText={setConfirmation}
+        placeholder={t('AUTH.PLACEHOLDERS.CONFIRM_PASSWORD')}
+        secureTextEntry
+        autoComplete="new-password"
+        returnKeyType="go"
+        onSubmitEditing={() => canSubmit && submit()}
+      />
+      <SubmitButton
+        title={t('AUTH.BUTTONS.SIGN_UP')}
+        onPress={submit}
+        disabled={!canSubmit}
+        color={params.buttonColor}
+        disabledColor={params.buttonDisabledColor}
+      />
+      {isShowSocialBlock && (
+        <SocialBlockComp
+          appleOnPress={signUpWithApple}
+          fbOnPress={signUpWithFacebook}
+          googleOnPress={signUpWithGoogle}
+        />
+      )}
+    </AuthForm>
+  )
+}

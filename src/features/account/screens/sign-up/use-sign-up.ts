@@ -1,0 +1,61 @@
+import { useState } from 'react'
+import { trackEventSignUp } from '@/core/analytics/area-events'
+import { AE } from '@/core/analytics/names'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES } from '@/core/navigation/routes'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { updateAuthData } from '@/features/account/state/auth-data'
+import {
+  onAppleButtonPress,
+  onEmailSignUpPress,
+  onFacebookButtonPress,
+  onGoogleButtonPress,
+} from '@/features/account/state/provider-sign-in'
+import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
+
+const goToTabs = () => navigationService.resetAndNavigateToRoute(ROUTES.BOTTOM_TAB_NAVIGATOR)
+
+/** Gives the guest account credentials. Refusals are shown by whoever sends the requests. */
+export function useSignUp(continueOnboarding?: () => void) {
+  const dispatch = useAppDispatch()
+  const accessToken = useAppSelector(state => state.user.accessToken)
+  const [isPending, setIsPending] = useState(false)
+
+  const signUpWithEmail = async (email: string, password: string) => {
+    setIsPending(true)
+    trackEventSignUp(AE.SIGN_UP.email.start)
+    try {
+      const account = await onEmailSignUpPress({ email, password, socialToken: accessToken ?? '' })
+      trackEventSignUp(AE.SIGN_UP.email.success)
+      // It is the same account as before, so the screens need not wait for its data.
+      dispatch(updateAuthData(account, true)).catch(() => undefined)
+      trackEventSignUp(AE.SIGN_UP.process.success)
+      if (account.is_onboarding_finished) firstSessionFlowManager.finishFlow()
+      if (!account.is_onboarding_finished && continueOnboarding) continueOnboarding()
+      else goToTabs()
+    } catch {
+      setIsPending(false)
+    }
+  }
+
+  const signUpWith = (way: { start: string; success: string }, pressButton: typeof onAppleButtonPress) => async () => {
+    trackEventSignUp(way.start)
+    try {
+      const account = await pressButton({ isSignUp: true })
+      trackEventSignUp(way.success)
+      await dispatch(updateAuthData(account, true))
+      trackEventSignUp(AE.SIGN_UP.process.success)
+      goToTabs()
+    } catch {
+      // Cancelled, or refused: the form is as it was.
+    }
+  }
+
+  return {
+    isPending,
+    signUpWithEmail,
+    signUpWithApple: signUpWith(AE.SIGN_UP.apple, onAppleButtonPress),
+    signUpWithFacebook: signUpWith(AE.SIGN_UP.fb, onFacebookButtonPress),
+    signUpWithGoogle: signUpWith(AE.SIGN_UP.google, onGoogleButtonPress),
+  }
+}
