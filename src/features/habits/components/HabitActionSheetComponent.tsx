@@ -1,0 +1,71 @@
+import { memo, useState, useImperativeHandle, useRef, type Ref } from 'react'
+import { AC, AE } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { setOnboardingDataAC } from '@/features/onboarding/state/slice'
+import { ActionSheet, type ActionSheetHandle } from '@/ui/dialogs/ActionSheet'
+import { navigateToHabitEdit } from '../state/habit-navigation'
+import { userHabitIsHabit } from '../state/predicates'
+import { selectCurrentUserHabitFromAllHabits } from '../state/selectors'
+
+type Props = {
+  ref?: Ref<ActionSheetHandle>
+  currentUserHabitId: number | null
+  /** Nothing is deleted yet: whoever shows the sheet asks once more. */
+  onDelete?: () => void
+  /** How the edit screen comes in. */
+  withSlideAnimation?: boolean
+  sourceAnalytics?: string
+}
+
+const OPTIONS = ['EDIT', 'DELETE', 'CANCEL'] as const
+
+/** What can be done with a habit as a whole: edit it or delete it. */
+export const HabitActionSheetComponent = memo(function HabitActionSheetComponent(props: Props) {
+  const { ref, currentUserHabitId, onDelete, withSlideAnimation = false, sourceAnalytics = '' } = props
+  const dispatch = useAppDispatch()
+  const habit = useAppSelector(state =>
+    selectCurrentUserHabitFromAllHabits(state, { userHabitId: currentUserHabitId ?? -1 }),
+  )
+  const [options] = useState(() => OPTIONS.map(option => t(`ACTION_SHEET.HABIT.${option}`)))
+  const sheet = useRef<ActionSheetHandle>(null)
+  const isHabit = habit !== null && userHabitIsHabit(habit)
+  const category = isHabit ? AC.HABIT : AC.ROUTINE
+  const { menu } = AE.HABIT_ROUTINE
+
+  useImperativeHandle(ref, () => ({
+    show() {
+      if (!habit) return
+      const { habit_id, is_custom } = habit
+      const params = isHabit ? { habit_id, custom: is_custom } : { routine_id: habit_id }
+      trackEvent(category, menu.open, { ...params, source: sourceAnalytics })
+      sheet.current?.show()
+    },
+  }))
+
+  const handleEditAction = (index: number) => {
+    const option = OPTIONS[index]
+    if (option === 'EDIT') {
+      if (!habit) return
+      trackEvent(category, menu.edit)
+      dispatch(setOnboardingDataAC({ lastStep: null }))
+      dispatch(navigateToHabitEdit(habit.id, withSlideAnimation, sourceAnalytics))
+    } else if (option === 'DELETE' && habit) {
+      trackEvent(category, menu.delete)
+      onDelete?.()
+    } else {
+      trackEvent(category, menu.close)
+    }
+  }
+  return (
+    <ActionSheet
+      ref={sheet}
+      title={t('ACTION_SHEET.HABIT.TITLE', { name: habit?.name ?? '' })}
+      options={options}
+      destructiveButtonIndex={OPTIONS.indexOf('DELETE')}
+      cancelButtonIndex={OPTIONS.indexOf('CANCEL')}
+      onPress={handleEditAction}
+    />
+  )
+})

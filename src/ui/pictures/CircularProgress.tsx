@@ -1,0 +1,76 @@
+import { memo, useEffect, useState, type ReactNode } from 'react'
+import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+
+type Props = {
+  /** Diameter. */
+  size: number
+  /** Of the stroke. */
+  width: number
+  /** From 0, empty, to 100, full. */
+  fill: number
+  tintColor: string
+  /** Of the track. */
+  backgroundColor: string
+  /** How long the stroke takes to a new length. */
+  duration?: number
+  /** Drawn in the middle. */
+  children?: ReactNode
+}
+
+/**
+ * A ring that fills clockwise from the top. Two halves turn into sight, because a turn is drawn smoothly on any phone,
+ * while a line of growing length is drawn anew for every frame.
+ */
+export const CircularProgress = memo(function CircularProgress(props: Props) {
+  const { size, width, fill, tintColor, backgroundColor, duration = 500, children } = props
+  const controller = useAnimationController()
+  const [value] = useState(() => new Animated.Value(fill))
+  useEffect(() => {
+    void controller.start(timing(value, { toValue: fill, duration, easing: Easing.out(Easing.quad) }))
+  }, [controller, value, fill, duration])
+
+  const ring = { width: size, height: size, borderRadius: size / 2, borderWidth: width }
+  return (
+    <View style={[styles.box, { width: size, height: size }]}>
+      <View style={[styles.whole, ring, { borderColor: backgroundColor }]} />
+      <Half isRight size={size} ring={[ring, { borderColor: tintColor }]} turn={turnOf(value, 0)} />
+      <Half size={size} ring={[ring, { borderColor: tintColor }]} turn={turnOf(value, 50)} />
+      {children}
+    </View>
+  )
+})
+
+const turnOf = (value: Animated.Value, from: number) =>
+  value.interpolate({ inputRange: [from, from + 50], outputRange: ['0deg', '180deg'], extrapolate: 'clamp' })
+
+type HalfProps = {
+  isRight?: boolean
+  size: number
+  ring: object[]
+  turn: Animated.AnimatedInterpolation<string>
+}
+
+/** A window on one half, into which the other half of the ring turns. */
+function Half({ isRight = false, size, ring, turn }: HalfProps) {
+  const near = { left: 0, width: size / 2 }
+  const far = { left: size / 2, width: size / 2 }
+  const window = isRight ? far : near
+  const hidden = isRight ? near : far
+  return (
+    <View style={[styles.window, window]}>
+      <Animated.View style={[styles.whole, { width: size, left: -window.left, transform: [{ rotate: turn }] }]}>
+        <View style={[styles.window, hidden]}>
+          <View style={[styles.whole, ring, { left: -hidden.left }]} />
+        </View>
+      </Animated.View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center' },
+  whole: { position: 'absolute', top: 0, bottom: 0 },
+  window: { position: 'absolute', top: 0, bottom: 0, overflow: 'hidden' },
+})
