@@ -32,6 +32,12 @@ type AuthParams = {
   callback?: () => void
 }
 
+export type TrackHabitModalParams = {
+  userHabitId: number
+  /** Opened from the grid of all habits; null from a reminder or the statistics. */
+  isModeMany: boolean | null
+}
+
 /** Every feature adds here what its screens are opened with. */
 export type RouteParams = {
   SIGN_IN: AuthParams & { isUseSocialBlock?: boolean; isShowSignUp?: boolean }
@@ -40,6 +46,7 @@ export type RouteParams = {
   ONBOARDING_AUTH: { onNextCallback?: () => void }
   EDIT_NAME: { from: RouteName }
   TEXT_INPUT: TextInputParams
+  TRACK_HABIT_MODAL: TrackHabitModalParams
   /** Open it with `toCourse`, which loads what the chapter needs. */
   CHAPTER: {
     userHabitId: number

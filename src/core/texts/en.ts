@@ -16,6 +16,7 @@ export const en = {
   HABIT_ERRORS: {
     NOT_ADDED: 'Your habit was not added. Please try again.',
     NOT_SAVED: 'Your changes were not saved. Please try again.',
+    NOT_DELETED: 'Your habit was not deleted. Please try again.',
   },
   HABIT_SELECT_TYPE: {
     TITLE: 'Pick a new one',
@@ -242,6 +243,7 @@ export const en = {
     },
     REFL_FEED: {
       HINT: 'Start typing to express your thoughts...',
+      NOT_SAVED: 'Your answer was not saved. Please try again.',
     },
     FEED_PREVIEW: {
       TITLE: 'You’re making great progress!',
@@ -1829,6 +1831,7 @@ export const en = {
   GOAL_BADGE: {
     TITLE: 'Your goal is close',
     TEXT: '%{days} more days to meet your goal',
+    TEXT_ONE: '1 more day to meet your goal',
   },
   FEATURE_RATE: {
     TITLES: {
@@ -1848,7 +1851,16 @@ export const en = {
     ADD: 'Add',
     SHARE: 'Share',
     LOADING: 'Loading',
+    STATISTICS: 'Statistics',
+    JOURNAL: 'Journal',
     NEXT: 'Next',
+    EDIT: 'Edit',
+    PREVIOUS_DAY: 'Previous day',
+    NEXT_DAY: 'Next day',
+    ADD_HABIT: 'Add a habit',
+    PROFILE: 'Profile',
+    ALL_HABITS: 'All habits',
+    ONE_HABIT: 'One habit',
     WHEEL: {
       VALUE: 'Value',
       day: 'Day',

@@ -8,8 +8,6 @@ import { useLatestCallback } from '../use-latest-callback'
 
 /** A finger that goes more sideways than this turns the page; before, it may still want to scroll. */
 const SIDEWAYS = 12
-/** In units a second. */
-const FLING = 500
 
 type Options = {
   isEnabled: boolean
@@ -18,13 +16,24 @@ type Options = {
   restAt: number
   canNext: boolean
   canPrev: boolean
+  /** From this speed on a short swipe turns the page as well; in units a second. */
+  fling?: number
   /** 1 for the next page, -1 for the one before; `travelled` is the way that the finger has already gone. */
   onTurned: (direction: 1 | -1, travelled: number) => void
   onReturned: () => void
 }
 
 /** Turns pages by a swipe to the side; where there is no neighbour the page only gives a little. */
-export function usePageSwipe({ isEnabled, position, restAt, canNext, canPrev, onTurned, onReturned }: Options) {
+export function usePageSwipe({
+  isEnabled,
+  position,
+  restAt,
+  canNext,
+  canPrev,
+  fling = 500,
+  onTurned,
+  onReturned,
+}: Options) {
   const backSwipe = useContext(GestureHandlerRefContext)
   const from = useRef(0)
 
@@ -36,7 +45,7 @@ export function usePageSwipe({ isEnabled, position, restAt, canNext, canPrev, on
     swallowClick()
     const travelled = way - from.current
     const direction = travelled < 0 ? 1 : -1
-    const isMeant = Math.abs(travelled) > WINDOW.width / 3 || (Math.abs(speed) > FLING && speed * travelled > 0)
+    const isMeant = Math.abs(travelled) > WINDOW.width / 3 || (Math.abs(speed) > fling && speed * travelled > 0)
     if (isMeant && (direction === 1 ? canNext : canPrev)) onTurned(direction, travelled)
     else onReturned()
   })
