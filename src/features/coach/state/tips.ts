@@ -1,0 +1,83 @@
+import { useEffect, useState, useSyncExternalStore } from 'react'
+
+/** The one-time tips on Today. When several want to come, the first of this list does. */
+const TIPS = ['milestones', 'switchMode', 'longTap', 'journal', 'checkProgress'] as const
+
+export type TipName = (typeof TIPS)[number]
+
+type Asker = { name: TipName }
+
+/** A tip that came right behind a touch would catch the next one. */
+const REST_MS = 700
+
+let askers: Asker[] = []
+let shown: Asker | null = null
+/** The tip that went last, until the person has done something else. */
+let former: TipName | null = null
+/** Nothing was touched for a while from this time on; never while a finger is down. */
+let restsFrom = 0
+let timer: ReturnType<typeof setTimeout> | undefined
+
+const listeners = new Set<() => void>()
+const subscribe = (listener: () => void) => {
+  listeners.add(listener)
+  return () => listeners.delete(listener)
+}
+
+function show(next: Asker | null) {
+  shown = next
+  listeners.forEach(listener => listener())
+}
+
+function choose() {
+  if (shown) return
+  const allowed = askers.filter(({ name }) => !former || name === former)
+  const next = TIPS.flatMap(tip => allowed.filter(({ name }) => name === tip))[0]
+  if (next) show(next)
+}
+
+/** Never at once: those who ask in the same moment are compared. */
+function planChoice() {
+  clearTimeout(timer)
+  if (restsFrom < Infinity) timer = setTimeout(choose, Math.max(0, restsFrom - Date.now()))
+}
+
+function ask(asker: Asker) {
+  askers.push(asker)
+  planChoice()
+  return () => {
+    askers = askers.filter(other => other !== asker)
+    if (shown !== asker) return
+    former = asker.name
+    show(null)
+    planChoice()
+  }
+}
+
+/**
+ * Brings the tips one at a time: `const isVisible = useTipTurn('journal', isWanted)`. `isWanted` is all that the tip
+ * itself asks for (not seen yet, the screen is ready, its card is the current one); show it while the answer is true.
+ * A tip gives its turn back when it is no longer wanted. The next one comes after the person has done something else.
+ */
+export function useTipTurn(name: TipName, isWanted: boolean): boolean {
+  const [asker] = useState<Asker>(() => ({ name }))
+  useEffect(() => (isWanted ? ask(asker) : undefined), [asker, isWanted])
+  const hasTurn = useSyncExternalStore(
+    subscribe,
+    () => shown === asker,
+    () => false,
+  )
+  return isWanted && hasTurn
+}
+
+/** Tell these of every touch that lands beside a tip. */
+export function noteTouchStart() {
+  restsFrom = Infinity
+  clearTimeout(timer)
+}
+
+export function noteTouchEnd() {
+  former = null
+  restsFrom = Date.now() + REST_MS
+  planChoice()
+}
