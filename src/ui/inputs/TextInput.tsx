@@ -47,15 +47,17 @@ export const TextInput = memo(function TextInput({
   )
 })
 
+/** The caret shows where one types; a browser would draw a box as well. */
+const WITHOUT_BOX = { outlineStyle: 'none' } as unknown as TextStyle
+
 const styles = StyleSheet.create({
   field: {
+    ...WITHOUT_BOX,
     ...FONT_STYLE.SEMI_BOLD,
     color: COLORS.BLACK,
     fontSize: dw(22),
     letterSpacing: dw(-0.72),
     textAlign: 'center',
-    // The caret shows where one types; a browser would draw a box as well.
-    outlineWidth: 0,
   },
   // On phones a field grows with its text; browsers have to be told.
   multiline: { fieldSizing: 'content' } as TextStyle,

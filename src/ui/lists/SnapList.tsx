@@ -1,6 +1,7 @@
 import { useEffect, useImperativeHandle, useMemo, useRef, useState, type Ref } from 'react'
 import { Animated, View, type FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
 import { NATIVE_DRIVER } from '@/platform/device/os'
+import { isMotionReduced } from '@/ui/animations/reduced-motion'
 import { createMotion } from './motion'
 import type { SnapListHandle, SnapListProps } from './snap-list-types'
 import { useLatestCallback } from './use-latest-callback'
@@ -53,7 +54,7 @@ export function SnapList<Item>({
     place.current.target = within(index)
     const offset = place.current.target * size
     if (Math.abs(offset - place.current.offset) < 1) return false
-    list.current?.scrollToOffset({ offset, animated: isAnimated })
+    list.current?.scrollToOffset({ offset, animated: isAnimated && !isMotionReduced() })
     return true
   }
   const scrollTo = useLatestCallback((index: number, isAnimated: boolean = true) => {

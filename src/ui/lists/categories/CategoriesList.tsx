@@ -16,8 +16,9 @@ import { EMPTY_ARR } from '@/core/store/empty'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { HEADER_SMALL_HEIGHT } from '@/ui/headers/header-heights'
+import type { Picture } from '@/ui/pictures/images'
 import { COLORS } from '@/ui/theme/colors'
-import { dh, dw, WINDOW } from '@/ui/theme/dimensions'
+import { DESIGN_HEIGHT, dh, dw, WINDOW } from '@/ui/theme/dimensions'
 import { useGettingSize } from '@/ui/theme/use-getting-size'
 import { useLatestCallback } from '../use-latest-callback'
 import { Categories, type CategoriesHandle } from './Categories'
@@ -51,6 +52,8 @@ type Props<Item, Category> = Pick<
   /** With it the strip keeps the chosen category in its middle. */
   refCategories?: RefObject<CategoriesHandle | null> | null
   enableSafeArea?: boolean
+  /** The background of the whole screen; the strip shows its part of it, so that items vanish under the strip. */
+  bg?: Picture
   style?: StyleProp<ViewStyle>
   /** A swipe has chosen a neighbour. */
   onChangeCategory?: (index: number, previous: number) => void
@@ -76,6 +79,7 @@ function CategoriesListView<Item, Category>({
   scrollValue,
   refCategories,
   enableSafeArea = true,
+  bg,
   style,
   onChangeCategory,
   onEndScroll,
@@ -100,7 +104,7 @@ function CategoriesListView<Item, Category>({
   })
   const isAtRest = slideMs === null && shown.index === currCategoryIndex
   const swipe = usePageSwipe({
-    ...{ isEnabled: !disableSwipes && isAtRest, position, restAt, canNext, canPrev, onReturned: returnToRest },
+    ...{ isEnabled: !disableSwipes, position, restAt, canNext, canPrev, onReturned: returnToRest },
     onTurned(direction, travelled) {
       const index = shown.index + direction
       void swipeTo(index, travelled)
@@ -131,10 +135,13 @@ function CategoriesListView<Item, Category>({
   const moves = useMemo(() => {
     const along = (way: number, distance: number) =>
       scroll.interpolate({ inputRange: [0, Math.max(1, way)], outputRange: [0, -distance], extrapolate: 'clamp' })
+    const stripWay = Math.max(0, offsetTop - HEADER_SMALL_HEIGHT)
     return {
       /** Beside a scrolled list the others stand as if they were scrolled as far as the header needs. */
-      sideList: { transform: [{ translateY: along(offsetTop, offsetTop) }] },
-      strip: { transform: [{ translateY: along(HEADER_WAY, Math.max(0, offsetTop - HEADER_SMALL_HEIGHT)) }] },
+      sideList: along(offsetTop, offsetTop),
+      strip: { transform: [{ translateY: along(HEADER_WAY, stripWay) }] },
+      /** Stands still while the strip moves over it. */
+      background: { transform: [{ translateY: along(HEADER_WAY, -stripWay) }] },
       stripGround: {
         opacity: scroll.interpolate({ inputRange: [0, dh(15)], outputRange: [0, 1], extrapolate: 'clamp' }),
       },
@@ -152,7 +159,7 @@ function CategoriesListView<Item, Category>({
   return (
     <View style={[styles.frame, { pointerEvents: isAtRest ? 'auto' : 'none' }, style]}>
       <GestureDetector gesture={swipe} touchAction="pan-y">
-        <Animated.View style={[styles.row, { opacity: strip.height === null ? 0 : 1, transform: [{ translateX }] }]}>
+        <View style={[styles.row, { opacity: strip.height === null ? 0 : 1 }]}>
           {pages.map(({ index, place }) => {
             const category = listCategories[index]
             const isCurrent = index === shown.index
@@ -170,15 +177,28 @@ function CategoriesListView<Item, Category>({
                 onEndScroll={onEndScroll}
                 top={topInset + offsetTop + (strip.height ?? 0)}
                 bottom={bottomInset + offsetBottom}
-                style={[{ left: place * widthCategory, width: widthCategory }, !isCurrent && moves.sideList]}
+                style={{
+                  width: widthCategory,
+                  // Shifted up, a list beside the current one would end too early.
+                  bottom: isCurrent ? 0 : -offsetTop,
+                  // Each page moves by itself: what lies outside its parent takes no touches on phones.
+                  transform: [
+                    { translateX: Animated.add(translateX, place * widthCategory) },
+                    { translateY: isCurrent ? 0 : moves.sideList },
+                  ],
+                }}
                 {...listProps}
               />
             )
           })}
-        </Animated.View>
+        </View>
       </GestureDetector>
       <Animated.View onLayout={strip.handleLayout} style={[styles.strip, { top: topInset + offsetTop }, moves.strip]}>
-        <Animated.View style={[styles.stripGround, moves.stripGround]} />
+        <Animated.View style={[styles.stripGround, moves.stripGround]}>
+          {bg ? (
+            <Animated.Image source={bg} style={[styles.background, { top: -topInset - offsetTop }, moves.background]} />
+          ) : null}
+        </Animated.View>
         <Categories
           ref={refCategories}
           list={listCategories}
@@ -198,5 +218,6 @@ const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
   row: { flex: 1 },
   strip: { position: 'absolute', left: 0, right: 0, zIndex: 1 },
-  stripGround: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.VERY_LIGHT_PINK_TWO },
+  stripGround: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: COLORS.VERY_LIGHT_PINK_TWO },
+  background: { position: 'absolute', width: '100%', height: dh(DESIGN_HEIGHT) },
 })

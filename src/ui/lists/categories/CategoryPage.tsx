@@ -1,13 +1,5 @@
-import { memo, useCallback, useEffect, useLayoutEffect, useRef, type ReactElement } from 'react'
-import {
-  Animated,
-  StyleSheet,
-  type FlatList,
-  type FlatListProps,
-  type StyleProp,
-  type View,
-  type ViewStyle,
-} from 'react-native'
+import { memo, useCallback, useEffect, useLayoutEffect, useRef, type ComponentProps, type ReactElement } from 'react'
+import { Animated, StyleSheet, type FlatList, type FlatListProps, type View } from 'react-native'
 import { keepOut } from '../keep-out'
 import { CategoryItemsList } from './CategoryItemsList'
 
@@ -35,7 +27,7 @@ type Props<Item, Category> = Pick<
   onEndScroll?: (() => void) | null
   top: number
   bottom: number
-  style: StyleProp<ViewStyle>
+  style: ComponentProps<typeof Animated.View>['style']
 }
 
 function CategoryPageView<Item, Category>(props: Props<Item, Category>) {

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { Animated, Easing } from 'react-native'
 import { timing } from '@/ui/animations/combinators'
+import { isMotionReduced } from '@/ui/animations/reduced-motion'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { WINDOW } from '@/ui/theme/dimensions'
 import { useLatestCallback } from '../use-latest-callback'
@@ -35,7 +36,8 @@ export function useCategorySwitch({ wanted, width }: Options) {
   const slideTo = useLatestCallback((index: number, travelled: number = 0) => {
     if (index === target.current) return running.current
     target.current = index
-    const duration = getDuration({ duration: SLIDE_MS, fullPath: WINDOW.width, progress: travelled })
+    const longest = isMotionReduced() ? 0 : SLIDE_MS
+    const duration = getDuration({ duration: longest, fullPath: WINDOW.width, progress: travelled })
     setSlideMs(duration)
     running.current = moveTo(index, duration)
     return running.current

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Animated } from 'react-native'
+import { Animated, Image } from 'react-native'
 import { HeaderScrollableComponent } from '@/ui/headers/HeaderScrollableComponent'
 import { HEADER_FULL_HEIGHT } from '@/ui/headers/header-heights'
 import { CategoriesList } from '@/ui/lists/categories/CategoriesList'
@@ -7,7 +7,7 @@ import { useDefaultCategories } from '@/ui/lists/categories/use-default-categori
 import { Card } from '@/ui/pictures/Card'
 import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
-import { dw } from '@/ui/theme/dimensions'
+import { dh, dw } from '@/ui/theme/dimensions'
 import { Form, Stage } from './Forms'
 import { LONG } from './samples'
 
@@ -26,6 +26,7 @@ export function CategoryForms() {
   return (
     <Form name="lists by category under a collapsing header">
       <Stage height={560}>
+        <Image source={IMAGES.BG_REFLECTION_BROWN} style={{ position: 'absolute', width: '100%', height: dh(667) }} />
         <CategoriesList
           listCategories={CATEGORIES}
           listsItems={ITEMS}
@@ -43,6 +44,7 @@ export function CategoryForms() {
             <TextComponent style={{ padding: dw(40), textAlign: 'center' }}>Nothing yet</TextComponent>
           }
           scrollValue={scroll}
+          bg={IMAGES.BG_REFLECTION_BROWN}
           offsetTop={HEADER_FULL_HEIGHT + dw(10)}
           onChangeCategory={setCurrent}
         />

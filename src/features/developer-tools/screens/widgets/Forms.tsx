@@ -9,7 +9,7 @@ export function Form({ name, children, style }: { name: string; children: ReactN
   return (
     <View style={styles.form}>
       <TextComponent style={styles.name}>{name}</TextComponent>
-      <View style={style}>{children}</View>
+      <View style={[styles.content, style]}>{children}</View>
     </View>
   )
 }
@@ -25,6 +25,7 @@ export function Stage({ height, color, children }: { height: number; color?: str
 const styles = StyleSheet.create({
   form: { marginBottom: dw(22) },
   name: { marginBottom: dw(8), marginHorizontal: dw(20), color: COLORS.COCOA, fontSize: dw(12) },
+  content: { gap: dw(10) },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
