@@ -47,7 +47,8 @@ export function SnapList<Item>({
     place.current.target = place.current.nearest
     onRest?.(place.current.nearest, isByHand)
   })
-  const [motion] = useState(() => createMotion(tellRest))
+  const tellStart = useLatestCallback(() => onDragStarted?.())
+  const [motion] = useState(() => createMotion(tellRest, tellStart))
   useEffect(() => motion.stop, [motion])
 
   const go = (index: number, isAnimated: boolean) => {
@@ -107,10 +108,6 @@ export function SnapList<Item>({
       {...passedOn}
       {...snapping}
       style={[snapping.style, style]}
-      onScrollBeginDrag={event => {
-        onDragStarted?.()
-        snapping.onScrollBeginDrag?.(event)
-      }}
     />
   )
 }

@@ -5,9 +5,11 @@ afterEach(() => jest.useRealTimers())
 
 it('tells once that a list rests, and who has moved it', () => {
   const rests: boolean[] = []
-  const motion = createMotion(isByHand => rests.push(isByHand))
+  const start = jest.fn()
+  const motion = createMotion(isByHand => rests.push(isByHand), start)
 
   motion.hold()
+  expect(start).not.toHaveBeenCalled()
   motion.moved()
   jest.advanceTimersByTime(1000) // a finger that lies still
   expect(rests).toEqual([])
@@ -23,4 +25,5 @@ it('tells once that a list rests, and who has moved it', () => {
   motion.moved()
   jest.advanceTimersByTime(1000)
   expect(rests).toEqual([true, false, true])
+  expect(start).toHaveBeenCalledTimes(2)
 })

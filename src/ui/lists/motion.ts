@@ -4,13 +4,14 @@ const QUIET_MS = 150
 export type Motion = ReturnType<typeof createMotion>
 
 /**
- * Tells once for each movement that it has ended, and whether a person caused it.
- * Devices report the end in different ways, some not at all and some twice.
+ * Tells once for each movement that it has ended, and whether a person caused it; before that, that a person began it.
+ * Devices report both in different ways, some not at all and some twice.
  */
-export function createMotion(onRest: (isByHand: boolean) => void) {
+export function createMotion(onRest: (isByHand: boolean) => void, onStartByHand?: () => void) {
   let isHeld = false
   let isMoving = false
   let isByHand = true
+  let isStartTold = false
   let timer: ReturnType<typeof setTimeout> | undefined
 
   const rest = () => {
@@ -19,6 +20,7 @@ export function createMotion(onRest: (isByHand: boolean) => void) {
     const wasByHand = isByHand
     isMoving = false
     isByHand = true
+    isStartTold = false
     onRest(wasByHand)
   }
   const waitForQuiet = () => {
@@ -38,6 +40,11 @@ export function createMotion(onRest: (isByHand: boolean) => void) {
     },
     moved() {
       isMoving = true
+      // A finger that only touches the list moves nothing, and would never be told to rest.
+      if (isByHand && !isStartTold) {
+        isStartTold = true
+        onStartByHand?.()
+      }
       waitForQuiet()
     },
     rest,

@@ -37,6 +37,7 @@ export type SnapListProps<Item> = PassedOn<Item> & {
   scrollValue?: Animated.Value
   /** The place nearest to the stop has changed while the list moves. */
   onNearestChanged?: (index: number) => void
+  /** A person has begun to move the list; `onRest` follows. */
   onDragStarted?: () => void
   /** The list stands still on an item. `isByHand` is false after `scrollTo`. */
   onRest?: (index: number, isByHand: boolean) => void
