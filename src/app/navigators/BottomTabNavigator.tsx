@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack'
 import { type ComponentType } from 'react'
 import { ROUTE_TAB_POSTFIX, ROUTES } from '@/core/navigation/routes'
 import { scrollTopOnTabPress } from '@/core/navigation/scroll-to-top'
+import { TodayScreen } from '@/features/today/screens/today/TodayScreen'
 import { IS_IOS } from '@/platform/device/os'
 import { StandInScreen } from './StandInScreen'
 import { TabBar } from './TabBar'
@@ -22,7 +23,7 @@ function createScreen(component: ComponentType<any>, tab: string) {
   }
 }
 
-const TodayTab = createScreen(StandInScreen, ROUTES.TODAY)
+const TodayTab = createScreen(TodayScreen, ROUTES.TODAY)
 const InsightsTab = createScreen(StandInScreen, ROUTES.INSIGHTS)
 
 type Navigation = { getState: () => { routes: { params?: object }[]; index: number } }

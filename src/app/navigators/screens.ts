@@ -33,6 +33,10 @@ const JourneyScreen = lazyScreen(
   async () => (await import('@/features/courses/screens/journey/JourneyScreen')).JourneyScreen,
 )
 
+const TextInputScreen = lazyScreen(
+  async () => (await import('@/ui/inputs/text-input-screen/TextInputScreen')).TextInputScreen,
+)
+
 /**
  * Which screen stands behind each route and how it comes in. `StandInScreen` marks those that are still to be made;
  * this is the one list of them.
@@ -53,7 +57,7 @@ export const SCREENS = {
   HABIT_STATISTICS: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
   JOURNEY: { component: JourneyScreen, options: transitions.getBaseScreenOptionsGesture },
   VISUAL_MOTIVATION: { component: StandInScreen, options: transitions.getScreenOptionsVisualMotivation },
-  TEXT_INPUT: { component: StandInScreen, options: transitions.getBaseScreenOptions },
+  TEXT_INPUT: { component: TextInputScreen, options: transitions.getBaseScreenOptions },
   QUIZ_ARTICLE: { component: StandInScreen, options: transitions.getFeedTransitionScreenOptions },
   PROFILE: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
   SETTINGS: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },

@@ -13,7 +13,9 @@ type Frame = { x: number; y: number; width: number; height: number }
 type Props = {
   visible: boolean
   /** Drawn twice while the tutorial is up: in its place and, bright, over the fog. */
-  children: ReactNode
+  children: ReactNode | ((copy: { inTutorial: boolean }) => ReactNode)
+  wrapperColor?: string
+  wrapperBorderRadius?: number
   title: string
   message: string
   btnText?: string
@@ -34,6 +36,7 @@ const TOP_AFTER_SCROLL = dh(100)
 /** Darkens the screen around one element and explains it in a bubble below. */
 export function CoachTutorialWithSmallMessageComponent(props: Props) {
   const { visible, children, wrapperPadding = dw(10), pointerEvents, onPressResolve, onPressReject } = props
+  const draw = (inTutorial: boolean) => (typeof children === 'function' ? children({ inTutorial }) : children)
   const target = useRef<View>(null)
   const [frame, setFrame] = useState<Frame | null>(null)
   const { alignWithScroll, scrollTo, getScrollValueY } = props
@@ -56,7 +59,7 @@ export function CoachTutorialWithSmallMessageComponent(props: Props) {
   }
   return (
     <View ref={target} collapsable={false}>
-      {children}
+      {draw(false)}
       <Modal
         visible={visible && frame !== null}
         onClose={onPressReject}
@@ -69,7 +72,7 @@ export function CoachTutorialWithSmallMessageComponent(props: Props) {
         childrenWithoutWrapper
       >
         <View style={styles.screen}>
-          <View style={[styles.copy, place]}>{children}</View>
+          <View style={[styles.copy, place]}>{draw(true)}</View>
           <View style={[styles.bubble, { top: (frame?.y ?? 0) + (frame?.height ?? 0) + wrapperPadding + dw(20) }]}>
             <View style={styles.line}>
               <TextComponent role="heading" style={styles.title}>

@@ -1,0 +1,126 @@
+import type { AppDispatch } from '@/app/store/state'
+import { AC, AE, AP } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { today } from '@/core/dates/date'
+import { navigationService } from '@/core/navigation/navigation-service'
+import type { TextInputResult } from '@/core/navigation/route-params'
+import { ROUTES } from '@/core/navigation/routes'
+import { t } from '@/core/texts'
+import { INSIGHT_TYPES } from '@/features/discover/state/constants'
+import { getContentParams } from '@/features/discover/state/content-params'
+import { addReadIdAction } from '@/features/discover/state/feed'
+import type { InsightId, InsightItem, SuperStoryItem } from '@/features/discover/state/records'
+import { ADD_HABIT_ID } from '@/features/habits/state/habit-constants'
+import { isTodayHabit, type TodayItem } from '@/features/habits/state/today-selectors'
+import {
+  addReflectionInsightToUser,
+  transformReflectionInsightQuestionForView,
+} from '@/features/journal/state/insight-answers'
+import { showNotificationError } from '@/ui/dialogs/banner'
+import { prepareMedia } from './prepare-media'
+
+const { SUPER_STORY, REFLECTION_QUESTION, PODCAST } = INSIGHT_TYPES
+const { featured_insight, habit_insight } = AP.CONTENT.source
+
+export type TodayContent = InsightItem | SuperStoryItem
+
+/** What Today shows at the moment of a tap. */
+export type TodayView = {
+  currentUserHabitId: TodayItem['id']
+  modeMany: boolean
+  userHabits: TodayItem[]
+  /** The person has left Today; cards that are reported late were not looked at. */
+  isLeft: boolean
+}
+
+type Options = {
+  dispatch: AppDispatch
+  getView: () => TodayView
+  scrollCarouselToItem: (id: InsightId, type: string) => void
+}
+
+/** Opens what the content row and the coach's banner show, and answers questions that stand there. */
+export function createContentActions({ dispatch, getView, scrollCarouselToItem }: Options) {
+  const getSource = (id = getView().currentUserHabitId) => {
+    const habit = getView().userHabits.find(item => item.id === id)
+    return habit && isTodayHabit(habit) && habit.is_custom ? featured_insight : habit_insight
+  }
+  const track = (event: string, item: TodayContent, source = getSource(), params = {}) =>
+    trackEvent(AC.CONTENT, event, { ...getContentParams(item, source, event), ...params })
+
+  function toStory(item: SuperStoryItem, disableShared = false) {
+    track(AE.CONTENT.open, item)
+    const story = { fromRoute: ROUTES.TODAY, item, place: null, superStory: true, disableShared }
+    navigationService.navigate(ROUTES.INSIGHT_STORY, { story })
+  }
+
+  async function toArticle(item: InsightItem) {
+    const { modeMany, currentUserHabitId } = getView()
+    const isAddItem = currentUserHabitId === ADD_HABIT_ID
+    if (!modeMany && isAddItem) return
+    await prepareMedia(item)
+    if (item.type === PODCAST) track(AE.CONTENT.media.open, item)
+    track(AE.CONTENT.open, item)
+    const feed = {
+      fromRoute: ROUTES.TODAY,
+      item,
+      page: 0,
+      fromSmall: true,
+      isOnlyBookmark: false,
+      countPage: 0,
+      isPersonalized: !modeMany,
+      userHabitId: modeMany || isAddItem ? null : currentUserHabitId,
+      scrollToItem: scrollCarouselToItem,
+    }
+    navigationService.navigate(ROUTES.INSIGHT_ARTICLE, { feed })
+  }
+
+  function toReflection(item: InsightItem) {
+    const id = getView().currentUserHabitId
+    dispatch(addReadIdAction({ userHabitId: id === ADD_HABIT_ID ? null : id, id: item.id }))
+    navigationService.navigate(ROUTES.TEXT_INPUT, {
+      title: item.question,
+      hint: t<string>('REFLECTION.REFL_FEED.HINT'),
+      from: ROUTES.TODAY,
+      maxLength: null,
+      callback: callbackFinishedReflection(item),
+      isReflection: true,
+      additionalParamsForAnalytics: { question_id: item.insight_id ?? null },
+    })
+  }
+
+  const callbackFinishedReflection =
+    (question: InsightItem) =>
+    ({ finished, value }: TextInputResult) =>
+      finished ? saveAnswer(question, value) : undefined
+
+  /** Answers false when nothing was saved: the text then stays where it was typed. */
+  async function saveAnswer(question: InsightItem, text?: string) {
+    const view = transformReflectionInsightQuestionForView(question, text)
+    const { insight_id, answer, habit_id } = view
+    const saved = await dispatch(addReflectionInsightToUser(insight_id, today(), answer, undefined, habit_id)).catch(
+      () => false,
+    )
+    if (!saved) {
+      showNotificationError({ text: t('REFLECTION.REFL_FEED.NOT_SAVED') })
+      return false
+    }
+    trackEvent(AC.CONTENT, AE.CONTENT.reflection.save, { question_id: question.insight_id ?? null })
+    navigationService.navigate(ROUTES.INSIGHT_REFLECTION_PREVIEW, { item: view, from: ROUTES.TODAY })
+    return saved
+  }
+
+  function toItem(item: TodayContent) {
+    if (item.type === SUPER_STORY) return toStory(item as SuperStoryItem)
+    if (item.type === REFLECTION_QUESTION) return toReflection(item)
+    return void toArticle(item as InsightItem)
+  }
+
+  /** A card was in sight for long enough. */
+  function trackPreviewEvent(item: TodayContent, index = -1, userHabitId = getView().currentUserHabitId) {
+    if (getView().isLeft) return
+    track(AE.CONTENT.preview, item, getSource(userHabitId), { scrollPosition: index + 1 })
+  }
+
+  return { toItem, toStory, trackPreviewEvent }
+}

@@ -1,0 +1,66 @@
+import { memo } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
+import { getIsShowGoalModal, setIsShowGoalModalAC } from '@/features/onboarding/state/first-session-slice'
+import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
+import { Button } from '@/ui/buttons/Button'
+import { Modal } from '@/ui/dialogs/Modal'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { dh, dw, IPHONE_X_BOTTOM, WINDOW } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { GoalBlockComponent } from './GoalBlockComponent'
+
+/** Proposes the first goal, three full days. Only its button leads on. */
+export const GoalModalComponent = memo(function GoalModalComponent() {
+  const visible = useAppSelector(getIsShowGoalModal)
+  return (
+    <Modal visible={visible} canHiddenOnSwipe={false}>
+      <View style={styles.sheet}>
+        <Image source={require('./bg.png')} style={styles.ground} />
+        <TextComponent role="heading" style={styles.title}>
+          {t('GOAL_MODAL.TITLE')}
+        </TextComponent>
+        <Image source={require('./stairs.png')} style={styles.stairs} />
+        <GoalBlockComponent />
+        <TextComponent style={styles.description}>{t('GOAL_MODAL.DESCRIPTION_PAID')}</TextComponent>
+        <BottomBlockComponent />
+      </View>
+    </Modal>
+  )
+})
+
+const BottomBlockComponent = memo(function BottomBlockComponent() {
+  const dispatch = useAppDispatch()
+  const accept = () => {
+    dispatch(setIsShowGoalModalAC(false))
+    firstSessionFlowManager.finishCurrStep(FIRST_SESSION_FLOW_STEPS.GOAL)
+  }
+  return (
+    <View style={styles.bottom}>
+      <Button size={Button.SIZE.LARGE} title={t('GOAL_MODAL.BTN_TITLE')} onPress={accept} />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  sheet: {
+    minHeight: Math.min(dw(607), WINDOW.height - dh(60)),
+    maxHeight: WINDOW.height - dh(60),
+    paddingTop: dw(40),
+  },
+  ground: { position: 'absolute', bottom: 0, left: 0, width: '100%', height: dw(330) },
+  title: { ...FONT_STYLE.BOLD, fontSize: dw(22), lineHeight: dw(29.96), textAlign: 'center' },
+  stairs: { width: '100%', height: dw(125), marginTop: dh(20) },
+  // Takes what the sheet has too much.
+  description: {
+    flexGrow: 1,
+    marginTop: dh(20),
+    marginHorizontal: dw(30),
+    fontSize: dw(16),
+    lineHeight: dw(26),
+    textAlign: 'center',
+  },
+  bottom: { height: dw(110) + IPHONE_X_BOTTOM, alignItems: 'center' },
+})

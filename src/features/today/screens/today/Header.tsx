@@ -1,0 +1,98 @@
+import { memo } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { weekdayOf } from '@/core/dates/date'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES } from '@/core/navigation/routes'
+import { useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { getActiveDay } from '@/features/habits/state/calendar-selectors'
+import { getIsFirstSessionStart } from '@/features/onboarding/state/first-session-slice'
+import { ShadowComponent } from '@/ui/headers/ShadowComponent'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { dh, dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { AddHabitButtonComponent } from './AddHabitButtonComponent'
+import { JournalButtonComponent } from './JournalButtonComponent'
+import { ProfileButtonComponent } from './ProfileButtonComponent'
+import { SwitchModeComponent } from './SwitchModeComponent'
+import { TodayBackground } from './TodayBackground'
+
+type Props = {
+  isToday: boolean
+  modeMany: boolean
+  /** Tips may be shown. */
+  isReady: boolean
+  disabledChangeMode: boolean
+  scrollYAnimatedValue: Animated.Value
+  onPressMode: () => void
+}
+
+const HEIGHT = dw(44)
+
+/** Lies over the page. Its ground comes once something scrolls below it. */
+export const Header = memo(function Header(props: Props) {
+  const { isToday, modeMany, isReady, disabledChangeMode, scrollYAnimatedValue, onPressMode } = props
+  const { top } = useSafeAreaInsets()
+  const activeDay = useAppSelector(getActiveDay)
+  const isFirstSessionStart = useAppSelector(getIsFirstSessionStart)
+
+  const appearWithin = (distance: number) =>
+    scrollYAnimatedValue.interpolate({ inputRange: [0, distance], outputRange: [0, 1], extrapolate: 'clamp' })
+
+  return (
+    <View style={[styles.header, { height: HEIGHT + top }]}>
+      <Animated.View style={[styles.ground, { opacity: appearWithin(dh(5)) }]}>
+        <TodayBackground />
+      </Animated.View>
+      <View style={styles.row}>
+        <Animated.View style={[styles.titleBox, { opacity: appearWithin(dh(15)) }]}>
+          <TextComponent style={styles.title}>{getDayShortPrefix(activeDay, isToday)}</TextComponent>
+        </Animated.View>
+        <SwitchModeComponent
+          modeMany={modeMany}
+          onPress={onPressMode}
+          isReady={isReady}
+          disabled={disabledChangeMode || isFirstSessionStart}
+        />
+        <View style={styles.buttons}>
+          {!isFirstSessionStart && <AddHabitButtonComponent />}
+          <JournalButtonComponent isReady={isReady} onPress={handlePressToJournal} />
+          <ProfileButtonComponent />
+        </View>
+      </View>
+      <ShadowComponent scrollYAnimatedValue={scrollYAnimatedValue} inputRange={dh(15)} />
+    </View>
+  )
+})
+
+const getDayShortPrefix = (day: string, isToday: boolean) =>
+  isToday ? t('DATE_FMT.TODAY') : t(`DATE_FMT.DAYS.${weekdayOf(day)}`)
+
+const handlePressToJournal = () => navigationService.navigate(ROUTES.REFLECTION_LIST, { fromRoute: ROUTES.TODAY })
+
+const styles = StyleSheet.create({
+  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, pointerEvents: 'box-none' },
+  ground: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  row: {
+    position: 'absolute',
+    top: HEADER_OFFSET,
+    left: 0,
+    right: 0,
+    height: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: dw(13),
+    pointerEvents: 'box-none',
+  },
+  titleBox: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingBottom: dw(4),
+    pointerEvents: 'none',
+  },
+  title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(18) },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: dw(9) },
+})

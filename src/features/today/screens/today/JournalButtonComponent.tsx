@@ -1,0 +1,64 @@
+import { memo, useEffect, useRef } from 'react'
+import { Image, StyleSheet } from 'react-native'
+import type { AppState } from '@/app/store/state'
+import { AC, AE } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { CoachTutorialWithSmallMessageComponent } from '@/features/coach/components/CoachTutorialWithSmallMessageComponent'
+import { setFinishTodayReflectionTutorial } from '@/features/coach/state/slice'
+import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
+import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
+
+/** The tip leaves before the journal comes. */
+const TIP_LEAVES = 300
+
+const getIsTipWanted = (state: AppState) =>
+  state.coach.canShowTodayReflection && !state.coach.finishTodayReflection && getIsFinishedFirstSession(state)
+
+type Props = { isReady?: boolean; onPress: () => void }
+
+/** Opens the journal. After the first check-off the coach points at it once. */
+export const JournalButtonComponent = memo(function JournalButtonComponent({ isReady = true, onPress }: Props) {
+  const dispatch = useAppDispatch()
+  const isTipVisible = useAppSelector(getIsTipWanted) && isReady
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  const finish = () => {
+    trackEvent(AC.TUTORIAL, AE.TUTORIAL.reflection_list.done)
+    dispatch(setFinishTodayReflectionTutorial(true))
+  }
+  const press = () => {
+    if (!isTipVisible) return onPress()
+    finish()
+    timer.current = setTimeout(onPress, TIP_LEAVES)
+  }
+
+  return (
+    <CoachTutorialWithSmallMessageComponent
+      visible={isTipVisible}
+      title={t('COACH.TUTORIAL.JOURNAL.TITLE')}
+      message={t('COACH.TUTORIAL.JOURNAL.MESSAGE')}
+      wrapperColor={COLORS.VERY_LIGHT_PINK_FOUR}
+      onModalWillShow={() => trackEvent(AC.TUTORIAL, AE.TUTORIAL.reflection_list.show)}
+      onPressReject={finish}
+    >
+      {({ inTutorial }) => (
+        <TouchableComponent
+          onPress={press}
+          disabled={isTipVisible && !inTutorial}
+          hitSlop={HIT_SLOP_10}
+          aria-label={t('CONTROLS.JOURNAL')}
+        >
+          <Image source={require('./icon-journal.png')} style={styles.icon} />
+        </TouchableComponent>
+      )}
+    </CoachTutorialWithSmallMessageComponent>
+  )
+})
+
+const styles = StyleSheet.create({ icon: { width: dw(30), height: dw(19) } })

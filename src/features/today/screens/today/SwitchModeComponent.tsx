@@ -1,0 +1,75 @@
+import { memo } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import type { AppState } from '@/app/store/state'
+import { AC, AE } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { CoachTutorialWithSmallMessageComponent } from '@/features/coach/components/CoachTutorialWithSmallMessageComponent'
+import { getFinishSwitchMode } from '@/features/coach/state/selectors'
+import { setFinishSwitchModeTutorial } from '@/features/coach/state/slice'
+import { getHasMoreThenOneHabit } from '@/features/habits/state/getters'
+import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
+import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { HIT_SLOP_20 } from '@/ui/theme/hit-slops'
+
+const getIsTipWanted = (state: AppState) =>
+  !getFinishSwitchMode(state) && getHasMoreThenOneHabit(state) && getIsFinishedFirstSession(state)
+
+type Props = { modeMany: boolean; onPress: () => void; isReady?: boolean; disabled?: boolean }
+
+/** Changes between one large card and all habits side by side; its picture shows what comes. */
+export const SwitchModeComponent = memo(function SwitchModeComponent(props: Props) {
+  const { modeMany, onPress, isReady = false, disabled = false } = props
+  const dispatch = useAppDispatch()
+  const hasChoice = useAppSelector(getHasMoreThenOneHabit)
+  const isTipVisible = useAppSelector(getIsTipWanted) && isReady
+
+  const finish = () => {
+    if (!isTipVisible) return
+    dispatch(setFinishSwitchModeTutorial(true))
+    trackEvent(AC.TUTORIAL, AE.TUTORIAL.change_layout.done)
+  }
+  const press = () => {
+    finish()
+    onPress()
+  }
+
+  if (!hasChoice) return <View style={styles.box} />
+  return (
+    <CoachTutorialWithSmallMessageComponent
+      visible={isTipVisible}
+      title={t('COACH.TUTORIAL.SWITCH_MODE.TITLE')}
+      message={t('COACH.TUTORIAL.SWITCH_MODE.MESSAGE')}
+      btnText={t('COACH.TUTORIAL.SWITCH_MODE.BTN')}
+      wrapperColor={COLORS.VERY_LIGHT_PINK_FOUR}
+      onModalWillShow={() => trackEvent(AC.TUTORIAL, AE.TUTORIAL.change_layout.show)}
+      onPressResolve={finish}
+      onPressReject={finish}
+    >
+      {({ inTutorial }) => (
+        <TouchableComponent
+          onPress={press}
+          disabled={disabled || (isTipVisible && !inTutorial)}
+          hitSlop={HIT_SLOP_20}
+          style={styles.box}
+          aria-label={t(modeMany ? 'CONTROLS.ONE_HABIT' : 'CONTROLS.ALL_HABITS')}
+        >
+          {modeMany ? (
+            <Image source={require('./habits-mode-one.png')} style={styles.one} />
+          ) : (
+            <Image source={require('./habits-mode-many.png')} style={styles.many} />
+          )}
+        </TouchableComponent>
+      )}
+    </CoachTutorialWithSmallMessageComponent>
+  )
+})
+
+const styles = StyleSheet.create({
+  box: { width: dw(21), height: dw(21), alignItems: 'center', justifyContent: 'center' },
+  one: { width: dw(21), height: dw(21) },
+  many: { width: dw(17), height: dw(17) },
+})

@@ -1,0 +1,11 @@
+import { Image, StyleSheet } from 'react-native'
+import { IMAGES } from '@/ui/pictures/images'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { TAB_BAR_HEIGHT } from '@/ui/theme/tab-bar'
+
+/** The header shows the same picture at the same place, so that nothing moves when it covers the page. */
+export const TodayBackground = () => <Image source={IMAGES.BG_TODAY} style={styles.picture} resizeMode="cover" />
+
+const styles = StyleSheet.create({
+  picture: { position: 'absolute', top: 0, left: 0, width: dw(375), height: dh(667) + TAB_BAR_HEIGHT },
+})

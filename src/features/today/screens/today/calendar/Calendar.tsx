@@ -1,0 +1,59 @@
+import { memo, useImperativeHandle, useRef, type Ref } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AC, AE } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { today } from '@/core/dates/date'
+import { useAppDispatch } from '@/core/store/hooks'
+import { fetchDailyHabitsAndProgress } from '@/features/courses/state/loading'
+import { inBackground } from '@/features/habits/state/background'
+import { setActiveDay } from '@/features/habits/state/calendar-slice'
+import { SnapList } from '@/ui/lists/SnapList'
+import type { SnapListHandle } from '@/ui/lists/snap-list-types'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { WINDOW } from '@/ui/theme/dimensions'
+import { CalendarWeek } from './CalendarWeek'
+import { useStrip } from './use-strip'
+
+export type CalendarHandle = { scrollToToday: () => void }
+
+/** The days, one week a page. A tap on one makes it the day that the whole of Today shows. */
+export const Calendar = memo(function Calendar({ ref }: { ref?: Ref<CalendarHandle> }) {
+  const dispatch = useAppDispatch()
+  const list = useRef<SnapListHandle>(null)
+
+  const showDay = useLatestCallback((day: string) => {
+    dispatch(setActiveDay(day))
+    loadProgress(day, day)
+    inBackground(dispatch(fetchDailyHabitsAndProgress(day)))
+  })
+  const { strip, loadProgress, rest, goToToday } = useStrip(list, showDay)
+
+  const chooseDay = useLatestCallback((day: string) => {
+    trackEvent(AC.TODAY, AE.TODAY.calendar.select, { calendar_date: day })
+    showDay(day)
+  })
+  const scrollToToday = useLatestCallback(() => {
+    showDay(today())
+    goToToday()
+  })
+  useImperativeHandle(ref, () => ({ scrollToToday }), [scrollToToday])
+
+  return (
+    <View style={styles.strip}>
+      <SnapList
+        ref={list}
+        items={strip.weeks}
+        keyOf={keyOfWeek}
+        renderItem={week => <CalendarWeek week={week} onPress={chooseDay} />}
+        size={WINDOW.width}
+        startIndex={strip.page}
+        oneByOne
+        onRest={rest}
+      />
+    </View>
+  )
+})
+
+const keyOfWeek = (week: string) => week
+
+const styles = StyleSheet.create({ strip: { width: WINDOW.width } })

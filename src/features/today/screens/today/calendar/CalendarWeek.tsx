@@ -1,0 +1,55 @@
+import { memo, useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { addDays, formatDate } from '@/core/dates/date'
+import { useAppSelector } from '@/core/store/hooks'
+import { getActiveDay, getCalendarProgress, selectTodayMoment } from '@/features/habits/state/calendar-selectors'
+import type { CalendarProgress } from '@/features/habits/state/calendar-slice'
+import { selectDateCreationFirstHabit, selectNotDeletedUserHabits } from '@/features/habits/state/selectors'
+import { WINDOW } from '@/ui/theme/dimensions'
+import { CalendarItem } from './CalendarItem'
+
+const ITEM_WIDTH = WINDOW.width / 7
+
+/** Of a day in the loaded range about which the back end said nothing, nothing was left undone. */
+function getItemProgress(progress: CalendarProgress, day: string) {
+  const entry = progress[day]
+  return entry ? (entry.progress ?? 1) : 0
+}
+
+type Props = { week: string; onPress: (day: string) => void }
+
+/** One page of the strip. It reads the store itself, so that a check redraws its days and not the whole list. */
+export const CalendarWeek = memo(function CalendarWeek({ week, onPress }: Props) {
+  const activeDay = useAppSelector(getActiveDay)
+  const table = useAppSelector(getCalendarProgress)
+  const today = formatDate(useAppSelector(selectTodayMoment))
+  const firstDay = formatDate(useAppSelector(selectDateCreationFirstHabit))
+  const hasHabits = useAppSelector(state => selectNotDeletedUserHabits(state).length > 0)
+  // With the neighbours on both sides, whose bars it joins.
+  const days = useMemo(() => Array.from({ length: 9 }, (_, i) => addDays(week, i - 1)), [week])
+  const progress = days.map(day => getItemProgress(table, day))
+
+  return (
+    <View style={styles.week}>
+      {days.slice(1, -1).map((day, i) => (
+        <CalendarItem
+          key={day}
+          item={day}
+          itemWidth={ITEM_WIDTH}
+          onPress={onPress}
+          active={day >= firstDay}
+          isCurrent={day === activeDay}
+          isToday={day === today}
+          isFirst={day === firstDay}
+          isLast={day === today}
+          canShowProgress={hasHabits && day >= firstDay && day <= today}
+          progress={progress[i + 1]}
+          cornersLeft={progress[i + 1] > 0 && progress[i] === 1}
+          cornersRight={progress[i + 1] === 1 && progress[i + 2] > 0}
+        />
+      ))}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({ week: { flexDirection: 'row' } })

@@ -1,0 +1,63 @@
+import { memo, useEffect, useRef } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { timing } from '@/ui/animations/combinators'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw } from '@/ui/theme/dimensions'
+
+type Props = {
+  itemWidth: number
+  progress: number
+  isFirst: boolean
+  isLast: boolean
+  cornersLeft: boolean
+  cornersRight: boolean
+}
+
+const HEIGHT = dh(4, true)
+/** How far the whole strip of bars stays off its first and last day's edge. */
+const END_GAP = dw(6)
+
+/** How much of a day is done. The bars of neighbouring days make one strip. */
+export const DayBar = memo(function DayBar(props: Props) {
+  const { itemWidth, progress, isFirst, isLast, cornersLeft, cornersRight } = props
+  const width = itemWidth - (isFirst ? END_GAP : 0) - (isLast ? END_GAP : 0)
+  const fill = useFill(progress)
+  const translateX = fill.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] })
+  return (
+    <View style={[styles.track, isFirst && styles.trackFirst, isLast ? styles.trackLast : styles.overlap]}>
+      <View style={[styles.window, isFirst || !cornersLeft ? styles.roundLeft : null]}>
+        <Animated.View
+          style={[styles.fill, isLast || !cornersRight ? styles.roundRight : null, { transform: [{ translateX }] }]}
+        />
+      </View>
+    </View>
+  )
+})
+
+/** Slides to each new value; a bar that comes into being is full at once. */
+function useFill(progress: number) {
+  const value = useRef(new Animated.Value(progress)).current
+  const isNew = useRef(true)
+  useEffect(() => {
+    if (isNew.current) {
+      isNew.current = false
+      return
+    }
+    const slide = timing(value, { toValue: progress, duration: 300 })
+    slide.start()
+    return () => slide.stop()
+  }, [progress, value])
+  return value
+}
+
+const styles = StyleSheet.create({
+  track: { height: HEIGHT, overflow: 'hidden', backgroundColor: COLORS.WHITE },
+  trackFirst: { marginLeft: END_GAP, borderTopLeftRadius: HEIGHT, borderBottomLeftRadius: HEIGHT },
+  trackLast: { marginRight: END_GAP, borderTopRightRadius: HEIGHT, borderBottomRightRadius: HEIGHT },
+  // Days are no whole pixels wide; without this a hair of the background would show between two bars.
+  overlap: { marginRight: -1 },
+  window: { flex: 1, overflow: 'hidden' },
+  roundLeft: { borderTopLeftRadius: HEIGHT / 2, borderBottomLeftRadius: HEIGHT / 2 },
+  roundRight: { borderTopRightRadius: HEIGHT / 2, borderBottomRightRadius: HEIGHT / 2 },
+  fill: { flex: 1, backgroundColor: COLORS.FADED_ORANGE },
+})

@@ -1,0 +1,28 @@
+import { useCallback, useState } from 'react'
+import type { AppThunk } from '@/app/store/state'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { selectCourseForReadInstruction } from '@/features/courses/state/all-courses-selectors'
+import { setReadInstruction } from '@/features/courses/state/slice-actions'
+import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
+
+/** Whether a course has been finished since Today was last looked at. It counts as told from then on. */
+const takeFinishedCourse = (): AppThunk<boolean> => (dispatch, getState) => {
+  const userHabitId = selectCourseForReadInstruction(getState())
+  if (userHabitId === null) return false
+  dispatch(setReadInstruction(userHabitId))
+  return true
+}
+
+/** Congratulates on a finished course, after the guided first session if that is still under way. */
+export function useCourseDone() {
+  const dispatch = useAppDispatch()
+  const isFinishedFirstSession = useAppSelector(getIsFinishedFirstSession)
+  const [isShowModalDone, setIsShowModalDone] = useState(false)
+  return {
+    isCourseDoneVisible: isShowModalDone && isFinishedFirstSession,
+    checkCourses: useCallback(() => {
+      if (dispatch(takeFinishedCourse())) setIsShowModalDone(true)
+    }, [dispatch]),
+    closeCourseDone: useCallback(() => setIsShowModalDone(false), []),
+  }
+}

@@ -1,0 +1,27 @@
+import { useState } from 'react'
+import { AC, AE } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { isTodayHabit, type TodayItem } from '@/features/habits/state/today-selectors'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+
+type Id = TodayItem['id']
+type Options = { userHabits: TodayItem[]; idHabitForChoice: Id | null; modeMany: boolean; scrollToTop: () => void }
+
+/** Which card is in front. When its habit is not there on the shown day, the first one takes its place. */
+export function useCurrentHabit({ userHabits, idHabitForChoice, modeMany, scrollToTop }: Options) {
+  const find = (id: Id | null) => userHabits.find(item => item.id === id)
+  const [chosenId, setChosenId] = useState<Id>(() => (find(idHabitForChoice) ?? userHabits[0]).id)
+  const currentUserHabitId = (find(chosenId) ?? userHabits[0]).id
+  // Kept, or the former card would come back together with its day.
+  if (chosenId !== currentUserHabitId) setChosenId(currentUserHabitId)
+
+  const setCurrentHabit = useLatestCallback((id: Id) => {
+    if (id === currentUserHabitId) return
+    const habit = find(id)
+    if (habit && isTodayHabit(habit) && !modeMany)
+      trackEvent(AC.TODAY, AE.TODAY.habit.select, { habit_id: habit.habit_id, custom: habit.is_custom })
+    scrollToTop()
+    setChosenId(id)
+  })
+  return [currentUserHabitId, setCurrentHabit] as const
+}

@@ -1,0 +1,27 @@
+import { useRef, useState } from 'react'
+import { Animated, Easing } from 'react-native'
+import { delay, sequence, timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+
+/** A new habit's card appears a moment after Today has opened. `isPending`: there is one already. */
+export function useFadeInHabit(isPending: boolean) {
+  const [isFading, setIsFading] = useState(isPending)
+  const [value] = useState(() => new Animated.Value(1))
+  const controller = useAnimationController()
+  const runs = useRef(0)
+
+  const start = useLatestCallback(async () => {
+    const run = ++runs.current
+    setIsFading(true)
+    value.setValue(0)
+    await controller.start(
+      sequence([delay(1000), timing(value, { toValue: 1, duration: 800, easing: Easing.linear })]),
+      'fadeInHabit',
+    )
+    if (run !== runs.current) return
+    value.setValue(1)
+    setIsFading(false)
+  })
+  return { isFading, value, start }
+}

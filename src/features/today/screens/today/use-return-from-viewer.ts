@@ -1,0 +1,19 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useRef, type RefObject } from 'react'
+import { ROUTES } from '@/core/navigation/routes'
+import type { InsightItem } from '@/features/discover/state/records'
+import type { CarouselHandle } from '../../components/discover/CarouselComponent'
+
+type Params = { from?: string; feed?: { item?: InsightItem } }
+
+/** The viewer, when it closes, says what it showed last; call the answer when Today is open again. */
+export function useReturnFromViewer(carousel: RefObject<CarouselHandle | null>) {
+  const { params } = useRoute<RouteProp<{ TODAY: Params | undefined }>>()
+  const known = useRef(params)
+  return () => {
+    if (params === known.current) return
+    known.current = params
+    const item = params?.from === ROUTES.INSIGHT_ARTICLE && params.feed?.item
+    if (item) carousel.current?.scrollToItem(item.id, item.type)
+  }
+}
