@@ -1,6 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack'
 import React from 'react'
 import { ROUTES } from '@/core/navigation/routes'
+import { CountedScreen } from './CountedScreen'
 import type { ScreenOptions } from './screen-transitions'
 import { SCREENS } from './screens'
 
@@ -15,7 +16,7 @@ export const OPTIONS: StackNavigationOptions = {
 const Stack = createStackNavigator()
 
 export const MainNavigator = React.memo(() => (
-  <Stack.Navigator initialRouteName={ROUTES.LOADING} screenOptions={OPTIONS}>
+  <Stack.Navigator initialRouteName={ROUTES.LOADING} screenOptions={OPTIONS} screenLayout={CountedScreen}>
     {Object.entries(SCREENS).map(([name, { component, options }]) => (
       <Stack.Screen key={name} name={name} component={component} options={options as ScreenOptions} />
     ))}

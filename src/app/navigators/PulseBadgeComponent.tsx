@@ -25,8 +25,8 @@ export function PulseBadgeComponent() {
 const styles = StyleSheet.create({
   dot: {
     position: 'absolute',
-    top: dw(5),
-    right: dw(2),
+    top: 0,
+    right: -dw(3),
     width: dw(8),
     height: dw(8),
     borderRadius: dw(4),

@@ -23,7 +23,11 @@ export function TabBar({ navigation, state }: Props) {
   const openTab = (route: { name: string }, isFocused: boolean) => {
     if (!visible) return
     // Without a target every open tab hears it: the one that is left tidies up.
-    const event = navigation.emit({ type: 'tabPress', canPreventDefault: true, data: { isFocused, route: route.name } } as never)
+    const event = navigation.emit({
+      type: 'tabPress',
+      canPreventDefault: true,
+      data: { isFocused, route: route.name },
+    } as never)
     if (isFocused || (event as unknown as { defaultPrevented: boolean }).defaultPrevented) return
     if (route.name === ROUTES.INSIGHTS) trackEvent(AC.INSIGHT, AE.INSIGHT.feed.open, { source: 'tabbar' })
     navigationService.navigate(route.name)

@@ -43,9 +43,11 @@ export function TabBarIcon({ data, isFocused, onPress }: Props) {
         <Animated.Image source={drop} style={[styles.drop, { transform: [{ scale }] }]} />
         <Image source={isFocused ? active : icon} style={styles.icon} resizeMode="contain" />
         {data.name === ROUTES.TODAY && <DayOfMonth isFocused={isFocused} />}
+        {data.name === ROUTES.INSIGHTS && <PulseBadgeComponent />}
       </View>
-      <TextComponent style={[styles.label, isFocused && styles.labelFocused]}>{t(`TAB_BAR.${data.name}`)}</TextComponent>
-      {data.name === ROUTES.INSIGHTS && <PulseBadgeComponent />}
+      <TextComponent style={[styles.label, isFocused && styles.labelFocused]}>
+        {t(`TAB_BAR.${data.name}`)}
+      </TextComponent>
     </TouchableComponent>
   )
 }
