@@ -193,10 +193,9 @@ export function courseRequests(requests: Requests, { database }: Backend) {
 }
 
 /** The content names only the id of a bonus, so that its text stands in one place. */
-function fillBonus(page: Page, { insights, quizzes }: Content, mark: Marker) {
-  if (page.type === 'bonus_article') return { ...page, content: mark(insights.get(page.content.id)!) }
-  if (page.type === 'bonus_quiz') return { ...page, content: quizzes.get(page.content.id) }
-  return page
+function fillBonus(page: Page, { insights }: Content, mark: Marker) {
+  if (page.type !== 'bonus_article' && page.type !== 'bonus_quiz') return page
+  return { ...page, content: mark(insights.get(page.content.id)!) }
 }
 
 function findChapter(content: Content, chapterId: number) {

@@ -77,6 +77,8 @@ test('each habit has its own row and its own super story', async () => {
   assert.deepEqual(await saved(), [1_000_010])
   await phone.delete('habits/users-habits/delete', { id: 1 })
   assert.deepEqual(await saved(), [])
+  await phone.delete('habits/users-habits/delete-all')
+  assert.deepEqual(await saved(), [])
 })
 
 test('the feed is newest first, and stories know where their article stands', async () => {

@@ -31,7 +31,7 @@ export function markRequests(requests: Requests, { database }: Backend) {
   function findType(content: Content, userId: number, itemId: number) {
     const habitId = habitIdOfSuperStory(itemId)
     if (habitId) return findLiveHabit(database, userId, habitId) && 'super_story'
-    const item = content.insights.get(itemId) ?? content.stories.get(itemId) ?? content.quizzes.get(itemId)
+    const item = content.insights.get(itemId) ?? content.stories.get(itemId)
     if (!item) throw badRequest('id: is unknown')
     return item.type
   }
@@ -80,9 +80,10 @@ export function markRequests(requests: Requests, { database }: Backend) {
 
   requests.answer('GET bookmarks/super-stories', pageQuery, ({ userId, query, content }) => {
     const mark = createMarker(database, userId)
-    const habits = readBookmarks(database, userId, 'super_story')
-      .map(id => readHabit(database, userId, habitIdOfSuperStory(id)!)!)
-      .filter(habit => !habit.isDeleted)
+    const habits = readBookmarks(database, userId, 'super_story').flatMap(id => {
+      const habit = readHabit(database, userId, habitIdOfSuperStory(id)!)
+      return habit && !habit.isDeleted ? habit : []
+    })
     const { items, ...place } = cutPage(habits, query.page)
     return { stories: items.map(habit => describeSuperStory(habit, content, mark)), ...place }
   })
