@@ -13,6 +13,7 @@ import {
   setOnboardingCompletedAC,
   setOnboardingDataAC,
 } from '@/features/onboarding/state/slice'
+import { ID_OUTLIVES_DATA } from '@/platform/device/device-id'
 import { startApplication } from './start-application'
 
 type Store = { dispatch: AppDispatch; getState: () => AppState }
@@ -44,5 +45,7 @@ export async function signInAndLoad({ dispatch, getState }: Store) {
 const signIn = () => async (dispatch: AppDispatch, getState: () => AppState) => {
   const { uuid, userId } = await getUUID()
   // Whoever is signed in is asked first, by `ReloginerComponent`.
-  if (!getState().user.accessToken) await dispatch(sendLoginByWebOrDevice(uuid, userId))
+  if (getState().user.accessToken) return
+  const mayHaveAccount = ID_OUTLIVES_DATA || getOnboardingIsCompleted(getState())
+  if (uuid || mayHaveAccount) await dispatch(sendLoginByWebOrDevice(uuid, userId))
 }

@@ -5,6 +5,9 @@ import { randomHex } from './random'
 
 const KEY = '@device/id'
 
+/** After a new installation the phone has the same id as before, and so perhaps an account. */
+export const ID_OUTLIVES_DATA = true
+
 /** An id that stays as long as the app is installed. It signs a guest in, so nobody may guess it. */
 export async function getDeviceId(): Promise<string> {
   const systemId = Platform.OS === 'ios' ? await getIosIdForVendorAsync() : getAndroidId()

@@ -3,6 +3,9 @@ import { randomHex } from './random'
 const KEY = '@device/id'
 let id: string | null = null
 
+/** With the page's data its id goes as well. */
+export const ID_OUTLIVES_DATA = false
+
 /** An id that stays as long as the browser keeps the page's data. It signs a guest in, so nobody may guess it. */
 export async function getDeviceId(): Promise<string> {
   try {

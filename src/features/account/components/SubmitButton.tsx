@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { COLORS } from '@/ui/theme/colors'
+import { dh } from '@/ui/theme/dimensions'
 
 type Props = {
   title: string
@@ -29,6 +30,6 @@ export function SubmitButton({ title, onPress, disabled, color, disabledColor }:
 }
 
 const styles = StyleSheet.create({
-  button: { alignSelf: 'center', marginHorizontal: 0 },
+  button: { alignSelf: 'center', marginTop: dh(16), marginHorizontal: 0 },
   titleDisabled: { color: COLORS.BISON_HIDE },
 })

@@ -52,7 +52,17 @@ export function OnboardingAuthScreenComponent({ route }: Props) {
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },
   picture: { width: '100%', height: dh(224) + HEADER_OFFSET, resizeMode: 'cover' },
-  texts: { flex: 1, justifyContent: 'center', marginHorizontal: dw(25) },
+  // Lies over the lower edge of the picture like a sheet.
+  texts: {
+    flex: 1,
+    justifyContent: 'center',
+    width: '100%',
+    marginTop: -dh(16),
+    paddingHorizontal: dw(25),
+    borderTopLeftRadius: dw(25),
+    borderTopRightRadius: dw(25),
+    backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR,
+  },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(22), letterSpacing: dw(-0.57), textAlign: 'center' },
   subtitle: { marginTop: dh(8), fontSize: dw(16), letterSpacing: dw(-0.41), textAlign: 'center' },
   terms: { alignItems: 'center', marginTop: dh(12), marginBottom: dw(20) + IPHONE_X_BOTTOM },

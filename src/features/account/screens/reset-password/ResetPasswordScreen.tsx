@@ -138,5 +138,5 @@ const styles = StyleSheet.create({
     letterSpacing: dw(-0.5),
   },
   resend: { alignItems: 'center', marginTop: dh(30) },
-  button: { marginTop: dh(10), marginBottom: dh(30) },
+  button: { marginBottom: dh(30) },
 })

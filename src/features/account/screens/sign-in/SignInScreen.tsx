@@ -127,6 +127,6 @@ export function SignInScreen({ route: { params = {} } }: { route: { params?: Rou
 }
 
 const styles = StyleSheet.create({
-  forgot: { alignSelf: 'center', marginTop: dh(8), marginBottom: dh(30) },
+  forgot: { alignSelf: 'center', marginTop: dh(8), marginBottom: dh(14) },
   forgotText: { color: COLORS.DARK_TAUPE, fontSize: dw(16), textDecorationLine: 'underline' },
 })
