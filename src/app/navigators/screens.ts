@@ -37,6 +37,10 @@ const TextInputScreen = lazyScreen(
   async () => (await import('@/ui/inputs/text-input-screen/TextInputScreen')).TextInputScreen,
 )
 
+const TrackHabitModalComponent = lazyScreen(() =>
+  import('@/features/today/screens/track-habit/TrackHabitModalComponent').then(file => file.TrackHabitModalComponent),
+)
+
 /**
  * Which screen stands behind each route and how it comes in. `StandInScreen` marks those that are still to be made;
  * this is the one list of them.
@@ -48,7 +52,7 @@ export const SCREENS = {
   REFLECTION_SELECT: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
   REFLECTION_LIST: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
   REFLECTION_SETTINGS_DAY: { component: StandInScreen, options: transitions.getBaseScreenOptions },
-  TRACK_HABIT_MODAL: { component: StandInScreen, options: transitions.getModalScreenOptions },
+  TRACK_HABIT_MODAL: { component: TrackHabitModalComponent, options: transitions.getModalScreenOptions },
   REFLECTION_SETTINGS_HABIT: { component: StandInScreen, options: transitions.getBaseScreenOptions },
   CHAPTER: { component: StandInScreen, options: transitions.getBaseScreenOptions },
   CHAPTER_ARTICLE: { component: StandInScreen, options: transitions.getFeedTransitionScreenOptions },

@@ -9,6 +9,7 @@ import { TYPES_NOTIFICATION } from '@/features/account/state/notification-types'
 import { toCourse } from '@/features/courses/state/open-chapter'
 import { selectHabitForNavigateToCourse } from '@/features/courses/state/all-courses-selectors'
 import { selectActiveChapterNumber } from '@/features/courses/state/position-selectors'
+import { synchronizeTodayDate } from '@/features/habits/state/calendar-actions'
 import { setIdHabitForChoice } from '@/features/habits/state/slice-actions'
 import { selectCurrentUserHabitFromAllHabits, selectUserHabitsWithDataHabits } from '@/features/habits/state/selectors'
 import type { UserHabitMerged } from '@/features/habits/state/records'
@@ -73,6 +74,8 @@ const openTracking =
     const exists = selectUserHabitsWithDataHabits(getState()).some(habit => habit.id === userHabitId)
     if (!userHabitId || !exists) return navigationService.resetToRoute(today)
     dispatch(setIdHabitForChoice(userHabitId))
+    // The sheet opens on the day that Today shows, and a reminder means today.
+    dispatch(synchronizeTodayDate())
     navigationService.resetToRoute(today)
     navigationService.navigate(ROUTES.TRACK_HABIT_MODAL, { userHabitId, isModeMany: null })
   }

@@ -1,7 +1,7 @@
 import type { AppState } from '@/app/store/state'
 import { getCountFullCompletions } from './getters'
 
-const GOAL = 3
+export const GOAL = 3
 
 export const selectIsGoalCompleted = (state: AppState) => getCountFullCompletions(state) >= GOAL
 /** Only for the completion that reached the goal, not for later ones. */

@@ -20,7 +20,7 @@ type Options = {
   fling?: number
   /** 1 for the next page, -1 for the one before; `travelled` is the way that the finger has already gone. */
   onTurned: (direction: 1 | -1, travelled: number) => void
-  onReturned: () => void
+  onReturned: (travelled: number) => void
 }
 
 /** Turns pages by a swipe to the side; where there is no neighbour the page only gives a little. */
@@ -47,7 +47,7 @@ export function usePageSwipe({
     const direction = travelled < 0 ? 1 : -1
     const isMeant = Math.abs(travelled) > WINDOW.width / 3 || (Math.abs(speed) > fling && speed * travelled > 0)
     if (isMeant && (direction === 1 ? canNext : canPrev)) onTurned(direction, travelled)
-    else onReturned()
+    else onReturned(travelled)
   })
 
   return useMemo(() => {

@@ -1,0 +1,46 @@
+import { memo, useEffect, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { useAppSelector } from '@/core/store/hooks'
+import { countUnits, getDailyHabitItem } from '@/features/courses/state/daily-selectors'
+import { timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { COLORS } from '@/ui/theme/colors'
+import { dw, WINDOW } from '@/ui/theme/dimensions'
+
+type Props = {
+  userHabitId: number
+  /** "YYYY-MM-DD" */
+  day: string
+}
+
+/** How much of a habit is done on one day, as a bar across the sheet. */
+export const AnimatedProgressContainerComponent = memo(function AnimatedProgressContainerComponent(props: Props) {
+  const { userHabitId, day } = props
+  const progress = useAppSelector(state => {
+    const { countTotal, countComplete } = countUnits(getDailyHabitItem(state, { date: day, userHabitId }))
+    return countTotal && countComplete / countTotal
+  })
+  const controller = useAnimationController()
+  const [value] = useState(() => new Animated.Value(progress))
+  useEffect(() => {
+    void controller.start(timing(value, { toValue: progress, duration: 300 }))
+  }, [controller, value, progress])
+
+  const translateX = value.interpolate({ inputRange: [0, 1], outputRange: [-WINDOW.width, 0] })
+  return (
+    <View
+      role="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(progress * 100)}
+      style={styles.track}
+    >
+      <Animated.View style={[styles.fill, { transform: [{ translateX }] }]} />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  track: { height: dw(6), overflow: 'hidden', backgroundColor: COLORS.LIGHT_PEACH },
+  fill: { width: WINDOW.width, height: '100%', backgroundColor: COLORS.DUSTY_ORANGE },
+})

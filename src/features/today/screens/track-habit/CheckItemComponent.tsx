@@ -1,0 +1,152 @@
+import { memo, useState } from 'react'
+import { Animated, Easing, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
+import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
+import { timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { CheckboxComponent } from '@/ui/inputs/CheckboxComponent'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { AUDIO } from '@/ui/theme/sounds'
+import { HabitImgComponent } from '../../components/HabitImgComponent'
+import { MILESTONE_SIZE, MilestoneComponent } from '../../components/MilestoneComponent'
+import { TapHabitCoachComponent } from './TapHabitCoachComponent'
+import { useCompleteHabitTutorial } from './use-complete-habit-tutorial'
+import { useDebounce } from './use-debounce'
+import { NO_MILESTONE, useMilestoneStar } from './use-milestone-star'
+import { useUpdateState } from './use-update-state'
+
+type CheckHandler = (id: number, isCompleted: boolean, tappedAt: Date) => void
+
+type Props = {
+  /** Of the slot, or of the user's job. */
+  id: number
+  title: string
+  description?: string | null
+  iconActive: string
+  iconInactive: string
+  /** Of the catalogue: some icons move when their habit is done. */
+  habitId?: number | null
+  /** As stored. */
+  isCompleted: boolean
+  canTrack?: boolean
+  /** The days of the last milestone reached; -1 for none to celebrate. */
+  milestone?: number
+  /** Tapped last in its list, so a new milestone is its doing. */
+  canMilestoneAnimation?: boolean
+  showTutorial?: boolean
+  debounceWait?: number
+  /** At every tap. */
+  onCheck?: CheckHandler
+  /** Once the taps have settled. */
+  onCheckDebounce?: CheckHandler
+  style?: StyleProp<ViewStyle>
+  styleTitle?: StyleProp<TextStyle>
+}
+
+/** One thing to check off. The box answers the finger at once; what it ends up as is handed on a moment later. */
+export const CheckItemComponent = memo(function CheckItemComponent(props: Props) {
+  const { id, title, description, habitId, isCompleted, canTrack = true, milestone = NO_MILESTONE } = props
+  const { canMilestoneAnimation = false, showTutorial = false, debounceWait = 500 } = props
+  const [isDone, setIsDone] = useUpdateState(isCompleted)
+  const star = useMilestoneStar(milestone, canMilestoneAnimation)
+  const tutorial = useCompleteHabitTutorial(showTutorial)
+  const controller = useAnimationController()
+  const [iconProgress] = useState(() => new Animated.Value(0))
+
+  const handOver = useDebounce((isOn: boolean, tappedAt: Date) => {
+    props.onCheckDebounce?.(id, isOn, tappedAt)
+    controller.stop()
+    iconProgress.setValue(0)
+    // The player of the icon hears only values run by the scripts.
+    const dance = { toValue: 1, duration: 1500, easing: Easing.ease, useNativeDriver: false }
+    if (isOn) void controller.start(timing(iconProgress, dance))
+  }, debounceWait)
+  const check = (isOn: boolean) => {
+    const tappedAt = new Date()
+    setIsDone(isOn)
+    props.onCheck?.(id, isOn, tappedAt)
+    handOver(isOn, tappedAt)
+  }
+  const toggle = useLatestCallback(() => check(!isDone))
+  const checkInTutorial = useLatestCallback(() => {
+    tutorial.showReward()
+    check(true)
+  })
+
+  const isLocked = !canTrack && !isDone
+  const label = [title, description].filter(Boolean).join(', ')
+  return (
+    <View style={[styles.row, isLocked && styles.locked, props.style]}>
+      <View style={styles.icon}>
+        <Animated.View style={star.icon}>
+          <HabitImgComponent
+            habitId={habitId}
+            iconActive={props.iconActive}
+            iconInactive={props.iconInactive}
+            isActive={!isLocked}
+            animProgressValue={iconProgress}
+            style={styles.icon}
+          />
+        </Animated.View>
+        {canMilestoneAnimation && milestone !== NO_MILESTONE ? (
+          <Animated.View style={[styles.star, star.star]}>
+            <MilestoneComponent isActive count={milestone} size={MILESTONE_SIZE.M} />
+          </Animated.View>
+        ) : null}
+      </View>
+      <View style={styles.texts}>
+        <TextComponent style={[styles.title, isLocked && styles.pale, props.styleTitle]}>{title}</TextComponent>
+        {description ? (
+          <TextComponent style={[styles.description, isLocked && styles.pale]}>{description}</TextComponent>
+        ) : null}
+      </View>
+      <TapHabitCoachComponent
+        circleBorder
+        visible={tutorial.isVisible}
+        showReward={tutorial.isRewardShown}
+        onClose={tutorial.close}
+        onModalHide={endFirstSessionStep}
+      >
+        {({ inTutorial }: { inTutorial: boolean }) => (
+          <CheckboxComponent
+            aria-label={label}
+            checked={isDone && !tutorial.isWaiting}
+            disabled={!canTrack}
+            sound={AUDIO.HABIT_DONE}
+            onPress={inTutorial ? checkInTutorial : toggle}
+          />
+        )}
+      </TapHabitCoachComponent>
+    </View>
+  )
+})
+
+const endFirstSessionStep = () =>
+  void firstSessionFlowManager.finishCurrStep(FIRST_SESSION_FLOW_STEPS.TRACK_MODAL_AND_REWARD)
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: dw(70),
+    paddingVertical: dw(12),
+    paddingLeft: dw(12),
+    paddingRight: dw(18),
+    // The border of a locked row must not change its size.
+    borderWidth: dw(1),
+    borderColor: COLORS.WHITE,
+    borderRadius: dw(10),
+    backgroundColor: COLORS.WHITE,
+  },
+  locked: { borderColor: COLORS.LIGHT_PEACH_TWO, backgroundColor: COLORS.VERY_LIGHT_PINK_SEVEN },
+  icon: { width: dw(40), height: dw(40) },
+  star: { position: 'absolute', top: dw(-8), left: dw(-8), pointerEvents: 'none' },
+  texts: { flex: 1, marginHorizontal: dw(12) },
+  title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(18), lineHeight: dw(24) },
+  description: { marginTop: dw(2), fontSize: dw(12), lineHeight: dw(17) },
+  pale: { color: COLORS.LIGHT_PEACH_TWO },
+})

@@ -1,0 +1,55 @@
+import { useLayoutEffect, useRef, type ReactNode } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { GestureDetector } from 'react-native-gesture-handler'
+import { addDays } from '@/core/dates/date'
+import { keepOut } from '@/ui/lists/keep-out'
+import { WINDOW } from '@/ui/theme/dimensions'
+import type { useDaySwitch } from './use-day-switch'
+
+type Props = {
+  days: ReturnType<typeof useDaySwitch>
+  /** The days beside the shown one are drawn as soon as somebody could pull them into sight. */
+  hasNeighbours: boolean
+  renderDay: (day: string, isShown: boolean) => ReactNode
+}
+
+/** The shown day between its neighbours, which follow the finger. */
+export function DaysComponent({ days, hasNeighbours, renderDay }: Props) {
+  const { day, canPrev, canNext, translateX, placeOf, swipe } = days
+  const shown = [hasNeighbours && canPrev && addDays(day, -1), day, hasNeighbours && canNext && addDays(day, 1)].filter(
+    each => each !== false,
+  )
+  return (
+    <GestureDetector gesture={swipe} touchAction="pan-y">
+      <View style={styles.row}>
+        {shown.map(each => (
+          <DayPage key={each} isShown={each === day} translateX={Animated.add(translateX, placeOf(each))}>
+            {renderDay(each, each === day)}
+          </DayPage>
+        ))}
+      </View>
+    </GestureDetector>
+  )
+}
+
+type PageProps = { isShown: boolean; translateX: Animated.AnimatedAddition<number>; children: ReactNode }
+
+function DayPage({ isShown, translateX, children }: PageProps) {
+  const view = useRef<View>(null)
+  useLayoutEffect(() => keepOut(view.current, !isShown), [isShown])
+  return (
+    <Animated.View
+      ref={view}
+      aria-hidden={!isShown}
+      importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
+      style={[styles.page, { transform: [{ translateX }] }]}
+    >
+      {children}
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 1, overflow: 'hidden' },
+  page: { position: 'absolute', top: 0, bottom: 0, width: WINDOW.width },
+})

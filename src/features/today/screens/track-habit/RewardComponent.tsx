@@ -1,0 +1,111 @@
+import { memo, useEffect, useState } from 'react'
+import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { t } from '@/core/texts'
+import type { VectorData } from '@/platform/vector-animation/types'
+import { Vector } from '@/platform/vector-animation/Vector'
+import { delay, sequence, timing } from '@/ui/animations/combinators'
+import { getCrossingStartEndValues, type TimeWindow } from '@/ui/animations/crossing-windows'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { Button } from '@/ui/buttons/Button'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS, getColorAlpha } from '@/ui/theme/colors'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+
+/** Picture, title, text and button come one after another. */
+const WINDOWS = getCrossingStartEndValues(4, { crossing: 0.55 })
+
+/** Fills the screen with praise for the first check. */
+export const RewardComponent = memo(function RewardComponent({ onPressFinish }: { onPressFinish?: () => void }) {
+  const insets = useSafeAreaInsets()
+  const controller = useAnimationController()
+  const [values] = useState(() => ({ entrance: new Animated.Value(0), confetti: new Animated.Value(0) }))
+  // Read only now: few people ever see it, and it is by far the largest file of this screen.
+  const [confetti] = useState<VectorData>(() => require('../../../../../assets/animations/confetti.json'))
+  const [isReady, setIsReady] = useState(false)
+
+  useEffect(() => {
+    const rain = timing(values.confetti, {
+      toValue: 1,
+      duration: 2500,
+      easing: Easing.linear,
+      useNativeDriver: false, // the player hears only values run by the scripts
+    })
+    void controller.start(sequence([delay(300), rain]), 'confetti')
+    const entrance = timing(values.entrance, { toValue: 1, duration: 800, easing: Easing.ease })
+    void controller.start(entrance, 'entrance').then(({ finished }) => finished && setIsReady(true))
+  }, [controller, values])
+
+  const [picture, title, text, button] = WINDOWS
+  const { entrance } = values
+  return (
+    <View style={[styles.screen, { paddingTop: insets.top }]}>
+      <Vector source={confetti} progress={values.confetti} fit="cover" style={styles.confetti} />
+      <View style={styles.middle}>
+        <Animated.View style={grow(entrance, picture)}>
+          <Image source={require('./milestone.png')} style={styles.picture} />
+        </Animated.View>
+        <TextComponent isAnimated role="heading" style={[styles.title, rise(entrance, title)]}>
+          {t('TODAY.TRACK_HABIT_MODAL.REWARD.TITLE')}
+        </TextComponent>
+        <TextComponent isAnimated style={[styles.text, rise(entrance, text)]}>
+          {t('TODAY.TRACK_HABIT_MODAL.REWARD.TEXT')}
+        </TextComponent>
+      </View>
+      <Animated.View style={rise(entrance, button)}>
+        <Button
+          size={Button.SIZE.LARGE}
+          title={t('TODAY.TRACK_HABIT_MODAL.REWARD.BTN')}
+          disabled={!isReady}
+          onPress={onPressFinish}
+          style={{ marginBottom: insets.bottom + dh(30) }}
+        />
+      </Animated.View>
+    </View>
+  )
+})
+
+const follow = (value: Animated.Value, inputRange: TimeWindow, outputRange: [number, number]) =>
+  value.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
+
+const grow = (value: Animated.Value, window: TimeWindow) => ({
+  opacity: follow(value, window, [0, 1]),
+  transform: [{ scale: follow(value, window, [0.2, 1]) }],
+})
+const rise = (value: Animated.Value, window: TimeWindow) => ({
+  opacity: follow(value, window, [0, 1]),
+  transform: [{ translateY: follow(value, window, [dw(20), 0]) }],
+})
+
+const shadow = (opacity: number) => ({
+  textShadowColor: getColorAlpha(COLORS.PROPER_BLACK, opacity),
+  textShadowOffset: { width: 0, height: 1 },
+  textShadowRadius: 4,
+})
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  confetti: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: dw(25) },
+  picture: { width: dw(200), height: dw(200), resizeMode: 'contain' },
+  title: {
+    ...FONT_STYLE.BOLD,
+    ...shadow(0.3),
+    marginTop: dh(20),
+    color: COLORS.WHITE,
+    fontSize: dw(40),
+    lineHeight: dw(54.47),
+    letterSpacing: dw(-1.03),
+    textAlign: 'center',
+  },
+  text: {
+    ...FONT_STYLE.SEMI_BOLD,
+    ...shadow(0.5),
+    marginTop: dh(10),
+    color: COLORS.WHITE,
+    fontSize: dw(18),
+    lineHeight: dw(26),
+    textAlign: 'center',
+  },
+})

@@ -1,0 +1,154 @@
+import { memo, useEffect, useRef, useState } from 'react'
+import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
+import { t } from '@/core/texts'
+import type { HabitType } from '@/features/habits/state/records'
+import { timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { IMAGES, type Picture } from '@/ui/pictures/images'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { createHitSlop, HIT_SLOP_10 } from '@/ui/theme/hit-slops'
+import { formatDate } from './date-texts'
+
+type Props = {
+  /** "YYYY-MM-DD" */
+  activeDay: string
+  isToday: boolean
+  showPrevArrow: boolean
+  /** Days after today have no next one to go to. */
+  showNextArrow: boolean
+  /** One day is just giving way to another. */
+  isDisableSwitchButtons: boolean
+  /** Opacity of the date. */
+  animValue: Animated.Value
+  tasksCount: number
+  doneTasksCount: number
+  type?: HabitType
+  onArrowPress: (isPrev: boolean) => void
+  onTodayPress: () => void
+  onPressEdit: () => void
+  onPressStats: () => void
+}
+
+/** Which day the sheet shows, how much of it is done, and the way to other days. */
+export const SwitchDateComponent = memo(function SwitchDateComponent(props: Props) {
+  const { activeDay, isToday, showPrevArrow, isDisableSwitchButtons, animValue, type = 'habit' } = props
+  const arrowOpacity = useArrowOpacity(showPrevArrow)
+  const right = useRightBlock(isToday)
+  return (
+    <View style={styles.row}>
+      <Animated.View style={{ opacity: arrowOpacity }}>
+        <IconButton
+          label={t('CONTROLS.PREVIOUS_DAY')}
+          icon={IMAGES.ICON_BACK_BLACK}
+          disabled={isDisableSwitchButtons || !showPrevArrow}
+          onPress={() => props.onArrowPress(true)}
+        />
+      </Animated.View>
+      <Animated.View style={[styles.date, { opacity: animValue }]}>
+        <TextComponent style={styles.title}>{formatDate(activeDay, isToday)}</TextComponent>
+        <TextComponent style={styles.done}>{describeDone(props.doneTasksCount, props.tasksCount, type)}</TextComponent>
+      </Animated.View>
+      <Animated.View style={[styles.right, { opacity: right.opacity }]}>
+        {right.isToday ? (
+          <>
+            <IconButton label={t('CONTROLS.EDIT')} icon={require('./icon-edit.png')} onPress={props.onPressEdit} />
+            <IconButton
+              label={t('CONTROLS.STATISTICS')}
+              icon={require('./icon-stats.png')}
+              onPress={props.onPressStats}
+            />
+          </>
+        ) : (
+          <>
+            <TouchableTextComponent
+              text={t('TODAY.TRACK_HABIT_MODAL.TODAY')}
+              textStyle={styles.today}
+              hitSlop={TODAY_HIT_SLOP}
+              disabled={isDisableSwitchButtons}
+              onPress={props.onTodayPress}
+            />
+            {props.showNextArrow ? (
+              <IconButton
+                isTurned
+                label={t('CONTROLS.NEXT_DAY')}
+                icon={IMAGES.ICON_BACK_BLACK}
+                disabled={isDisableSwitchButtons}
+                onPress={() => props.onArrowPress(false)}
+              />
+            ) : null}
+          </>
+        )}
+      </Animated.View>
+    </View>
+  )
+})
+
+const describeDone = (done: number, count: number, type: HabitType) => {
+  if (!count) return t(`TODAY.TRACK_HABIT_MODAL.${type === 'routine' ? 'ROUTINE' : 'HABIT'}.TAKE_BREAK`)
+  return `${done}/${count}${done ? t('TODAY.TRACK_HABIT_MODAL.DONE') : ''}`
+}
+
+const fade = (value: Animated.Value, toValue: number, duration: number) =>
+  timing(value, { toValue, duration, easing: Easing.ease })
+
+function useArrowOpacity(isVisible: boolean) {
+  const controller = useAnimationController()
+  const [opacity] = useState(() => new Animated.Value(isVisible ? 1 : 0))
+  useEffect(() => {
+    void controller.start(fade(opacity, isVisible ? 1 : 0, 200))
+  }, [controller, opacity, isVisible])
+  return opacity
+}
+
+/** The buttons of today and those of other days: the old ones go before the new ones come. */
+function useRightBlock(isToday: boolean) {
+  const controller = useAnimationController()
+  const [opacity] = useState(() => new Animated.Value(1))
+  const [drawn, setDrawn] = useState(isToday)
+  const isFirst = useRef(true)
+  useEffect(() => {
+    if (isFirst.current) {
+      isFirst.current = false
+      return
+    }
+    void controller.start(fade(opacity, 0, 200)).then(({ finished }) => {
+      if (!finished) return
+      setDrawn(isToday)
+      void controller.start(fade(opacity, 1, 250))
+    })
+  }, [controller, opacity, isToday])
+  return { opacity, isToday: drawn }
+}
+
+type IconButtonProps = {
+  label: string
+  icon: Picture
+  isTurned?: boolean
+  disabled?: boolean
+  onPress: () => void
+}
+
+const IconButton = ({ label, icon, isTurned, disabled, onPress }: IconButtonProps) => (
+  <TouchableComponent aria-label={label} hitSlop={HIT_SLOP_10} disabled={disabled} onPress={onPress}>
+    <Image source={icon} style={[styles.icon, isTurned && styles.turned]} />
+  </TouchableComponent>
+)
+
+// Pulled in on the right, where the arrow to the next day stands.
+const TODAY_HIT_SLOP = createHitSlop(dw(10), { right: dw(-20) })
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: dw(15), paddingVertical: dw(12) },
+  icon: { width: dw(21), height: dw(21), resizeMode: 'contain' },
+  turned: { transform: [{ rotate: '180deg' }] },
+  date: { flex: 1, marginLeft: dw(14) },
+  title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(18), lineHeight: dw(24) },
+  done: { fontSize: dw(12), lineHeight: dw(17) },
+  right: { flexDirection: 'row', alignItems: 'center', gap: dw(24) },
+  today: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.BLUE_GREEN, fontSize: dw(16) },
+})

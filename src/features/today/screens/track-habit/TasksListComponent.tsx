@@ -1,0 +1,95 @@
+import { memo, useMemo, useState } from 'react'
+import { Animated, ScrollView, StyleSheet } from 'react-native'
+import { today } from '@/core/dates/date'
+import { getBackdatingTrackingLock } from '@/core/remote-config/selectors'
+import { EMPTY_ARR } from '@/core/store/empty'
+import { useAppSelector } from '@/core/store/hooks'
+import { getVisibleTrackHabitTutorial } from '@/features/coach/state/selectors'
+import { getDailyHabitItem } from '@/features/courses/state/daily-selectors'
+import { userHabitIsRoutine } from '@/features/habits/state/predicates'
+import type { UserHabitMerged } from '@/features/habits/state/records'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { CheckHabitItemComponent } from './CheckHabitItemComponent'
+import { CheckRoutineItemComponent } from './CheckRoutineItemComponent'
+import { EmptyTrackListComponent } from './EmptyTrackListComponent'
+import { keyOfJob } from './routine-jobs'
+import { sortSlots } from './sort-slots'
+import { useClosingBySwipe } from './use-closing-by-swipe'
+
+type Props = {
+  userHabit: UserHabitMerged
+  /** "YYYY-MM-DD" */
+  date: string
+  /** The sheet stands still and this is the day that it shows. */
+  isReady?: boolean
+  /** Something lies over the lower end of the list. */
+  hasBadge?: boolean
+  sourceCounter: string
+  /** Opacity of the list. */
+  animValue: Animated.Value
+}
+
+/** What of a habit or routine can be checked off on one day. */
+export const TasksListComponent = memo(function TasksListComponent(props: Props) {
+  const { userHabit, date, isReady = false, hasBadge = false, sourceCounter, animValue } = props
+  const slots = useAppSelector(state => getDailyHabitItem(state, { date, userHabitId: userHabit.id })?.times)
+  const isLocked = useAppSelector(getBackdatingTrackingLock)
+  const isTutorialShown = useAppSelector(getVisibleTrackHabitTutorial)
+  const [lastTapped, setLastTapped] = useState<string | null>(null)
+  const rows = useMemo(() => sortSlots(slots ?? EMPTY_ARR), [slots])
+
+  const isToday = date === today()
+  const canTrack = isToday || (date < today() && !isLocked)
+  const firstOpen = Math.max(
+    0,
+    rows.findIndex(slot => !slot.is_completed),
+  )
+  const handleScroll = useClosingBySwipe()
+  const rememberSlot = useLatestCallback((slotId: number) => setLastTapped(String(slotId)))
+  const rememberJob = useLatestCallback((slotId: number, jobId: number) => setLastTapped(keyOfJob(slotId, jobId)))
+
+  const renderSlot = (item: (typeof rows)[number], index: number) => {
+    const showTutorial = isReady && isToday && isTutorialShown && index === firstOpen
+    const common = { item, day: date, canTrack, showTutorial, sourceCounter }
+    return userHabitIsRoutine(userHabit) ? (
+      <CheckRoutineItemComponent
+        key={item.id}
+        {...common}
+        routine={userHabit}
+        lastCheckedTimeId={lastTapped}
+        onCheck={rememberJob}
+      />
+    ) : (
+      <CheckHabitItemComponent
+        key={item.id}
+        {...common}
+        habit={userHabit}
+        canMilestoneAnimation={lastTapped === String(item.id)}
+        canShowHabitHookBlock={index === 0}
+        onCheck={rememberSlot}
+      />
+    )
+  }
+  return (
+    <Animated.View style={[styles.page, { opacity: animValue }]}>
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={handleScroll}
+        style={styles.list}
+        contentContainerStyle={[styles.content, { paddingBottom: hasBadge ? dh(102) : dh(25) }]}
+      >
+        {rows.length ? rows.map(renderSlot) : <EmptyTrackListComponent />}
+      </ScrollView>
+    </Animated.View>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // Known to browsers only: a swipe to the side belongs to the days.
+  list: { flex: 1, touchAction: 'pan-y' } as object,
+  content: { flexGrow: 1, paddingTop: dw(5), paddingHorizontal: dw(15) },
+})

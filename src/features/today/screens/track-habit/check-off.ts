@@ -1,0 +1,57 @@
+import type { AppThunk } from '@/app/store/state'
+import { trackEventCounter } from '@/core/analytics/event-counter'
+import { AC, AE } from '@/core/analytics/names'
+import { formatDate, parseDate } from '@/core/dates/date'
+import { ROUTES } from '@/core/navigation/routes'
+import { countUnits, getDailyHabitItem } from '@/features/courses/state/daily-selectors'
+import { sendSetHabitCompleted, sendSetRoutineCompleted } from '@/features/habits/state/check-off'
+import { userHabitIsRoutine } from '@/features/habits/state/predicates'
+import type { UserHabitMerged } from '@/features/habits/state/records'
+import { openRateUsModalAction } from '@/features/ratings/state/rate-us'
+
+export type Check = {
+  userHabit: UserHabitMerged
+  slotId: number
+  /** Of a routine. */
+  jobId?: number
+  /** The day whose list was tapped, and the moment of the tap. */
+  day: string
+  tappedAt: Date
+  isCompleted: boolean
+  /** From where habits are checked off: `AP.COUNTER.habit_check.source`. */
+  source: string
+  hasHook: boolean
+}
+
+/** Stores a check on the day that its list shows, whatever day is shown by now. */
+export const checkOff =
+  (check: Check): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { userHabit, slotId, jobId, day, tappedAt, isCompleted } = check
+    const moment = formatDate(tappedAt) === day ? tappedAt : parseDate(day)
+    const { countTotal, countComplete } = countUnits(
+      getDailyHabitItem(getState(), { date: day, userHabitId: userHabit.id }),
+    )
+    const complete = countTotal > 0 && countComplete + 1 >= countTotal
+
+    const isTaken = await dispatch(
+      jobId === undefined
+        ? sendSetHabitCompleted(userHabit.id, slotId, moment, isCompleted)
+        : sendSetRoutineCompleted(userHabit.id, slotId, jobId, moment, isCompleted),
+    )
+    if (!isTaken) return
+    if (isCompleted) count(check, complete)
+    await dispatch(openRateUsModalAction({ from: ROUTES.TODAY }))
+  }
+
+function count({ userHabit, source, hasHook }: Check, complete: boolean) {
+  const { id, habit_id, category_id, is_custom } = userHabit
+  const params = { category_id, source, has_hook: hasHook, complete }
+  if (userHabitIsRoutine(userHabit)) {
+    const ids = { routine_id: habit_id, user_routine_id: id }
+    void trackEventCounter(AC.COUNTER.routine, AE.COUNTER.check, { ...ids, ...params })
+  } else {
+    const ids = { habit_id, user_habit_id: id, custom: is_custom }
+    void trackEventCounter(AC.COUNTER.habit, AE.COUNTER.check, { ...ids, ...params })
+  }
+}

@@ -1,0 +1,14 @@
+import type { DailyHabitJob } from '@/features/courses/state/records'
+import type { UserHabitJobMerged } from '@/features/habits/state/records'
+
+export type JobPair = { daily: DailyHabitJob; job: UserHabitJobMerged | null }
+
+/** The day's jobs in the routine's order. Those that the catalogue has dropped come last; they still count. */
+export function pairJobs(dailyJobs: DailyHabitJob[] = [], jobs: UserHabitJobMerged[] = []): JobPair[] {
+  const place = ({ job }: JobPair) => job?.pos ?? Infinity
+  return dailyJobs
+    .map(daily => ({ daily, job: jobs.find(({ id }) => id === daily.user_habit_job_id) ?? null }))
+    .sort((a, b) => (place(a) === place(b) ? 0 : place(a) - place(b)))
+}
+
+export const keyOfJob = (slotId: number, jobId: number) => `${slotId}/${jobId}`

@@ -1,0 +1,21 @@
+import { useNavigation } from '@react-navigation/native'
+import type { StackNavigationProp } from '@react-navigation/stack'
+import { useRef } from 'react'
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { dh, dw, WINDOW } from '@/ui/theme/dimensions'
+
+/** So far from the top of the screen a swipe down still closes the sheet when its list is scrolled. */
+const MODAL_HEIGHT = dh(220)
+
+/** A swipe down closes the sheet, unless it has to scroll the list back first. */
+export function useClosingBySwipe() {
+  const navigation = useNavigation<StackNavigationProp<Record<string, undefined>>>()
+  const isScrolled = useRef(false)
+  return useLatestCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const isScrolledNow = nativeEvent.contentOffset.y >= dw(10)
+    if (isScrolled.current === isScrolledNow) return
+    isScrolled.current = isScrolledNow
+    navigation.setOptions({ gestureResponseDistance: isScrolledNow ? MODAL_HEIGHT : WINDOW.height })
+  })
+}

@@ -1,0 +1,90 @@
+import { useState } from 'react'
+import { Animated, Easing } from 'react-native'
+import { AC, AE } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { addDays, daysBetween, today } from '@/core/dates/date'
+import { parallel, timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { getDuration } from '@/ui/lists/categories/swipe-duration'
+import { usePageSwipe } from '@/ui/lists/categories/use-page-swipe'
+import { useSwipeInterpolate } from '@/ui/lists/categories/use-swipe-interpolate'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { WINDOW } from '@/ui/theme/dimensions'
+
+const SWITCH_MS = 250
+
+type Options = {
+  /** The day with which it begins. All days are "YYYY-MM-DD". */
+  startDay: string
+  /** There is no day before this one. */
+  firstDay: string
+  /** False until the days can be pulled. */
+  isReady: boolean
+  onSwitched: (day: string) => void
+}
+
+/**
+ * Leads from day to day. Each day has its place in an endless row, which only ever moves on: the list that came in
+ * stays where it is, and nothing jumps when a switch ends.
+ */
+export function useDaySwitch({ startDay, firstDay, isReady, onSwitched }: Options) {
+  const controller = useAnimationController()
+  const [day, setDay] = useState(startDay)
+  const [isSwitching, setIsSwitching] = useState(false)
+  const [{ position, textOpacity, listOpacity }] = useState(() => ({
+    position: new Animated.Value(0),
+    textOpacity: new Animated.Value(1),
+    listOpacity: new Animated.Value(1),
+  }))
+  const placeOf = (other: string) => daysBetween(startDay, other) * WINDOW.width
+  const restAt = -placeOf(day)
+  const canPrev = day > firstDay
+  const canNext = day < today()
+
+  const fade = (value: Animated.Value, toValue: number) =>
+    timing(value, { toValue, duration: SWITCH_MS, easing: Easing.ease })
+  const slide = (toValue: number, progress: number) =>
+    timing(position, {
+      toValue,
+      duration: getDuration({ duration: SWITCH_MS, fullPath: WINDOW.width, progress }),
+      easing: Easing.out(Easing.quad),
+    })
+  const arriveAt = (newDay: string) => {
+    position.setValue(-placeOf(newDay))
+    setDay(newDay)
+    setIsSwitching(false)
+    onSwitched(newDay)
+  }
+
+  const switchDay = useLatestCallback(async (direction: 1 | -1, travelled: number = 0) => {
+    const newDay = addDays(day, direction)
+    setIsSwitching(true)
+    trackEvent(AC.TRACKER, AE.TRACKER.calendar.click)
+    await controller.start(parallel([slide(-placeOf(newDay), travelled), fade(textOpacity, 0)]))
+    arriveAt(newDay)
+    void controller.start(fade(textOpacity, 1))
+  })
+  const onArrowPress = useLatestCallback((isPrev: boolean) => {
+    if (!isSwitching && (isPrev ? canPrev : canNext)) void switchDay(isPrev ? -1 : 1)
+  })
+  const onTodayPress = useLatestCallback(async () => {
+    if (isSwitching) return
+    setIsSwitching(true)
+    trackEvent(AC.TRACKER, AE.TRACKER.today.click)
+    await controller.start(parallel([fade(listOpacity, 0), fade(textOpacity, 0)]))
+    arriveAt(today())
+    void controller.start(parallel([fade(listOpacity, 1), fade(textOpacity, 1)]))
+  })
+  const swipe = usePageSwipe({
+    ...{ isEnabled: isReady && !isSwitching, position, restAt, canPrev, canNext, fling: 200 },
+    onTurned: (direction, travelled) => void switchDay(direction, travelled),
+    onReturned: travelled => void controller.start(slide(restAt, WINDOW.width - Math.abs(travelled))),
+  })
+  const translateX = useSwipeInterpolate({ animValue: position, restAt, canPrev, canNext })
+
+  return {
+    day,
+    ...{ canPrev, canNext, isSwitching, textOpacity, listOpacity, translateX, placeOf, swipe },
+    ...{ onArrowPress, onTodayPress },
+  }
+}

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react'
+import { watchAppState } from '@/platform/app-life/app-state'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+
+/**
+ * Calls back once the calls have settled, with the arguments of the last one. What still waits when the component goes,
+ * or when the person leaves the app, is done at once: a sleeping app would forget it.
+ */
+export function useDebounce<Args extends unknown[]>(callback: (...args: Args) => void, wait: number) {
+  const latest = useLatestCallback(callback)
+  const [debounced] = useState(() => createDebounce(latest, wait))
+  useEffect(() => {
+    const unwatch = watchAppState(state => {
+      if (state !== 'active') debounced.flush()
+    })
+    return () => {
+      unwatch()
+      debounced.flush()
+    }
+  }, [debounced])
+  return debounced.call
+}
+
+function createDebounce<Args extends unknown[]>(callback: (...args: Args) => void, wait: number) {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let pending: Args | null = null
+  const flush = () => {
+    clearTimeout(timer)
+    const args = pending
+    pending = null
+    if (args) callback(...args)
+  }
+  const call = (...args: Args) => {
+    clearTimeout(timer)
+    pending = args
+    timer = setTimeout(flush, wait)
+  }
+  return { call, flush }
+}

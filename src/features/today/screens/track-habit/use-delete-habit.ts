@@ -1,0 +1,26 @@
+import { useAppDispatch } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { deleteUserHabit } from '@/features/habits/state/deletion'
+import type { UserHabitMerged } from '@/features/habits/state/records'
+import { showNotificationError } from '@/ui/dialogs/banner'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+
+type Options = {
+  currentUserHabit: UserHabitMerged | null
+  goBack: () => void
+  setIsDeleteModalVisible: (isVisible: boolean) => void
+}
+
+/** Deletes the habit and leaves its sheet without waiting; a failure is told wherever the person is by then. */
+export function useDeleteHabit({ currentUserHabit, goBack, setIsDeleteModalVisible }: Options) {
+  const dispatch = useAppDispatch()
+  return useLatestCallback(() => {
+    setIsDeleteModalVisible(false)
+    // Either from the catalogue or made up by the person; a record that claims both or neither is left alone.
+    if (!currentUserHabit || currentUserHabit.is_custom === Boolean(currentUserHabit.habit_id)) return
+    dispatch(deleteUserHabit(currentUserHabit.id)).catch(() =>
+      showNotificationError({ text: t('HABIT_ERRORS.NOT_DELETED') }),
+    )
+    goBack()
+  })
+}

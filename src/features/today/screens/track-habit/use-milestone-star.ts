@@ -1,0 +1,41 @@
+import { useEffect, useRef, useState } from 'react'
+import { Animated, Easing } from 'react-native'
+import { timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { dw } from '@/ui/theme/dimensions'
+
+export const NO_MILESTONE = -1
+
+/** When a habit reaches a milestone, a star takes the place of its icon for a moment. Runs from 0 to 1. */
+export function useMilestoneStar(milestone: number, canAnimate: boolean) {
+  const controller = useAnimationController()
+  const [progress] = useState(() => new Animated.Value(0))
+  const [look] = useState(() => createLook(progress))
+  const [isRunning, highest] = [useRef(false), useRef(milestone)]
+
+  useEffect(() => {
+    // A check that is taken back and made again is no second success.
+    const isReached = milestone !== NO_MILESTONE && milestone > highest.current
+    highest.current = Math.max(highest.current, milestone)
+    if (!isReached || !canAnimate) return
+    isRunning.current = true
+    progress.setValue(0)
+    const run = timing(progress, { toValue: 1, duration: 1700, easing: Easing.linear })
+    void controller.start(run).then(() => {
+      isRunning.current = false
+    })
+  }, [milestone, canAnimate, controller, progress, highest, isRunning])
+  return look
+}
+
+function createLook(progress: Animated.Value) {
+  const follow = (inputRange: number[], outputRange: number[]) =>
+    progress.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
+  const shift = follow([0, 0.7, 0.9], [0, 0, dw(13)])
+  return {
+    icon: { opacity: follow([0, 0.2, 0.7, 1], [1, 0, 0, 1]) },
+    star: {
+      transform: [{ translateX: shift }, { translateY: shift }, { scale: follow([0, 0.2, 0.7, 0.9], [0, 1, 1, 0]) }],
+    },
+  }
+}
