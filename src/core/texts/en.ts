@@ -1859,6 +1859,7 @@ export const en = {
     NEXT_DAY: 'Next day',
     ADD_HABIT: 'Add a habit',
     PROFILE: 'Profile',
+    COACH: 'Coach',
     ALL_HABITS: 'All habits',
     ONE_HABIT: 'One habit',
     WHEEL: {

@@ -1,5 +1,5 @@
-import type { ImageSourcePropType } from 'react-native'
 import type { TypeChapter } from '@/features/courses/state/constants'
+import type { Picture } from '@/ui/pictures/images'
 import type { ALIGN_SMALL_COACH_BTN, COLOR_COACH_BTN } from './constants'
 
 /** A message that shows for a while, for one user habit. */
@@ -31,8 +31,8 @@ type ValueOf<Table> = Table[keyof Table]
 export type CoachMessage = {
   type: 'message'
   /** An address, a picture of the app, or "" for none. */
-  icon?: string | ImageSourcePropType
-  subIcon?: string | ImageSourcePropType
+  icon?: string | Picture
+  subIcon?: string | Picture
   title: string
   subTitle?: string
   message?: string

@@ -1,0 +1,78 @@
+import { memo } from 'react'
+import { Animated, Easing, Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { t } from '@/core/texts'
+import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { createShadow } from '@/ui/theme/shadow'
+import { useRunTiming } from './use-run-timing'
+
+type Props = {
+  /** From 0 to 1 the avatar takes its room. It moves heights, so run it without the native driver. */
+  animValue?: Animated.Value
+  /** Shows a sign for a tip instead of the coach's face. */
+  isTutorial?: boolean
+  onPress?: () => void
+  visibleBadge?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+const IN_PLACE = new Animated.Value(1)
+const BADGE = { duration: 150, easing: Easing.ease }
+
+/** The coach's face, beside what the coach says. */
+export const IconCoach = memo(function IconCoach(props: Props) {
+  const { animValue = IN_PLACE, isTutorial = false, onPress, visibleBadge = false, style } = props
+  const scale = useRunTiming(visibleBadge ? 1 : 0, BADGE)
+  const upTo = (length: number) =>
+    animValue.interpolate({ inputRange: [0, 1], outputRange: [0, length], extrapolate: 'clamp' })
+
+  const face = isTutorial ? (
+    <Image source={require('./tip.png')} style={styles.tip} />
+  ) : (
+    <Image source={require('./coach.png')} style={styles.face} />
+  )
+  return (
+    <Animated.View style={[styles.room, { height: upTo(SIZE), marginBottom: upTo(dw(5)) }, style]}>
+      <View style={styles.circle}>
+        {onPress ? (
+          <TouchableComponent onPress={onPress} accessibilityLabel={t('CONTROLS.COACH')} style={styles.touchable}>
+            {face}
+          </TouchableComponent>
+        ) : (
+          face
+        )}
+        <Animated.View style={[styles.badge, { transform: [{ scale }] }]} />
+      </View>
+    </Animated.View>
+  )
+})
+
+const SIZE = dw(40)
+
+const styles = StyleSheet.create({
+  room: { alignSelf: 'flex-end', width: SIZE, marginLeft: 'auto' },
+  circle: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    backgroundColor: COLORS.WHITE,
+    ...createShadow({ color: COLORS.PROPER_BLACK, opacity: 0.15, radius: dw(4), offset: dw(1) }),
+  },
+  touchable: { borderRadius: SIZE / 2 },
+  face: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, resizeMode: 'cover' },
+  tip: { width: dw(30), height: dw(30), margin: dw(5) },
+  badge: {
+    position: 'absolute',
+    top: dw(1),
+    right: 0,
+    width: dw(10),
+    height: dw(10),
+    borderRadius: dw(5),
+    backgroundColor: COLORS.RED_DAMASK,
+    pointerEvents: 'none',
+  },
+})

@@ -1,0 +1,123 @@
+import { memo } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { t } from '@/core/texts'
+import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { CachedImage } from '@/ui/pictures/CachedImage'
+import { IMAGES } from '@/ui/pictures/images'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
+import { COLOR_COACH_BTN } from '../state/constants'
+import type { CoachMessage } from '../state/records'
+import { toPicture } from './message-picture'
+
+type Props = {
+  message: Omit<CoachMessage, 'onPressResolve' | 'onPressReject'>
+  onPressResolve?: () => void
+  onPressReject?: () => void
+  /** False: touches beside the buttons reach what lies below. */
+  withPointerEvents?: boolean
+}
+
+/** The coach's large round bubble. It covers the habit that it speaks of. */
+export const LargeMessage = memo(function LargeMessage(props: Props) {
+  const { message, onPressResolve, onPressReject, withPointerEvents = true } = props
+  const { icon, canSkip, showSkip = true, colorBtn } = message
+  const pointerEvents = withPointerEvents ? 'auto' : 'none'
+  const isGreen = colorBtn === COLOR_COACH_BTN.GREEN
+  return (
+    <View style={[styles.bubble, { pointerEvents: withPointerEvents ? 'auto' : 'box-none' }]}>
+      <Image source={require('./bubble-large-part.png')} style={styles.tail} />
+      {icon ? (
+        <CachedImage source={toPicture(icon)} resizeMode="contain" pointerEvents={pointerEvents} style={styles.icon} />
+      ) : null}
+      <TextComponent role="heading" numberOfLines={2} style={[styles.title, { pointerEvents }]}>
+        {message.title}
+      </TextComponent>
+      <TextComponent numberOfLines={2} style={[styles.message, { pointerEvents }]}>
+        {message.message}
+      </TextComponent>
+      <TouchableTextComponent
+        text={message.btnText}
+        onPress={onPressResolve}
+        hitSlop={HIT_SLOP_10}
+        style={[styles.button, isGreen && styles.greenButton]}
+        textStyle={styles.caption}
+      />
+      {canSkip && showSkip ? (
+        <TouchableTextComponent
+          text={t('COACH.SKIP')}
+          onPress={onPressReject}
+          hitSlop={HIT_SLOP_10}
+          style={styles.skip}
+          textStyle={styles.skipText}
+        />
+      ) : null}
+      {canSkip ? (
+        <TouchableComponent onPress={onPressReject} accessibilityLabel={t('CONTROLS.CLOSE')} style={styles.close}>
+          <Image source={IMAGES.ICON_CLOSE_BROWN_SMALL} style={styles.closeIcon} />
+        </TouchableComponent>
+      ) : null}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  bubble: {
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    width: dw(278),
+    height: dw(278),
+    paddingHorizontal: dw(30),
+    paddingVertical: dw(15),
+    borderRadius: dw(139),
+    backgroundColor: COLORS.WHITE,
+  },
+  tail: {
+    position: 'absolute',
+    right: dw(14.5),
+    bottom: dw(-2.5),
+    width: dw(70),
+    height: dw(50),
+    pointerEvents: 'none',
+  },
+  icon: { width: dw(45), height: dw(45) },
+  title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(20), letterSpacing: dw(-0.52), textAlign: 'center' },
+  message: {
+    marginBottom: dw(10),
+    fontSize: dw(16),
+    lineHeight: dw(26.08),
+    letterSpacing: dw(-0.41),
+    textAlign: 'center',
+  },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: dw(100),
+    height: dw(35),
+    paddingHorizontal: dw(10),
+    borderRadius: dw(17.5),
+    backgroundColor: COLORS.DUSTY_ORANGE,
+  },
+  greenButton: { backgroundColor: COLORS.BLUE_GREEN },
+  caption: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.WHITE, textAlign: 'center' },
+  skip: { marginTop: dw(10) },
+  skipText: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.DUSTY_ORANGE, fontSize: dw(12) },
+  close: {
+    position: 'absolute',
+    top: dw(17),
+    right: dw(28),
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: dw(41),
+    height: dw(41),
+    borderWidth: dw(3),
+    borderColor: COLORS.WHITE,
+    borderRadius: dw(20.5),
+    backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR,
+  },
+  closeIcon: { width: dw(28), height: dw(28) },
+})

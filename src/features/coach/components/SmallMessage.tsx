@@ -1,0 +1,159 @@
+import { memo } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { t } from '@/core/texts'
+import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { CachedImage } from '@/ui/pictures/CachedImage'
+import { IMAGES } from '@/ui/pictures/images'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { HIT_SLOP_10, HIT_SLOP_20 } from '@/ui/theme/hit-slops'
+import { createShadow } from '@/ui/theme/shadow'
+import { ALIGN_SMALL_COACH_BTN, COLOR_COACH_BTN } from '../state/constants'
+import type { CoachMessage } from '../state/records'
+import { toPicture } from './message-picture'
+
+type Message = Omit<CoachMessage, 'onPressResolve' | 'onPressReject'>
+
+type Props = {
+  message: Message
+  /** The button, and a touch anywhere on the text. */
+  onPressResolve?: () => void
+  onPressReject?: () => void
+}
+
+/** The coach's small bubble. It points to the lower right, where the coach's face is. */
+export const SmallMessage = memo(function SmallMessage({ message, onPressResolve, onPressReject }: Props) {
+  const { subTitle, subIcon, btnText, isCompact = false, useMinHeight = false } = message
+  return (
+    <View style={styles.bubble}>
+      <Head message={message} onPressReject={onPressReject} />
+      <TouchableComponent
+        // Nobody should land on a text that does nothing.
+        disabled={!onPressResolve || message.disabledMessageTouchable}
+        accessible={false}
+        tabIndex={btnText ? -1 : undefined}
+        hasOpacity={false}
+        onPress={onPressResolve}
+        style={useMinHeight && styles.minHeight}
+      >
+        {subTitle ? (
+          <View style={styles.subTitleRow}>
+            {subIcon ? <CachedImage source={toPicture(subIcon)} resizeMode="contain" style={styles.icon} /> : null}
+            <TextComponent style={styles.subTitle}>{subTitle}</TextComponent>
+          </View>
+        ) : null}
+        <View style={styles.textRow}>
+          <TextComponent style={styles.text}>{message.message}</TextComponent>
+          {btnText ? (
+            <TouchableTextComponent
+              text={btnText}
+              onPress={onPressResolve}
+              hitSlop={HIT_SLOP_10}
+              style={[styles.button, getButtonLook(message, isCompact)]}
+              textStyle={styles.caption}
+            />
+          ) : null}
+        </View>
+      </TouchableComponent>
+      <Image source={require('./bubble-small-part.png')} style={styles.tail} />
+    </View>
+  )
+})
+
+function Head({ message, onPressReject }: Pick<Props, 'message' | 'onPressReject'>) {
+  const { icon, title, isCompact = false, showClose = !isCompact } = message
+  return (
+    <View style={[styles.head, !isCompact && styles.band]}>
+      {icon ? <CachedImage source={toPicture(icon)} resizeMode="contain" style={styles.icon} /> : null}
+      <TextComponent role="heading" style={isCompact ? styles.compactTitle : styles.title}>
+        {title}
+      </TextComponent>
+      {showClose ? (
+        <TouchableComponent
+          onPress={onPressReject}
+          hitSlop={HIT_SLOP_20}
+          accessibilityLabel={t('CONTROLS.CLOSE')}
+          style={styles.close}
+        >
+          <Image source={IMAGES.ICON_CLOSE_GREEN_SMALL} style={styles.closeIcon} />
+        </TouchableComponent>
+      ) : null}
+    </View>
+  )
+}
+
+const PLACES = {
+  [ALIGN_SMALL_COACH_BTN.TOP]: 'flex-start',
+  [ALIGN_SMALL_COACH_BTN.CENTER]: 'center',
+  [ALIGN_SMALL_COACH_BTN.BOTTOM]: 'flex-end',
+} as const
+
+function getButtonLook({ alignBtn = ALIGN_SMALL_COACH_BTN.CENTER, colorBtn }: Message, isCompact: boolean) {
+  const color = colorBtn ?? (isCompact ? COLOR_COACH_BTN.GREEN : COLOR_COACH_BTN.ORANGE)
+  return {
+    alignSelf: PLACES[alignBtn],
+    backgroundColor: color === COLOR_COACH_BTN.GREEN ? COLORS.SEA_2 : COLORS.DUSTY_ORANGE,
+  }
+}
+
+const styles = StyleSheet.create({
+  bubble: {
+    marginRight: dw(5),
+    borderRadius: dw(15),
+    borderBottomRightRadius: 0,
+    backgroundColor: COLORS.WHITE,
+    ...createShadow({ color: COLORS.PROPER_BLACK, opacity: 0.1, radius: dw(4), offset: dw(1) }),
+  },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: dw(12),
+    paddingTop: dw(15),
+    paddingBottom: dw(4),
+  },
+  band: {
+    paddingVertical: dw(12),
+    borderTopLeftRadius: dw(15),
+    borderTopRightRadius: dw(15),
+    backgroundColor: COLORS.DUCK_EGG_BLUE,
+  },
+  icon: { width: dw(22), height: dw(22), marginRight: dw(8) },
+  title: { flex: 1, color: COLORS.SPRUCE },
+  compactTitle: { ...FONT_STYLE.SEMI_BOLD, flexShrink: 1 },
+  // The picture is mostly air, which must not make the row higher.
+  close: { alignSelf: 'flex-start', marginLeft: 'auto', marginVertical: dw(-5), marginRight: dw(-5) },
+  closeIcon: { width: dw(28), height: dw(28) },
+  minHeight: { justifyContent: 'flex-end', minHeight: dw(58.96) },
+  subTitleRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: dw(12),
+    paddingTop: dw(11),
+    paddingBottom: dw(3),
+  },
+  subTitle: { ...FONT_STYLE.SEMI_BOLD, flexShrink: 1, color: COLORS.SPRUCE, lineHeight: dw(22) },
+  textRow: { flexDirection: 'row', paddingHorizontal: dw(12), paddingBottom: dw(15) },
+  text: { flex: 1, lineHeight: dw(21.98) },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: dw(80),
+    height: dw(32),
+    marginLeft: dw(10),
+    paddingHorizontal: dw(10),
+    borderRadius: dw(16),
+  },
+  caption: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.WHITE, fontSize: dw(12) },
+  tail: {
+    position: 'absolute',
+    right: dw(-16),
+    bottom: dh(0.2),
+    width: dw(17),
+    height: dw(19),
+    resizeMode: 'stretch',
+    pointerEvents: 'none',
+  },
+})
