@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack'
 import { type ComponentType } from 'react'
 import { ROUTE_TAB_POSTFIX, ROUTES } from '@/core/navigation/routes'
 import { scrollTopOnTabPress } from '@/core/navigation/scroll-to-top'
+import { TutorialProvider } from '@/features/coach/components/TutorialProvider'
 import { TodayScreen } from '@/features/today/screens/today/TodayScreen'
 import { IS_IOS } from '@/platform/device/os'
 import { StandInScreen } from './StandInScreen'
@@ -38,15 +39,17 @@ const listeners = ({ navigation }: { navigation: Navigation }) => ({
 
 export function BottomTabNavigator() {
   return (
-    <Tab.Navigator
-      initialRouteName={ROUTES.TODAY}
-      backBehavior="initialRoute"
-      detachInactiveScreens={IS_IOS}
-      screenOptions={OPTIONS}
-      tabBar={props => <TabBar {...props} />}
-    >
-      <Tab.Screen name={ROUTES.TODAY} component={TodayTab} listeners={listeners} />
-      <Tab.Screen name={ROUTES.INSIGHTS} component={InsightsTab} listeners={listeners} />
-    </Tab.Navigator>
+    <TutorialProvider>
+      <Tab.Navigator
+        initialRouteName={ROUTES.TODAY}
+        backBehavior="initialRoute"
+        detachInactiveScreens={IS_IOS}
+        screenOptions={OPTIONS}
+        tabBar={props => <TabBar {...props} />}
+      >
+        <Tab.Screen name={ROUTES.TODAY} component={TodayTab} listeners={listeners} />
+        <Tab.Screen name={ROUTES.INSIGHTS} component={InsightsTab} listeners={listeners} />
+      </Tab.Navigator>
+    </TutorialProvider>
   )
 }

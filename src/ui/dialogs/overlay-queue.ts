@@ -26,5 +26,8 @@ export function askForTurn(take: () => void): () => void {
   }
 }
 
+/** Whether a dialog or a spotlight covers the screen, or is about to. */
+export const hasOverlay = () => turns.length > 0
+
 /** True inside a dialog. What is opened there lies on top of it and waits for nobody. */
 export const InsideOverlayContext = createContext(false)

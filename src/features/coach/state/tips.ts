@@ -77,6 +77,8 @@ export function noteTouchStart() {
 }
 
 export function noteTouchEnd() {
+  // It began elsewhere.
+  if (restsFrom < Infinity) return
   former = null
   restsFrom = Date.now() + REST_MS
   planChoice()

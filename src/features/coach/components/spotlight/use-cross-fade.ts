@@ -1,0 +1,31 @@
+import { useEffect, useRef, useState } from 'react'
+import { Animated, Easing } from 'react-native'
+import { timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+
+const FADE = { duration: 300, easing: Easing.ease }
+
+/** Two contents in one place. Both are drawn only while one gives way to the other. */
+export function useCrossFade(isSecond: boolean) {
+  const controller = useAnimationController()
+  const [value] = useState(() => new Animated.Value(isSecond ? 1 : 0))
+  const [isSecondSettled, setIsSecondSettled] = useState(isSecond)
+  const goal = useRef(isSecond)
+
+  useEffect(() => {
+    if (goal.current === isSecond) return
+    goal.current = isSecond
+    void controller.start(timing(value, { ...FADE, toValue: isSecond ? 1 : 0 })).then(({ finished }) => {
+      if (finished) setIsSecondSettled(isSecond)
+    })
+  }, [isSecond, value, controller])
+
+  const within = (inputRange: number[], outputRange: number[]) =>
+    value.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
+  return {
+    hasFirst: !isSecond || !isSecondSettled,
+    hasSecond: isSecond || isSecondSettled,
+    firstOpacity: within([0, 0.6], [1, 0]),
+    secondOpacity: within([0.4, 1], [0, 1]),
+  }
+}

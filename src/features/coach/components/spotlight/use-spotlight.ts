@@ -1,0 +1,89 @@
+import { useEffect, useRef, useState } from 'react'
+import type { AnimationHandle } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import type { ModalProps } from '@/ui/dialogs/Modal'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+
+export type SpotlightCallbacks = {
+  /** Somebody pressed beside the light, or wants to go back. */
+  onClose?: () => void
+  onModalWillShow?: () => void
+  onModalShow?: () => void
+  /** The light is off, its window still there. */
+  onHiddenContentFinish?: () => void
+  onModalWillHide?: () => void
+  /** Nothing is left. Start here what follows. It is not told of a light that never came. */
+  onModalHide?: () => void
+}
+
+type Options = SpotlightCallbacks & {
+  visible: boolean
+  /** Finds out where the light falls, before it goes on. */
+  aim: () => Promise<void>
+  turnOn: () => AnimationHandle
+  turnOff: () => AnimationHandle
+  end: () => void
+}
+
+/** Leads a spotlight through its life. The answer is for the dialog frame that holds it. */
+export function useSpotlight(options: Options): ModalProps {
+  const { visible } = options
+  const controller = useAnimationController()
+  const [isOpen, setIsOpen] = useState(false)
+  const hasBegun = useRef(false)
+  const canReject = useRef(false)
+  const isWanted = useLatestCallback(() => visible)
+
+  const enter = useLatestCallback(async () => {
+    await options.aim()
+    if (!isWanted()) return
+    const { finished } = await controller.start(options.turnOn())
+    // Stopped means that it goes out already, or that its screen is gone.
+    if (!finished && isWanted()) return
+    canReject.current = true
+    options.onModalShow?.()
+  })
+  const leave = useLatestCallback(async () => {
+    const { finished } = await controller.start(options.turnOff())
+    if (!finished) return
+    options.onHiddenContentFinish?.()
+    setIsOpen(false)
+  })
+  useEffect(() => {
+    if (isOpen) void (visible ? enter() : leave())
+  }, [isOpen, visible, enter, leave])
+
+  // What nobody has seen yet cannot be refused.
+  const reject = () => {
+    if (canReject.current) options.onClose?.()
+  }
+  return {
+    visible: visible || isOpen,
+    onClose: reject,
+    onBackdropPress: reject,
+    onModalWillShow: () => {
+      hasBegun.current = true
+      options.onModalWillShow?.()
+    },
+    onModalShow: () => setIsOpen(true),
+    onModalWillHide: options.onModalWillHide,
+    onModalHide: () => {
+      options.end()
+      if (hasBegun.current) options.onModalHide?.()
+    },
+    ...FRAME,
+  }
+}
+
+/** The light moves by itself; its frame only covers the screen. */
+const FRAME = {
+  disableAnimation: true,
+  animationIn: 'fadeIn',
+  animationOut: 'fadeOut',
+  fogging: false,
+  backdropTransitionInTiming: 1,
+  backdropTransitionOutTiming: 1,
+  canHiddenOnSwipe: false,
+  canHiddenOnBackdropPress: false,
+  avoidKeyboard: false,
+} as const satisfies Partial<ModalProps>
