@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { View } from 'react-native'
 import { getLoadingCompleted } from '@/core/app-status/selectors'
-import { navigationService } from '@/core/navigation/navigation-service'
+import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { appTasks } from '@/core/store/app-tasks'
 import { useAppSelector } from '@/core/store/hooks'
@@ -14,8 +14,13 @@ export function LoadingScreen() {
 
   useEffect(() => {
     if (!loadingCompleted) return
-    appTasks().ready()
-    navigationService.resetAndNavigateToRoute(isOnboardingCompleted ? ROUTES.BOTTOM_TAB_NAVIGATOR : ROUTES.ONBOARDING)
+    const handOver = () => {
+      appTasks().ready()
+      navigationService.resetAndNavigateToRoute(isOnboardingCompleted ? ROUTES.BOTTOM_TAB_NAVIGATOR : ROUTES.ONBOARDING)
+    }
+    // Without an account there is nothing to load, and that is done before the screens can be changed.
+    if (!navigationRef.isReady()) return navigationRef.addListener('ready', handOver)
+    handOver()
   }, [isOnboardingCompleted, loadingCompleted])
 
   return <View />
