@@ -16,7 +16,7 @@ export const OPTIONS: StackNavigationOptions = {
 const Stack = createStackNavigator()
 
 export const MainNavigator = React.memo(() => (
-  <Stack.Navigator initialRouteName={ROUTES.LOADING} screenOptions={OPTIONS} screenLayout={CountedScreen}>
+  <Stack.Navigator initialRouteName={ROUTES.LOADING} screenOptions={OPTIONS} screenLayout={props => <CountedScreen {...props} />}>
     {Object.entries(SCREENS).map(([name, { component, options }]) => (
       <Stack.Screen key={name} name={name} component={component} options={options as ScreenOptions} />
     ))}
