@@ -10,11 +10,18 @@ const WHEEL_NOTCH = 40
 export function useSnapping(options: SnappingOptions): Snapping {
   const { list, count, size, pad, isVertical, oneByOne, startIndex, adjustable, motion, follow, step } = options
 
+  const side = isVertical ? 'scrollTop' : 'scrollLeft'
+
+  useLayoutEffect(() => {
+    const node = list.current?.getScrollableNode() as HTMLElement | undefined
+    if (node) node[side] = startIndex * size
+    // `startIndex` only says where the list opens.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [list, size, side])
+
   useLayoutEffect(() => {
     const node = list.current?.getScrollableNode() as HTMLElement | undefined
     if (!node) return
-    const side = isVertical ? 'scrollTop' : 'scrollLeft'
-    node[side] = startIndex * size
 
     const rest = () => {
       follow(node[side])
@@ -49,9 +56,7 @@ export function useSnapping(options: SnappingOptions): Snapping {
       node.removeEventListener('touchend', motion.release)
       node.removeEventListener('touchcancel', motion.release)
     }
-    // `startIndex` only says where the list opens.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [list, count, size, isVertical, oneByOne, motion, follow, step])
+  }, [list, count, size, side, isVertical, oneByOne, motion, follow, step])
 
   return {
     style: {

@@ -1,24 +1,92 @@
 import { memo } from 'react'
-import { Animated, View } from 'react-native'
+import { Animated, StyleSheet, View } from 'react-native'
 import type { TodayItem } from '@/features/habits/state/today-selectors'
+import { ManyHabitsComponent } from '../grid/ManyHabitsComponent'
+import { TransitionComponent } from '../grid/TransitionComponent'
+import { useHeight } from '../grid/use-height'
+import { useTransition } from '../grid/use-transition'
+import { BigHabitsComponent } from './BigHabitsComponent'
 
 export type HabitsCardProps = {
   currentUserHabitId: TodayItem['id']
+  /** The person wants to see all habits at once. */
   modeMany?: boolean
   /** This copy stands in the light of a coach tutorial. */
   inCoachTutorial?: boolean
   isFocus?: boolean
+  /** Nothing moves any more: tips may come. */
   isReady?: boolean
+  /** The coach's large bubble covers the current card. */
   isVisibleLargeMessage?: boolean
   scrollEnabled?: boolean
+  /** Runs from 0 to 1 while a new habit's card appears. */
   animValueFadeInHabit?: Animated.Value
   onChangeCurrentHabit?: (id: TodayItem['id']) => void
   onChangeStatusDrag?: (isDragging: boolean) => void
+  /** Asks for the run of `animValueFadeInHabit`. */
   onStartFadeInHabit?: () => void
+  /** The layouts are changing; they must not change back meanwhile. */
   setDisabledChangeMode?: (isDisabled: boolean) => void
 }
 
-// PROVISIONAL: the cards are still to be made.
-export const HabitsCard = memo(function HabitsCard(_: HabitsCardProps) {
-  return <View />
+const AT_REST = new Animated.Value(1)
+const nothing = () => {}
+
+/** The habits of the day: one big card at a time, or all of them in a grid. */
+export const HabitsCard = memo(function HabitsCard({
+  currentUserHabitId,
+  modeMany = false,
+  inCoachTutorial = false,
+  isFocus = true,
+  isReady = true,
+  isVisibleLargeMessage = false,
+  scrollEnabled = true,
+  animValueFadeInHabit = AT_REST,
+  onChangeCurrentHabit = nothing,
+  onChangeStatusDrag = nothing,
+  onStartFadeInHabit = nothing,
+  setDisabledChangeMode = nothing,
+}: HabitsCardProps) {
+  const change = useTransition(modeMany && !inCoachTutorial, setDisabledChangeMode)
+  const { isMany, isTransition, animValuePosition, handleRefNode } = change
+  const { animValueHeight, heightIsReady, handleLayout } = useHeight()
+
+  const styleOf = (isWanted: boolean) => [
+    heightIsReady ? styles.layer : styles.first,
+    isTransition && {
+      opacity: animValuePosition.interpolate({ inputRange: [0, 1], outputRange: isWanted ? [0, 1] : [1, 0] }),
+    },
+  ]
+  return (
+    <Animated.View style={[styles.card, heightIsReady && { height: animValueHeight }]}>
+      <View ref={change.layer} collapsable={false} style={styles.frame} />
+      {!isMany || isTransition ? (
+        <Animated.View style={styleOf(!isMany)} onLayout={isMany ? undefined : handleLayout}>
+          <BigHabitsComponent
+            {...{ currentUserHabitId, inCoachTutorial, isFocus, isReady, isVisibleLargeMessage, scrollEnabled }}
+            {...{ animValueFadeInHabit, onChangeCurrentHabit, onChangeStatusDrag, onStartFadeInHabit }}
+            refNode={handleRefNode}
+          />
+        </Animated.View>
+      ) : null}
+      {isMany || isTransition ? (
+        <Animated.View style={styleOf(isMany)} onLayout={isMany ? handleLayout : undefined}>
+          <ManyHabitsComponent
+            {...{ currentUserHabitId, isFocus, scrollEnabled, onChangeCurrentHabit }}
+            refNode={handleRefNode}
+          />
+        </Animated.View>
+      ) : null}
+      {change.flights.length ? (
+        <TransitionComponent flights={change.flights} animValuePosition={animValuePosition} isMany={isMany} />
+      ) : null}
+    </Animated.View>
+  )
+})
+
+const styles = StyleSheet.create({
+  card: { width: '100%' },
+  frame: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  first: { width: '100%' },
+  layer: { position: 'absolute', top: 0, left: 0, right: 0 },
 })

@@ -1,0 +1,127 @@
+import { memo, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { shallowEqual } from 'react-redux'
+import { AC, AE } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { useAppSelector } from '@/core/store/hooks'
+import { CoachTutorialWithSmallMessageComponent } from '@/features/coach/components/CoachTutorialWithSmallMessageComponent'
+import { useGetBanner } from '@/features/coach/components/use-get-banner'
+import {
+  getVisibleLargeMessageWithBanner,
+  getVisibleOpenModalTrackHabitTutorial,
+} from '@/features/coach/state/selectors'
+import { getDailyHabitItemInActiveDay } from '@/features/courses/state/daily-selectors'
+import { getActiveDay, selectActiveDayMoment } from '@/features/habits/state/calendar-selectors'
+import { userHabitIsRoutine } from '@/features/habits/state/predicates'
+import type { TodayHabit } from '@/features/habits/state/today-selectors'
+import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { BIG_HABIT_SIZE_ITEM } from '../card-sizes'
+import { BigHabitFace } from './BigHabitFace'
+import { LongTapComponent } from './LongTapComponent'
+import { useMilestone } from './use-milestone'
+import { useTutorial } from './use-tutorial'
+import { WrapperHabitComponent } from './WrapperHabitComponent'
+
+type AnimatedNumber = Animated.Value | Animated.AnimatedInterpolation<number>
+
+type Props = {
+  item: TodayHabit
+  /** The card is the current one, in the middle. */
+  active?: boolean
+  /** From 0 beside the middle to 1 in it: the ring comes up with it. */
+  animValue?: AnimatedNumber
+  /** The content of a new habit's card comes up with it. */
+  animValueFadeIn?: AnimatedNumber
+  isReady?: boolean
+  /** The coach's large bubble covers the card. */
+  isVisibleLargeMessage?: boolean
+  snapToItem?: (id: number) => void
+}
+
+const IN_THE_MIDDLE = new Animated.Value(1)
+const trackTutorial = () => trackEvent(AC.TUTORIAL, AE.TUTORIAL.habit_ready_long_tap.show)
+
+/** The big round card of one habit or routine. */
+export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
+  const { item, active = false, animValue = IN_THE_MIDDLE, isReady = true, isVisibleLargeMessage = false } = props
+  const day = useAppSelector(
+    state => ({
+      activeDay: getActiveDay(state),
+      isFuture: selectActiveDayMoment(state) > new Date(),
+      isCompleted: getDailyHabitItemInActiveDay(state, { userHabitId: item.id })?.is_completed === true,
+      isGuided: getVisibleOpenModalTrackHabitTutorial(state),
+    }),
+    shallowEqual,
+  )
+  const isTrackTutorial = day.isGuided && isReady && item.isActiveDay && !day.isFuture
+  const isFree = active && !isVisibleLargeMessage
+
+  const isCoveredByBanner = useIsCoveredByBanner(item.id)
+  const tutorial = useTutorial(active && !isCoveredByBanner, isVisibleLargeMessage, isReady, item)
+  const milestone = useMilestone(item.id, isReady, userHabitIsRoutine(item) ? 0.5 : 0)
+  const [pulse] = useState(() => new Animated.Value(0))
+
+  return (
+    <CoachTutorialWithSmallMessageComponent
+      visible={tutorial.isVisibleCoach}
+      title={tutorial.title}
+      message={tutorial.message}
+      wrapperBorderRadius={9999}
+      wrapperPadding={0}
+      onModalWillShow={trackTutorial}
+    >
+      {({ inTutorial }) => (
+        <View style={styles.card}>
+          <TouchableComponent
+            style={styles.touchable}
+            hasOpacity={false}
+            disabled={isFree || tutorial.isVisibleCoach || isTrackTutorial}
+            onPress={() => active || props.snapToItem?.(item.id)}
+          >
+            <WrapperHabitComponent
+              userHabit={item}
+              active={isFree}
+              isActiveLongTap={inTutorial ? tutorial.isLongTapTutorial : tutorial.isActiveLongTap}
+              isLongTapTutor={inTutorial && tutorial.isLongTapTutorial}
+              isVisibleProgress={!isVisibleLargeMessage}
+              progress={isTrackTutorial ? 0 : null}
+              longPressFinishAnimValue={pulse}
+              styleProgressWrapper={[StyleSheet.absoluteFill, { opacity: animValue }]}
+              styleChildWrapper={styles.face}
+              onPress={tutorial.handlePress}
+              onPressLong={tutorial.handlePressLong}
+              onEndLong={tutorial.handleLongEnd}
+            >
+              <BigHabitFace
+                {...day}
+                item={item}
+                isActive={active}
+                isReady={isReady}
+                isVisibleCoach={tutorial.isVisibleCoach}
+                milestone={milestone}
+                isCopy={inTutorial}
+                pulse={pulse}
+                opacity={props.animValueFadeIn}
+              />
+            </WrapperHabitComponent>
+          </TouchableComponent>
+          {inTutorial && tutorial.isVisibleCoach ? <LongTapComponent isVisible={tutorial.isVisibleLongTap} /> : null}
+        </View>
+      )}
+    </CoachTutorialWithSmallMessageComponent>
+  )
+})
+
+/** The person asked to see the coach's message over the habit's banner. */
+function useIsCoveredByBanner(userHabitId: number) {
+  const banner = useGetBanner(userHabitId, true)
+  return useAppSelector(
+    state => banner !== null && getVisibleLargeMessageWithBanner(state, { superstoryId: banner.story.id, userHabitId }),
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { width: BIG_HABIT_SIZE_ITEM, height: BIG_HABIT_SIZE_ITEM },
+  touchable: { flex: 1, borderRadius: 9999 },
+  face: { overflow: 'hidden' },
+})

@@ -1,0 +1,185 @@
+import { Animated, StyleSheet, View } from 'react-native'
+import { userHabitIsRoutine } from '@/features/habits/state/predicates'
+import type { TodayHabit } from '@/features/habits/state/today-selectors'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { HabitImgComponent } from '../HabitImgComponent'
+import { MILESTONE_SIZE } from '../MilestoneComponent'
+import { CompletedHabitControlComponent } from './CompletedHabitControlComponent'
+import { FlyingStar } from './FlyingStar'
+import { HabitDescriptionMissed } from './HabitDescriptionMissed'
+import { RoutineImageComponent } from './RoutineImageComponent'
+import { StarsComponent } from './StarsComponent'
+import type { useMilestone } from './use-milestone'
+
+type Props = {
+  item: TodayHabit
+  activeDay: string
+  isFuture: boolean
+  /** The habit is done for the day. */
+  isCompleted: boolean
+  isActive: boolean
+  isReady: boolean
+  /** The tip about the long press is up. */
+  isVisibleCoach: boolean
+  /** This is the copy that the tip lights up. */
+  isCopy: boolean
+  milestone: ReturnType<typeof useMilestone>
+  /** Runs from 0 to 1 after a check: some pictures move. */
+  pulse: Animated.Value
+  opacity?: Animated.Value | Animated.AnimatedInterpolation<number>
+}
+
+/** Longer names of routines get smaller letters, since they have one line only. */
+const LONG_NAME = 19
+
+/** What stands inside the ring of a big card. */
+export function BigHabitFace(props: Props) {
+  const { item, isFuture, opacity } = props
+  const isRoutine = userHabitIsRoutine(item)
+  if (!isRoutine) {
+    return (
+      <Animated.View style={[styles.face, styles.habit, opacity && { opacity }]}>
+        <HabitPicture {...props} />
+        <Words {...props} />
+      </Animated.View>
+    )
+  }
+  return (
+    <Animated.View style={[styles.face, opacity && { opacity }]}>
+      <RoutinePicture {...props} />
+      <View style={[styles.routineWords, isFuture && item.isActiveDay && styles.routineWordsAlone]}>
+        <Words {...props} />
+      </View>
+    </Animated.View>
+  )
+}
+
+function HabitPicture({ item, isFuture, milestone, pulse, isCopy }: Props) {
+  return (
+    <View style={styles.picture}>
+      <Animated.View style={milestone.styleIcon}>
+        <HabitImgComponent
+          habitId={item.habit_id}
+          iconActive={item.icon_active}
+          iconInactive={item.icon_inactive}
+          isActive={item.isActiveDay && !isFuture}
+          animProgressValue={pulse}
+        />
+      </Animated.View>
+      {isCopy ? null : <NewMilestone milestone={milestone} />}
+    </View>
+  )
+}
+
+function RoutinePicture({ item, isFuture, milestone, isCopy }: Props) {
+  return (
+    <View style={[styles.picture, styles.routinePicture]}>
+      <Animated.View style={[styles.wide, milestone.styleIcon]}>
+        <RoutineImageComponent
+          style={styles.routineImage}
+          iconActive={item.icon_active}
+          iconInactive={item.icon_inactive}
+          isActive={item.isActiveDay && !isFuture}
+          gradientColorInactive={item.isActiveDay && isFuture ? COLORS.WHITE : undefined}
+        />
+      </Animated.View>
+      {isCopy ? null : <NewMilestone milestone={milestone} />}
+    </View>
+  )
+}
+
+const NewMilestone = ({ milestone }: Pick<Props, 'milestone'>) =>
+  milestone.isCelebrating && milestone.nextMilestone !== null ? (
+    <FlyingStar
+      count={milestone.nextMilestone}
+      progress={milestone.progress}
+      scales={STAR_SCALES}
+      getSmallStar={milestone.getSmallStar}
+      smallWidth={dw(24)}
+    />
+  ) : null
+
+const STAR_SCALES: [number, number, number] = [0.5, 1.1, 1]
+
+function Words({
+  item,
+  activeDay,
+  isFuture,
+  isCompleted,
+  isActive,
+  isReady,
+  isVisibleCoach,
+  isCopy,
+  milestone,
+}: Props) {
+  const isRoutine = userHabitIsRoutine(item)
+  return (
+    <>
+      <TextComponent
+        numberOfLines={isRoutine ? 1 : 2}
+        style={[
+          styles.name,
+          isRoutine && item.name.length > LONG_NAME && styles.longName,
+          !item.isActiveDay && styles.restingText,
+        ]}
+      >
+        {item.name}
+      </TextComponent>
+      {item.isActiveDay ? (
+        <>
+          <StarsComponent
+            current={milestone.currentMilestone}
+            isReady={isReady && isActive && !isCopy}
+            milestoneSize={MILESTONE_SIZE.XXS}
+            onNodeMilestone={isCopy ? undefined : milestone.setSmallStar}
+          />
+          {isFuture ? (
+            <View />
+          ) : (
+            <CompletedHabitControlComponent
+              {...{ activeDay, isActive, isCompleted, isReady, isVisibleCoach }}
+              userHabit={item}
+            />
+          )}
+        </>
+      ) : (
+        <TextComponent style={[styles.missed, isRoutine && styles.missedRoutine]}>
+          <HabitDescriptionMissed activeDay={activeDay} repeat_days={item.repeat_days} type={item.type} />
+        </TextComponent>
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  face: { flex: 1, alignItems: 'center', justifyContent: 'space-around' },
+  habit: { paddingVertical: dw(20) },
+  // Above the words, over which a new star flies.
+  picture: { width: '100%', alignItems: 'center', justifyContent: 'center', zIndex: 1 },
+  routinePicture: { marginBottom: dw(-10) },
+  wide: { width: '100%' },
+  routineImage: { height: dw(130) },
+  routineWords: {
+    flex: 1,
+    width: '100%',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingBottom: dw(20),
+  },
+  routineWordsAlone: { justifyContent: 'space-around', paddingTop: dw(20) },
+  name: { ...FONT_STYLE.SEMI_BOLD, maxWidth: '80%', fontSize: dw(20), textAlign: 'center' },
+  longName: { fontSize: dw(17) },
+  restingText: { color: COLORS.COCOA },
+  missed: {
+    width: '60%',
+    paddingTop: dw(5),
+    fontSize: dw(12),
+    letterSpacing: dw(-0.31),
+    textAlign: 'center',
+    color: COLORS.COCOA,
+  },
+  missedRoutine: { marginBottom: dw(7) },
+})

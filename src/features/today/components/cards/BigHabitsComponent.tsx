@@ -1,0 +1,137 @@
+import { memo, useEffect, useMemo, useRef, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { useAppSelector } from '@/core/store/hooks'
+import { isTodayHabit, selectUserHabitsToday, type TodayItem } from '@/features/habits/state/today-selectors'
+import { IS_ANDROID } from '@/platform/device/os'
+import type { SnapListHandle } from '@/ui/lists/snap-list-types'
+import { SnapList } from '@/ui/lists/SnapList'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { dw } from '@/ui/theme/dimensions'
+import { BIG_HABIT_MARGIN_ITEM, BIG_HABIT_SIZE_ITEM } from '../card-sizes'
+import type { RefNode } from '../grid/use-transition'
+import { BigHabitComponent } from './BigHabitComponent'
+import { BigHabitWrapperComponent } from './BigHabitWrapperComponent'
+import { HabitAdd } from './HabitAdd'
+import type { HabitsCardProps } from './HabitsCard'
+import { useChosenHabit } from './use-chosen-habit'
+
+type Props = Required<Omit<HabitsCardProps, 'modeMany' | 'setDisabledChangeMode'>> & { refNode: RefNode }
+
+/** One big card at a time, its neighbours looking in from both sides, and a last one that adds a habit. */
+export const BigHabitsComponent = memo(function BigHabitsComponent(props: Props) {
+  const { currentUserHabitId, inCoachTutorial, isFocus, isReady, isVisibleLargeMessage, refNode } = props
+  const { onChangeCurrentHabit, onChangeStatusDrag, onStartFadeInHabit, animValueFadeInHabit } = props
+  const all = useAppSelector(selectUserHabitsToday)
+  const items = useMemo(() => (inCoachTutorial ? all.slice(0, 1) : all), [all, inCoachTutorial])
+  const currentIndex = items.findIndex(({ id }) => id === currentUserHabitId)
+  const centre = Math.max(0, currentIndex)
+  const [startIndex] = useState(centre)
+
+  const list = useRef<SnapListHandle>(null)
+  const [scrollValue] = useState(() => new Animated.Value(startIndex * BIG_HABIT_SIZE_ITEM))
+  const isDragging = useRef(false)
+  const mustJump = useRef(false)
+
+  const lookAgain = useChosenHabit({
+    ...{ items, isFocus, currentId: currentUserHabitId, onFadeIn: onStartFadeInHabit },
+    canTakeOver: () => !inCoachTutorial && !isDragging.current,
+    onChosen: id => {
+      mustJump.current = true
+      onChangeCurrentHabit(id)
+    },
+  })
+
+  useEffect(() => {
+    if (currentIndex < 0 || isDragging.current) return
+    const scroll = () => list.current?.scrollTo(currentIndex, !mustJump.current)
+    const end = () => void (mustJump.current = false)
+    // Android scrolls no further than it has laid out.
+    const timer = IS_ANDROID ? setTimeout(() => (scroll(), end())) : (scroll(), end())
+    return () => clearTimeout(timer ?? undefined)
+  }, [currentIndex, items])
+
+  const startDrag = useLatestCallback(() => {
+    isDragging.current = true
+    onChangeStatusDrag(true)
+  })
+  const rest = useLatestCallback((index: number, isByHand: boolean) => {
+    if (isByHand && index in items) onChangeCurrentHabit(items[index].id)
+    if (!isDragging.current) return
+    isDragging.current = false
+    onChangeStatusDrag(false)
+    lookAgain()
+  })
+
+  const fade = useMemo(() => createFade(animValueFadeInHabit), [animValueFadeInHabit])
+  const renderSlot = (item: TodayItem, index: number) => (
+    <BigHabitWrapperComponent
+      index={index}
+      width={BIG_HABIT_SIZE_ITEM}
+      scrollValue={scrollValue}
+      isCurrent={index === currentIndex}
+      animValueFadeIn={fade.ofSlot[index - centre]}
+      style={styles.slot}
+    >
+      {({ animValue }) => (
+        <View ref={view => refNode(item.id, view, false)} collapsable={false} style={styles.card}>
+          {isTodayHabit(item) ? (
+            <BigHabitComponent
+              item={item}
+              active={index === currentIndex}
+              animValue={animValue}
+              animValueFadeIn={fade.ofContent}
+              isReady={isReady}
+              isVisibleLargeMessage={isVisibleLargeMessage}
+              snapToItem={onChangeCurrentHabit}
+            />
+          ) : (
+            <HabitAdd active={index === currentIndex} snapToItem={onChangeCurrentHabit} />
+          )}
+        </View>
+      )}
+    </BigHabitWrapperComponent>
+  )
+
+  return (
+    <SnapList
+      ref={list}
+      items={items}
+      keyOf={keyOf}
+      renderItem={renderSlot}
+      size={BIG_HABIT_SIZE_ITEM}
+      pad={BIG_HABIT_MARGIN_ITEM}
+      oneByOne
+      startIndex={startIndex}
+      scrollValue={scrollValue}
+      scrollEnabled={props.scrollEnabled}
+      initialNumToRender={2}
+      windowSize={5}
+      onDragStarted={startDrag}
+      onRest={rest}
+      style={styles.list}
+    />
+  )
+})
+
+const keyOf = ({ id }: TodayItem) => String(id)
+
+/** A new card and its neighbours come first, what stands on the cards follows. */
+function createFade(value: Animated.Value) {
+  const fade = (inputRange: number[], outputRange: number[]) =>
+    value.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
+  const ofSlot: Record<number, Animated.AnimatedInterpolation<number>> = {
+    [-1]: fade([0, 0.55], [-1, 0]),
+    0: fade([0, 0.55], [0, 1]),
+    1: fade([0, 0.55], [1, 0]),
+  }
+  return { ofSlot, ofContent: fade([0.45, 1], [0, 1]) }
+}
+
+/** Shadows and the hand of the tip about long presses reach beyond the cards, and a list cuts off what does. */
+const ROOM = dw(30)
+
+const styles = StyleSheet.create({
+  list: { marginVertical: -ROOM },
+  slot: { width: BIG_HABIT_SIZE_ITEM, paddingVertical: ROOM, alignItems: 'center', justifyContent: 'center' },
+  card: { width: BIG_HABIT_SIZE_ITEM, height: BIG_HABIT_SIZE_ITEM },
+})

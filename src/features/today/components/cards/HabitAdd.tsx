@@ -1,0 +1,111 @@
+import { memo } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { AP } from '@/core/analytics/names'
+import { APP_STATES } from '@/core/app-status/constants'
+import { getAppState } from '@/core/app-status/selectors'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { ADD_HABIT_ID } from '@/features/habits/state/habit-constants'
+import { goHabitCreation } from '@/features/habits/state/habit-navigation'
+import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
+import { getIsFirstSessionStart } from '@/features/onboarding/state/first-session-slice'
+import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
+import { IS_IOS } from '@/platform/device/os'
+import { Vector } from '@/platform/vector-animation/Vector'
+import { useReducedMotion } from '@/ui/animations/reduced-motion'
+import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { IMAGES } from '@/ui/pictures/images'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { createShadow } from '@/ui/theme/shadow'
+
+type Props = {
+  /** The current card; a press on another one brings it to the middle first. */
+  active?: boolean
+  /** In the grid, where the words stand below the disc. */
+  isMultiline?: boolean
+  snapToItem?: (id: typeof ADD_HABIT_ID) => void
+}
+
+const { single, multiline } = AP.TODAY.habit.add_click.source
+
+/** The last card: it adds a habit, or begins the guided first session. */
+export const HabitAdd = memo(function HabitAdd({ active = true, isMultiline = false, snapToItem }: Props) {
+  const dispatch = useAppDispatch()
+  const isStart = useAppSelector(getIsFirstSessionStart)
+  const caption = t(`TODAY.ADD_CARD.${isStart ? 'START' : 'ADD'}`)
+
+  const press = useLatestCallback(() => {
+    if (!active) return snapToItem?.(ADD_HABIT_ID)
+    if (isStart) return void firstSessionFlowManager.finishCurrStep(FIRST_SESSION_FLOW_STEPS.START)
+    dispatch(goHabitCreation(isMultiline ? multiline : single))
+  })
+
+  return (
+    <View style={styles.card}>
+      {isStart ? <Pulse /> : null}
+      <TouchableComponent
+        style={styles.touchable}
+        hasOpacity={active}
+        renderToHardwareTextureAndroid
+        accessibilityLabel={caption}
+        onPress={press}
+      >
+        <View style={styles.disc}>
+          <Image source={IMAGES.ICON_PLUS_GREEN} style={styles.plus} fadeDuration={0} />
+          {isMultiline ? null : <TextComponent style={styles.caption}>{caption}</TextComponent>}
+        </View>
+      </TouchableComponent>
+    </View>
+  )
+})
+
+function Pulse() {
+  const isInFront = useAppSelector(getAppState) === APP_STATES.ACTIVE
+  const isSeen = useIsSeen()
+  const isStill = useReducedMotion()
+  return (
+    <View style={styles.pulsePlace}>
+      <Vector
+        source={require('../../../../../assets/animations/add-pulse.json')}
+        isLooped
+        isPaused={!isInFront || !isSeen || isStill}
+        style={styles.pulse}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { width: '100%', aspectRatio: 1 },
+  touchable: { flex: 1, borderRadius: 9999, alignItems: 'center', justifyContent: 'center' },
+  disc: {
+    width: '84%',
+    height: '84%',
+    borderRadius: 9999,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR,
+    ...createShadow({ color: COLORS.GRAY, opacity: 0.25, radius: 3.84, offset: 2 }),
+  },
+  plus: { width: dw(30), height: dw(30) },
+  caption: {
+    ...FONT_STYLE.SEMI_BOLD,
+    marginTop: dw(20),
+    marginBottom: dw(5),
+    fontSize: dw(22),
+    lineHeight: dw(29.96),
+    letterSpacing: dw(-0.52),
+  },
+  pulsePlace: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  pulse: { width: dw(302), height: dw(302), transform: [{ scale: IS_IOS ? 1.05 : 1.01 }] },
+})

@@ -1,0 +1,36 @@
+import { memo, useEffect, useState } from 'react'
+import { Animated, Easing, StyleSheet } from 'react-native'
+import { Vector } from '@/platform/vector-animation/Vector'
+import { timing } from '@/ui/animations/combinators'
+import { useReducedMotion } from '@/ui/animations/reduced-motion'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { dw } from '@/ui/theme/dimensions'
+
+/** A hand that shows the long press, at the lower right corner of a card. */
+export const LongTapComponent = memo(function LongTapComponent({ isVisible = true }: { isVisible?: boolean }) {
+  const [opacity] = useState(() => new Animated.Value(isVisible ? 1 : 0))
+  const controller = useAnimationController()
+  const isStill = useReducedMotion()
+  const isSeen = useIsSeen()
+
+  useEffect(() => {
+    void controller.start(timing(opacity, { toValue: isVisible ? 1 : 0, duration: 150, easing: Easing.ease }))
+  }, [controller, opacity, isVisible])
+
+  return (
+    <Animated.View style={[styles.box, { opacity }]}>
+      <Vector
+        source={require('../../../../../assets/animations/long-press.json')}
+        isLooped
+        isPaused={isStill || !isSeen || !isVisible}
+        style={styles.hand}
+      />
+    </Animated.View>
+  )
+})
+
+const styles = StyleSheet.create({
+  box: { position: 'absolute', right: 0, bottom: dw(-4), pointerEvents: 'none' },
+  hand: { width: dw(130), height: dw(120) },
+})

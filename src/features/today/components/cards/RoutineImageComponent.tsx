@@ -1,0 +1,49 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { memo } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { CachedImage } from '@/ui/pictures/CachedImage'
+import { COLORS, getColorAlpha } from '@/ui/theme/colors'
+import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'
+
+type Props = {
+  iconActive?: string | null
+  iconInactive?: string | null
+  /** The routine is planned for the day. */
+  isActive?: boolean
+  hideGradient?: boolean
+  /** What the picture fades into at its lower edge. */
+  gradientColorActive?: string
+  gradientColorInactive?: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** The picture of a routine, running out into the card below it. */
+export const RoutineImageComponent = memo(function RoutineImageComponent({
+  iconActive,
+  iconInactive,
+  isActive = false,
+  hideGradient = false,
+  gradientColorActive = COLORS.WHITE,
+  gradientColorInactive = COLORS.VERY_LIGHT_PINK_FOUR,
+  style,
+}: Props) {
+  const color = isActive ? gradientColorActive : gradientColorInactive
+  return (
+    <View style={[styles.box, style]}>
+      <CachedImage
+        source={{ uri: isActive ? iconActive : iconInactive }}
+        resizeMode="cover"
+        style={StyleSheet.absoluteFill}
+      />
+      {hideGradient ? null : (
+        <LinearGradient {...VERTICAL_GRADIENT} colors={[getColorAlpha(color, 0), color]} style={styles.fade} />
+      )}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center' },
+  // A unit further down, else a thin line of the picture stays.
+  fade: { position: 'absolute', left: 0, right: 0, bottom: -1, height: '40%' },
+})

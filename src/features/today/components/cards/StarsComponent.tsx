@@ -1,0 +1,42 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useAppSelector } from '@/core/store/hooks'
+import { getMilestonesDays } from '@/features/statistics/state/selectors'
+import { dw } from '@/ui/theme/dimensions'
+import { MilestoneComponent, type MilestoneSize } from '../MilestoneComponent'
+import { StarsTutorialComponent } from './milestones-tutorial/StarsTutorialComponent'
+
+type Props = {
+  /** The streak of the last star that is lit. */
+  current?: number | null
+  /** The card may explain its stars now. */
+  isReady?: boolean
+  milestoneSize?: MilestoneSize
+  onNodeMilestone?: (star: View | null, index: number) => void
+}
+
+/** One star for each milestone, lit as far as the habit has come. */
+export const StarsComponent = memo(function StarsComponent({
+  current = null,
+  isReady = true,
+  milestoneSize,
+  onNodeMilestone,
+}: Props) {
+  const milestonesDays = useAppSelector(getMilestonesDays)
+  return (
+    <StarsTutorialComponent isReady={isReady}>
+      <View style={styles.row}>
+        {milestonesDays.map((days, index) => (
+          <View key={days} ref={star => onNodeMilestone?.(star, index)} collapsable={false} style={styles.star}>
+            <MilestoneComponent count={days} isActive={current !== null && days <= current} size={milestoneSize} />
+          </View>
+        ))}
+      </View>
+    </StarsTutorialComponent>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', top: dw(-1) },
+  star: { marginHorizontal: dw(2) },
+})

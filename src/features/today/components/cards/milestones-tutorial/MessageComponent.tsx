@@ -1,0 +1,62 @@
+import { memo } from 'react'
+import { Animated, StyleSheet } from 'react-native'
+import { t } from '@/core/texts'
+import { BrownMessageComponent } from '@/features/coach/components/BrownMessageComponent'
+import { IconCoach } from '@/features/coach/components/IconCoach'
+import { dw } from '@/ui/theme/dimensions'
+import { useGettingSize } from '@/ui/theme/use-getting-size'
+import type { TourStep } from './use-milestones-tour'
+
+type Value = Animated.Value | Animated.AnimatedInterpolation<number>
+
+type Props = {
+  /** The bubble: 0 hidden, 1 shown. */
+  animValueChange: Value
+  /** The whole tutorial. */
+  animValueShow: Value
+  currStep: TourStep
+  disabledBtn?: boolean
+  onPressBtn: () => void
+}
+
+/** What the coach says about the milestones, at the lower edge of the screen. */
+export const MessageComponent = memo(function MessageComponent(props: Props) {
+  const { animValueChange, animValueShow, currStep, disabledBtn = false, onPressBtn } = props
+  const { width, height, handleLayout } = useGettingSize({ aroundChanges: true })
+  const texts = `TODAY.MILESTONES_TUTORIAL.STEPS.${currStep}`
+  // It grows out of its lower right corner, where the coach's face is.
+  const from = (shift: number) => animValueChange.interpolate({ inputRange: [0, 1], outputRange: [shift, 0] })
+  const transform = [
+    { translateX: from((width ?? 0) / 2) },
+    { translateY: from(Math.max(0, (height ?? 0) / 2 - dw(10))) },
+    { scale: animValueChange },
+  ]
+  return (
+    <Animated.View style={[styles.row, { opacity: animValueShow }]}>
+      <Animated.View style={[styles.bubble, { transform }]} onLayout={handleLayout}>
+        <BrownMessageComponent
+          title={t(`${texts}.TITLE`)}
+          message={t(`${texts}.MESSAGE`)}
+          subMessage={t('TODAY.MILESTONES_TUTORIAL.STEP', { step: currStep })}
+          btnText={t('TODAY.MILESTONES_TUTORIAL.BTN')}
+          disabledBtn={disabledBtn}
+          onPressBtn={onPressBtn}
+        />
+      </Animated.View>
+      <IconCoach />
+    </Animated.View>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    left: dw(15),
+    right: dw(10),
+    bottom: dw(145),
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    pointerEvents: 'box-none',
+  },
+  bubble: { flex: 1, marginRight: dw(5) },
+})

@@ -1,0 +1,62 @@
+import { memo, type ReactNode } from 'react'
+import { useAppSelector } from '@/core/store/hooks'
+import { CoachTutorialComponent } from '@/features/coach/components/CoachTutorialComponent'
+import { useTipTurn } from '@/features/coach/state/tips'
+import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
+import { getIsFirstSessionMilestones } from '@/features/onboarding/state/first-session-slice'
+import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
+import { dw } from '@/ui/theme/dimensions'
+import { MessageComponent } from './MessageComponent'
+import { MilestonesComponent } from './MilestonesComponent'
+import { useMilestonesTour } from './use-milestones-tour'
+
+type Props = {
+  /** The row of stars. */
+  children: ReactNode
+  isReady?: boolean
+}
+
+/** In the guided first session the coach explains milestones around the row of stars. */
+export const StarsTutorialComponent = memo(function StarsTutorialComponent({ children, isReady = true }: Props) {
+  const isStep = useAppSelector(getIsFirstSessionMilestones)
+  if (!isStep) return children
+  return <Tour isReady={isReady}>{children}</Tour>
+})
+
+function Tour({ children, isReady }: Required<Props>) {
+  const tour = useMilestonesTour()
+  const isVisible = useTipTurn('milestones', isReady && !tour.isFinished)
+  const endStep = () => {
+    // It also hides when another screen opens, and then goes on later.
+    if (tour.isFinished) firstSessionFlowManager.finishCurrStep(FIRST_SESSION_FLOW_STEPS.MILESTONE)
+  }
+  return (
+    <CoachTutorialComponent
+      visible={isVisible}
+      wrapperBorderRadius={999}
+      wrapperPadding={dw(8)}
+      showAlternativeContent={tour.isShowingCards}
+      alternativeContent={
+        <MilestonesComponent
+          animValue={tour.cards}
+          animValueMilestone={tour.firstCard}
+          currMilestoneIndex={tour.step === 1 ? -1 : 0}
+        />
+      }
+      hideMainWithAlternative={false}
+      message={({ animValueShowing }) => (
+        <MessageComponent
+          animValueChange={tour.message}
+          animValueShow={animValueShowing}
+          currStep={tour.step}
+          disabledBtn={tour.isButtonDisabled}
+          onPressBtn={tour.goOn}
+        />
+      )}
+      onModalShow={tour.begin}
+      onModalHide={endStep}
+    >
+      {children}
+    </CoachTutorialComponent>
+  )
+}

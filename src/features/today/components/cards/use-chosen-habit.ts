@@ -1,0 +1,37 @@
+import { useEffect } from 'react'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { getIdHabitForChoice, getIsWithAnimation } from '@/features/habits/state/getters'
+import { setIdHabitForChoice } from '@/features/habits/state/slice-actions'
+import type { TodayItem } from '@/features/habits/state/today-selectors'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+
+type Options = {
+  items: TodayItem[]
+  currentId: TodayItem['id']
+  isFocus: boolean
+  /** False in a copy of the carousel, and while a finger moves it. */
+  canTakeOver: () => boolean
+  onChosen: (id: TodayItem['id']) => void
+  onFadeIn: () => void
+}
+
+/** Brings the habit to the front that another screen has chosen, such as a new one. Answers how to look again. */
+export function useChosenHabit({ items, currentId, isFocus, canTakeOver, onChosen, onFadeIn }: Options) {
+  const dispatch = useAppDispatch()
+  const chosenId = useAppSelector(getIdHabitForChoice)
+  const withAnimation = useAppSelector(getIsWithAnimation)
+
+  const takeOver = useLatestCallback(() => {
+    if (chosenId === null || !canTakeOver()) return
+    if (chosenId === currentId) {
+      if (!isFocus) return
+      dispatch(setIdHabitForChoice(null))
+      if (withAnimation) onFadeIn()
+    } else if (items.some(({ id }) => id === chosenId)) {
+      // On a day before its creation it waits, or every swipe would be thrown back.
+      onChosen(chosenId)
+    }
+  })
+  useEffect(takeOver, [takeOver, chosenId, currentId, items, isFocus])
+  return takeOver
+}

@@ -1,0 +1,46 @@
+import { AC, AE, AP } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES } from '@/core/navigation/routes'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { getFinishCheckProgress } from '@/features/coach/state/selectors'
+import { setFinishCheckProgressTutorial } from '@/features/coach/state/slice'
+import type { TodayHabit } from '@/features/habits/state/today-selectors'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useTimeoutCall } from './use-timeout-call'
+
+/** Opens the statistics of a habit. Whoever has found them needs no tip about them any more. */
+export function useOpenJourney(userHabit: Pick<TodayHabit, 'id'> | null) {
+  const dispatch = useAppDispatch()
+  const isFinished = useAppSelector(getFinishCheckProgress)
+  const setFinishCheckProgress = useLatestCallback(() => {
+    if (!isFinished) dispatch(setFinishCheckProgressTutorial(true))
+  })
+  const handleJourneyPress = useLatestCallback(() => {
+    setFinishCheckProgress()
+    if (!userHabit) return
+    navigationService.navigate(ROUTES.HABIT_STATISTICS, {
+      userHabitId: userHabit.id,
+      from: ROUTES.TODAY,
+      withSlideAnimation: false,
+      sourceAnalytics: AP.STATS.open.source.view_progress,
+    })
+  })
+  return { handleJourneyPress, setFinishCheckProgress }
+}
+
+/** The same from within the tip, which closes first. */
+export function useOpenJourneyTutorial(userHabit: Pick<TodayHabit, 'id'> | null) {
+  const { handleJourneyPress, setFinishCheckProgress } = useOpenJourney(userHabit)
+  const handleJourneyPressTutorial = useTimeoutCall(
+    () => {
+      trackTutorialSuccess(AP.TUTORIAL.check_progress.success.result.stats)
+      handleJourneyPress()
+    },
+    { onCall: setFinishCheckProgress },
+  )
+  return { handleJourneyPress, handleJourneyPressTutorial, setFinishCheckProgress }
+}
+
+export const trackTutorialSuccess = (result: string) =>
+  trackEvent(AC.TUTORIAL, AE.TUTORIAL.check_progress.success, { result })

@@ -1,0 +1,30 @@
+import { AC, AE, AP } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES } from '@/core/navigation/routes'
+import type { TodayHabit } from '@/features/habits/state/today-selectors'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { trackTutorialSuccess, useOpenJourney } from './use-open-journey'
+import { useTimeoutCall } from './use-timeout-call'
+
+/** Opens the journal for a habit and a day, written "YYYY-MM-DD". */
+export function useOpenReflection(userHabit: TodayHabit, date: string) {
+  const { setFinishCheckProgress } = useOpenJourney(userHabit)
+  const handleReflectionPress = useLatestCallback(() => {
+    const { id, name, habit_id, is_custom, category_id } = userHabit
+    setFinishCheckProgress()
+    trackTutorialSuccess(AP.TUTORIAL.check_progress.success.result.reflection)
+    trackEvent(AC.REFLECTION, AE.REFLECTION.start.success, {
+      reflection_type: AP.REFLECTION.start.success.reflection_type.habit,
+      habit_id: habit_id ?? null,
+      custom: is_custom,
+      source: ROUTES.TODAY,
+    })
+    navigationService.navigate(ROUTES.REFLECTION_SETTINGS_HABIT, {
+      from: ROUTES.TODAY,
+      data: { user_habit_id: id, title: name, date, habit_id, is_custom, category_id },
+    })
+  })
+  const handleReflectionPressTutorial = useTimeoutCall(handleReflectionPress, { onCall: setFinishCheckProgress })
+  return { handleReflectionPress, handleReflectionPressTutorial }
+}

@@ -1,0 +1,17 @@
+import { useEffect, useRef } from 'react'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+
+type Options<Args extends unknown[]> = { onCall?: (...args: Args) => void; timeout?: number }
+
+/** Does one thing at once and the other a moment later, unless the component has gone by then. */
+export function useTimeoutCall<Args extends unknown[]>(
+  callback: (...args: Args) => void,
+  { onCall, timeout = 300 }: Options<Args> = {},
+) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+  return useLatestCallback((...args: Args) => {
+    onCall?.(...args)
+    timer.current = setTimeout(() => callback(...args), timeout)
+  })
+}

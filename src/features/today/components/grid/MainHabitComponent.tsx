@@ -1,0 +1,139 @@
+import { memo, useEffect, useState } from 'react'
+import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
+import { today } from '@/core/dates/date'
+import { useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { selectDailyHabitProgress } from '@/features/courses/state/daily-selectors'
+import { selectActiveDayMoment } from '@/features/habits/state/calendar-selectors'
+import { userHabitIsRoutine } from '@/features/habits/state/predicates'
+import type { TodayHabit } from '@/features/habits/state/today-selectors'
+import type { MilestonesData } from '@/features/statistics/state/milestones-data'
+import { timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { HIT_SLOP_5 } from '@/ui/theme/hit-slops'
+import { createShadow } from '@/ui/theme/shadow'
+import { FlyingStar } from '../cards/FlyingStar'
+import { RoutineImageComponent } from '../cards/RoutineImageComponent'
+import { useMilestone } from '../cards/use-milestone'
+import { useOpenJourney } from '../cards/use-open-journey'
+import { HabitImgComponent } from '../HabitImgComponent'
+import { MILESTONE_SIZE, MilestoneComponent } from '../MilestoneComponent'
+import { useMilestoneData } from '../use-milestone-data'
+
+/** The face of a small card: picture, milestone and, once the day is done, the way to the statistics. */
+export const MainHabitComponent = memo(function MainHabitComponent({ userHabit }: { userHabit: TodayHabit }) {
+  const { id, icon_active, icon_inactive } = userHabit
+  const isFuture = useAppSelector(state => selectActiveDayMoment(state) > new Date())
+  const isDayDone = useAppSelector(state => selectDailyHabitProgress(state, { userHabitId: id }) === 1)
+  const isRoutine = userHabitIsRoutine(userHabit)
+  const milestone = useMilestone(id, true, isRoutine ? 0.3 : 0)
+  const milestonesData = useMilestoneData(id)
+  const { handleJourneyPress } = useOpenJourney(userHabit)
+
+  const isActive = userHabit.isActiveDay && !isFuture
+  const count = milestone.currentMilestone ?? milestonesData.milestonesDays[0]
+  const isLit = isActive && (milestone.currentMilestone ?? 0) >= findTarget(milestonesData)
+  const isDone = isDayDone && !milestone.isCelebrating
+  const done = useFollowing(isDone)
+  const badgeMotion = [
+    { translateX: done.interpolate({ inputRange: [0, 1], outputRange: [dw(2), dw(24)] }) },
+    { translateY: done.interpolate({ inputRange: [0, 1], outputRange: [dw(2), dw(-36)] }) },
+    { scale: done.interpolate({ inputRange: [0, 1], outputRange: [1, 0.84] }) },
+  ]
+
+  return (
+    <View style={styles.face}>
+      <Animated.View style={[styles.picture, milestone.styleIcon]}>
+        {isRoutine ? (
+          <RoutineImageComponent
+            hideGradient
+            iconActive={icon_active}
+            iconInactive={icon_inactive}
+            isActive={isActive}
+            style={styles.routine}
+          />
+        ) : (
+          <HabitImgComponent
+            habitId={userHabit.habit_id}
+            iconActive={icon_active}
+            iconInactive={icon_inactive}
+            isActive={isActive}
+          />
+        )}
+      </Animated.View>
+      {count === undefined ? null : (
+        <Animated.View style={[styles.corner, styles.badge, { transform: badgeMotion }]}>
+          <View ref={star => milestone.setSmallStar(star, 0)} collapsable={false}>
+            <MilestoneComponent isActive={isLit} count={count} size={MILESTONE_SIZE.S_SHADOW} />
+          </View>
+        </Animated.View>
+      )}
+      <Animated.View style={[styles.corner, styles.statsPlace, { transform: [{ scale: done }] }]}>
+        <TouchableComponent
+          accessibilityLabel={t('CONTROLS.STATISTICS')}
+          style={styles.stats}
+          disabled={!isDone}
+          hasOpacity={false}
+          hitSlop={HIT_SLOP_5}
+          onPress={handleJourneyPress}
+        >
+          <Image source={require('../stats-empty.png')} style={styles.statsPicture} fadeDuration={0} />
+        </TouchableComponent>
+      </Animated.View>
+      {milestone.isCelebrating && milestone.nextMilestone !== null ? (
+        <FlyingStar
+          count={milestone.nextMilestone}
+          progress={milestone.progress}
+          scales={STAR_SCALES}
+          getSmallStar={milestone.getSmallStar}
+          smallWidth={dw(33)}
+        />
+      ) : null}
+    </View>
+  )
+})
+
+const STAR_SCALES: [number, number, number] = [0.4, 0.8, 0.7]
+
+/** The badge is lit on the day of a milestone. From the next day on it waits for the next one, if there is one. */
+function findTarget({ milestone, milestonesDays, milestonesHabit, indexMilestone }: MilestonesData) {
+  const reachedOn = milestonesHabit?.milestone_date
+  const next = reachedOn && reachedOn !== today() ? milestonesDays[indexMilestone + 1] : undefined
+  return next ?? milestone ?? milestonesDays[0] ?? Infinity
+}
+
+/** 1 while the state holds and 0 while not, with a short way between. */
+function useFollowing(isOn: boolean) {
+  const [value] = useState(() => new Animated.Value(isOn ? 1 : 0))
+  const controller = useAnimationController()
+  useEffect(() => {
+    void controller.start(timing(value, { toValue: isOn ? 1 : 0, duration: 300, easing: Easing.ease }))
+  }, [controller, value, isOn])
+  return value
+}
+
+const styles = StyleSheet.create({
+  face: { flex: 1 },
+  picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  routine: { width: '100%', height: '100%', borderRadius: 9999, overflow: 'hidden' },
+  corner: { position: 'absolute', right: 0, bottom: 0, width: dw(35), height: dw(35), borderRadius: dw(17.5) },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+    backgroundColor: COLORS.VERY_LIGHT_PINK_FIVE,
+    ...createShadow({ color: COLORS.PROPER_BLACK, opacity: 0.15, radius: 4, offset: 1 }),
+  },
+  statsPlace: { right: dw(-2), bottom: dw(-2) },
+  stats: {
+    flex: 1,
+    borderRadius: dw(17.5),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.SEA,
+  },
+  statsPicture: { width: dw(19), height: dw(19) },
+})

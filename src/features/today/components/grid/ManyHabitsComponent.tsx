@@ -1,0 +1,111 @@
+import { memo, useEffect, useMemo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { getIdHabitForChoice } from '@/features/habits/state/getters'
+import { setIdHabitForChoice } from '@/features/habits/state/slice-actions'
+import { selectUserHabitsToday, type TodayItem } from '@/features/habits/state/today-selectors'
+import { SnapList } from '@/ui/lists/SnapList'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { dw, WINDOW } from '@/ui/theme/dimensions'
+import { SMALL_HABIT_MARGIN_ITEM, SMALL_HABIT_SIZE_ITEM } from '../card-sizes'
+import { MultilineHabitComponent } from './MultilineHabitComponent'
+import type { RefNode } from './use-transition'
+
+type Props = {
+  currentUserHabitId: TodayItem['id']
+  onChangeCurrentHabit: (id: TodayItem['id']) => void
+  refNode: RefNode
+  isFocus?: boolean
+  scrollEnabled?: boolean
+}
+
+type Pair = [TodayItem, TodayItem?]
+
+const COLUMN = SMALL_HABIT_SIZE_ITEM + 2 * SMALL_HABIT_MARGIN_ITEM
+/** So many columns fill the screen, with the same room on both sides. */
+const COLUMNS_IN_SIGHT = 2
+
+/** All habits of the day in columns of two; further columns lie beside the screen. */
+export const ManyHabitsComponent = memo(function ManyHabitsComponent({
+  currentUserHabitId,
+  onChangeCurrentHabit,
+  refNode,
+  isFocus = true,
+  scrollEnabled = true,
+}: Props) {
+  const items = useAppSelector(selectUserHabitsToday)
+  const pairs = useMemo(() => toPairs(items), [items])
+  const last = Math.max(0, pairs.length - COLUMNS_IN_SIGHT)
+  const [startIndex] = useState(() =>
+    Math.min(
+      last,
+      Math.floor(
+        Math.max(
+          0,
+          items.findIndex(({ id }) => id === currentUserHabitId),
+        ) / 2,
+      ),
+    ),
+  )
+  useForgottenChoice(isFocus)
+
+  /** Where the grid stands decides on which card the other layout opens. */
+  const rest = useLatestCallback((index: number, isByHand: boolean) => {
+    const first = pairs[Math.min(index, last)]?.[0]
+    if (isByHand && first && first.id !== currentUserHabitId) onChangeCurrentHabit(first.id)
+  })
+
+  const renderPair = ([upper, lower]: Pair) => (
+    <>
+      <MultilineHabitComponent item={upper} refNode={refNode} />
+      {lower ? <MultilineHabitComponent item={lower} refNode={refNode} isSecondRow /> : null}
+    </>
+  )
+
+  // Two habits stand side by side, the card that adds one below them.
+  if (items.length === 3)
+    return pairs.map(pair => (
+      <View key={pair[0].id} style={styles.row}>
+        {renderPair(pair)}
+      </View>
+    ))
+  if (pairs.length < COLUMNS_IN_SIGHT) return <View style={styles.column}>{renderPair(pairs[0])}</View>
+  return (
+    <SnapList
+      items={pairs}
+      keyOf={keyOf}
+      renderItem={renderPair}
+      size={COLUMN}
+      pad={WINDOW.width / 2 - COLUMN}
+      startIndex={startIndex}
+      scrollEnabled={scrollEnabled}
+      initialNumToRender={3}
+      windowSize={5}
+      onRest={rest}
+      style={styles.list}
+    />
+  )
+})
+
+const toPairs = (items: TodayItem[]) =>
+  Array.from({ length: Math.ceil(items.length / 2) }, (_, i) => items.slice(2 * i, 2 * i + 2) as Pair)
+
+const keyOf = ([first]: Pair) => String(first.id)
+
+/** A habit that another screen has chosen stands in the grid anyway. */
+function useForgottenChoice(isFocus: boolean) {
+  const dispatch = useAppDispatch()
+  const isChosen = useAppSelector(getIdHabitForChoice) !== null
+  useEffect(() => {
+    if (isFocus && isChosen) dispatch(setIdHabitForChoice(null))
+  }, [dispatch, isFocus, isChosen])
+}
+
+/** Shadows and rings reach beyond the cards, and a list cuts off what does. */
+const ROOM = dw(10)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  column: { alignSelf: 'center' },
+  list: { marginVertical: -ROOM, paddingVertical: ROOM },
+})

@@ -1,0 +1,49 @@
+import { memo } from 'react'
+import { StyleSheet } from 'react-native'
+import type { CoachMessage } from '@/features/coach/state/records'
+import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { CachedImage } from '@/ui/pictures/CachedImage'
+import type { Picture } from '@/ui/pictures/images'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+
+/** What the coach has to say about a habit, on its small card instead of the habit. */
+export const MsgHabitComponent = memo(function MsgHabitComponent({ messageData }: { messageData: CoachMessage }) {
+  const { icon, title, btnText, onPressResolve } = messageData
+  const source = typeof icon === 'string' ? { uri: icon } : (icon as Picture)
+  return (
+    <TouchableComponent style={styles.face} hasOpacity={false} onPress={onPressResolve}>
+      {icon ? <CachedImage source={source} resizeMode="contain" style={styles.icon} /> : null}
+      <TextComponent numberOfLines={1} style={styles.title}>
+        {title}
+      </TextComponent>
+      <TouchableComponent style={styles.button} onPress={onPressResolve}>
+        <TextComponent style={styles.caption}>{btnText}</TextComponent>
+      </TouchableComponent>
+    </TouchableComponent>
+  )
+})
+
+const styles = StyleSheet.create({
+  face: { flex: 1, borderRadius: 9999, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: dw(31), height: dw(31) },
+  title: {
+    ...FONT_STYLE.SEMI_BOLD,
+    marginVertical: dw(5),
+    paddingHorizontal: dw(3),
+    fontSize: dw(16),
+    letterSpacing: dw(-0.41),
+  },
+  button: {
+    height: dw(24),
+    minWidth: dw(60),
+    borderRadius: dw(12),
+    paddingHorizontal: dw(9),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.DUSTY_ORANGE,
+  },
+  caption: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(10), letterSpacing: dw(-0.26), color: COLORS.WHITE },
+})
