@@ -29,7 +29,7 @@ export const LargeMessage = memo(function LargeMessage(props: Props) {
   const pointerEvents = withPointerEvents ? 'auto' : 'none'
   const isGreen = colorBtn === COLOR_COACH_BTN.GREEN
   return (
-    <View style={[styles.bubble, { pointerEvents: withPointerEvents ? 'auto' : 'box-none' }]}>
+    <View style={[styles.bubble, canSkip && !icon && styles.belowClose, !withPointerEvents && styles.onlyButtons]}>
       <Image source={require('./bubble-large-part.png')} style={styles.tail} />
       {icon ? (
         <CachedImage source={toPicture(icon)} resizeMode="contain" pointerEvents={pointerEvents} style={styles.icon} />
@@ -76,6 +76,9 @@ const styles = StyleSheet.create({
     borderRadius: dw(139),
     backgroundColor: COLORS.WHITE,
   },
+  onlyButtons: { pointerEvents: 'box-none' },
+  // Without a picture a long title would begin beside the cross.
+  belowClose: { paddingTop: dw(45) },
   tail: {
     position: 'absolute',
     right: dw(14.5),

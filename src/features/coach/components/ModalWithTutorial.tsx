@@ -4,6 +4,7 @@ import { jump, parallel, sequence, timing } from '@/ui/animations/combinators'
 import { Modal } from '@/ui/dialogs/Modal'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
+import { dh } from '@/ui/theme/dimensions'
 import { Arrow, type ArrowProps } from './spotlight/Arrow'
 import { Copy, type CopyProps } from './spotlight/Copy'
 import { ALIGN, type Frame } from './spotlight/places'
@@ -127,5 +128,11 @@ function useLights(props: ModalWithTutorialProps) {
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  fog: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.DARK_TAUPE, pointerEvents: 'none' },
+  fog: {
+    ...StyleSheet.absoluteFill,
+    // Also behind the round corners of a sheet.
+    bottom: dh(-25),
+    backgroundColor: COLORS.DARK_TAUPE,
+    pointerEvents: 'none',
+  },
 })

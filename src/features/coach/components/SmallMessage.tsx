@@ -115,7 +115,8 @@ const styles = StyleSheet.create({
     paddingBottom: dw(4),
   },
   band: {
-    paddingVertical: dw(12),
+    paddingTop: dw(12),
+    paddingBottom: dw(12),
     borderTopLeftRadius: dw(15),
     borderTopRightRadius: dw(15),
     backgroundColor: COLORS.DUCK_EGG_BLUE,

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Animated, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Animated, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { ALIGN, type Frame } from './places'
@@ -11,7 +11,7 @@ export type CopyProps = Pick<AimOptions, 'wrapperPadding' | 'horizontalAlign' | 
     wrapperColor?: string
     wrapperBorderRadius?: number
     /** "none": the copy can only be looked at. */
-    pointerEvents?: ViewStyle['pointerEvents']
+    pointerEvents?: 'none' | 'box-none'
   }
 
 type Props = CopyProps & { frame: Frame | null; animValue: Animated.Value }
@@ -25,7 +25,6 @@ export function Copy({ frame, animValue, renderContent, ...look }: Props) {
     paddingBottom: look.wrapperOffsetBottom,
     justifyContent: look.verticalAlign ?? ALIGN.CENTER,
     alignItems: look.horizontalAlign ?? ALIGN.CENTER,
-    pointerEvents: look.pointerEvents ?? 'box-none',
   }
   const box = {
     padding: look.wrapperPadding ?? dw(10),
@@ -36,8 +35,13 @@ export function Copy({ frame, animValue, renderContent, ...look }: Props) {
   }
   const place = frame && { position: 'absolute' as const, left: frame.x, top: frame.y, width: frame.w, height: frame.h }
   return (
-    <View style={[StyleSheet.absoluteFill, area]}>
+    <View style={[styles.area, look.pointerEvents === 'none' && styles.untouchable, area]}>
       <Animated.View style={[box, place]}>{renderContent()}</Animated.View>
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  area: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  untouchable: { pointerEvents: 'none' },
+})

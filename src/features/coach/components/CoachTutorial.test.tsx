@@ -1,0 +1,93 @@
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { Provider } from 'react-redux'
+import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
+import { createTestStore } from '../../../../testing/store'
+import { CoachTutorialWithSmallMessageComponent } from './CoachTutorialWithSmallMessageComponent'
+import { placeMessage } from './spotlight/places'
+
+// Motion takes its time here; otherwise tests see only its end.
+jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () =>
+  jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
+)
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const store = createTestStore()
+// In steps, because a step's changes are drawn at its end.
+async function wait(ms: number) {
+  for (let passed = 0; passed < ms; passed += 50) await act(() => jest.advanceTimersByTimeAsync(50))
+}
+
+function setUp() {
+  const log: string[] = []
+  const say = (word: string) => () => void log.push(word)
+  const draw = (visible: boolean) => (
+    <Provider store={store}>
+      <CoachTutorialWithSmallMessageComponent
+        visible={visible}
+        title="Your Journal"
+        message="Tap here"
+        btnText="Ok"
+        onPressResolve={say('ok')}
+        onPressReject={say('beside')}
+        onModalWillShow={say('coming')}
+        onModalShow={say('shown')}
+        onModalHide={say('gone')}
+      >
+        {({ inTutorial }) => (
+          <TouchableTextComponent
+            text={inTutorial ? 'copy' : 'journal'}
+            onPress={say(inTutorial ? 'copy' : 'journal')}
+          />
+        )}
+      </CoachTutorialWithSmallMessageComponent>
+    </Provider>
+  )
+  const { rerender } = render(draw(false))
+  return { log, show: (visible: boolean) => rerender(draw(visible)) }
+}
+
+it('explains a live copy, and only asks to be closed', async () => {
+  const { log, show } = setUp()
+  show(true)
+  await wait(600)
+  // What nobody has seen yet cannot be refused.
+  fireEvent.click(screen.getByTestId('fog'))
+  await wait(600)
+  for (const text of ['copy', 'Ok', 'Tap here']) fireEvent.click(screen.getByText(text))
+  fireEvent.click(screen.getByTestId('fog'))
+  fireEvent.keyUp(document, { key: 'Escape' })
+  expect(log).toEqual(['coming', 'shown', 'copy', 'ok', 'ok', 'beside', 'beside'])
+
+  show(false)
+  await wait(1000)
+  expect(log.at(-1)).toBe('gone')
+  expect(screen.queryByText('copy')).toBeNull()
+})
+
+it('tells nothing of a light that was taken back before it came, and returns when it is wanted while it leaves', async () => {
+  const { log, show } = setUp()
+  show(true)
+  await wait(300)
+  show(false)
+  await wait(1000)
+  expect(log).toEqual([])
+
+  show(true)
+  await wait(1200)
+  show(false)
+  await wait(200)
+  show(true)
+  await wait(1000)
+  expect(log).toEqual(['coming', 'shown', 'shown'])
+  expect(screen.queryByText('copy')).not.toBeNull()
+})
+
+it.each([
+  ['below', 100, 185],
+  ['above, where there is no room below', 400, 265],
+  ['at the lower edge, where there is room on neither side', 60, 460, 500],
+])('places what the coach says %s', (_, y, top, h = 50) => {
+  expect(placeMessage({ x: 0, y, w: 100, h }, 100, 35, { start: 20, end: 560 })).toBe(top)
+})

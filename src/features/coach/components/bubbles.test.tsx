@@ -1,0 +1,48 @@
+import { fireEvent, render, screen } from '@testing-library/react'
+import { Provider } from 'react-redux'
+import { createTestStore } from '../../../../testing/store'
+import type { CoachMessage } from '../state/records'
+import { LargeMessage } from './LargeMessage'
+import { SmallMessage } from './SmallMessage'
+
+type Case = [message: Partial<CoachMessage>, buttons: string[]]
+
+const store = createTestStore()
+
+/** What a press on each control, and on the text, leads to. */
+function press(Bubble: typeof SmallMessage | typeof LargeMessage, message: Partial<CoachMessage>) {
+  const pressed: string[] = []
+  const say = (word: string) => () => void pressed.push(word)
+  const given = { type: 'message' as const, title: 'Title', message: 'Text', ...message }
+  const view = render(
+    <Provider store={store}>
+      <Bubble message={given} onPressResolve={say('resolve')} onPressReject={say('reject')} />
+    </Provider>,
+  )
+  const answers = ['Go!', 'Skip', 'Close', 'Text'].flatMap(name => {
+    const control = screen.queryByText(name) ?? screen.queryByLabelText(name)
+    if (!control) return []
+    pressed.length = 0
+    fireEvent.click(control)
+    return `${name}: ${pressed.join() || 'nothing'}`
+  })
+  view.unmount()
+  return answers
+}
+
+it.each<Case>([
+  [{ btnText: 'Go!' }, ['Go!: resolve', 'Text: nothing']],
+  [{ btnText: 'Go!', canSkip: true }, ['Go!: resolve', 'Skip: reject', 'Close: reject', 'Text: nothing']],
+  [{ btnText: 'Go!', canSkip: true, showSkip: false }, ['Go!: resolve', 'Close: reject', 'Text: nothing']],
+])('offers in the large bubble with %j: %j', (message, buttons) => {
+  expect(press(LargeMessage, message)).toEqual(buttons)
+})
+
+it.each<Case>([
+  [{ btnText: 'Go!' }, ['Go!: resolve', 'Close: reject', 'Text: resolve']],
+  [{ showClose: false }, ['Text: resolve']],
+  [{ isCompact: true }, ['Text: resolve']],
+  [{ isCompact: true, showClose: true, disabledMessageTouchable: true }, ['Close: reject', 'Text: nothing']],
+])('offers in the small bubble with %j: %j', (message, buttons) => {
+  expect(press(SmallMessage, message)).toEqual(buttons)
+})
