@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { CoachTutorialWithSmallMessageComponent } from '@/features/coach/components/CoachTutorialWithSmallMessageComponent'
 import { setFinishTodayReflectionTutorial } from '@/features/coach/state/slice'
+import { useTipTurn } from '@/features/coach/state/tips'
 import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -24,7 +25,7 @@ type Props = { isReady?: boolean; onPress: () => void }
 /** Opens the journal. After the first check-off the coach points at it once. */
 export const JournalButtonComponent = memo(function JournalButtonComponent({ isReady = true, onPress }: Props) {
   const dispatch = useAppDispatch()
-  const isTipVisible = useAppSelector(getIsTipWanted) && isReady
+  const isTipVisible = useTipTurn('journal', useAppSelector(getIsTipWanted) && isReady)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
 

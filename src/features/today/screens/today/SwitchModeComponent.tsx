@@ -8,6 +8,7 @@ import { t } from '@/core/texts'
 import { CoachTutorialWithSmallMessageComponent } from '@/features/coach/components/CoachTutorialWithSmallMessageComponent'
 import { getFinishSwitchMode } from '@/features/coach/state/selectors'
 import { setFinishSwitchModeTutorial } from '@/features/coach/state/slice'
+import { useTipTurn } from '@/features/coach/state/tips'
 import { getHasMoreThenOneHabit } from '@/features/habits/state/getters'
 import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
@@ -25,7 +26,7 @@ export const SwitchModeComponent = memo(function SwitchModeComponent(props: Prop
   const { modeMany, onPress, isReady = false, disabled = false } = props
   const dispatch = useAppDispatch()
   const hasChoice = useAppSelector(getHasMoreThenOneHabit)
-  const isTipVisible = useAppSelector(getIsTipWanted) && isReady
+  const isTipVisible = useTipTurn('switchMode', useAppSelector(getIsTipWanted) && isReady)
 
   const finish = () => {
     if (!isTipVisible) return
