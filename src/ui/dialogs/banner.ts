@@ -41,6 +41,11 @@ export function showNotificationError({ title = '', text = '', isUseAutoHide = t
   void settle()
 }
 
+/** For a new try: what went wrong before is no longer news. A lasting banner stays. */
+export function hideNotificationError() {
+  if (wanted) retire(wanted)
+}
+
 /** Takes away what was shown with `isUseAutoHide` false, and nothing else. */
 export function hideLastingNotification() {
   if (wanted === lasting) wanted = null

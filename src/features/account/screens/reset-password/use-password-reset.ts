@@ -3,6 +3,7 @@ import { trackEventSignIn } from '@/core/analytics/area-events'
 import { AE } from '@/core/analytics/names'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { changePassword, sendCode, verifyCode } from '@/features/account/state/requests'
+import { hideNotificationError } from '@/ui/dialogs/banner'
 
 const { reset_pass } = AE.SIGN_IN
 
@@ -47,6 +48,7 @@ export function usePasswordReset() {
   /** A refusal is shown by whoever sends the request; the step and what was typed stay. */
   const handleNextStep = async () => {
     if (isRunning) return
+    hideNotificationError()
     setIsRunning(true)
     await steps[stepIndex]().catch(() => undefined)
     setIsRunning(false)

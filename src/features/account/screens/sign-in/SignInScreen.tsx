@@ -22,6 +22,7 @@ import {
 } from '@/features/account/state/provider-sign-in'
 import type { AuthData } from '@/features/account/state/records'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
+import { hideNotificationError } from '@/ui/dialogs/banner'
 import type { TextInputHandle } from '@/ui/inputs/TextInput'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -49,6 +50,7 @@ export function SignInScreen({ route: { params = {} } }: { route: { params?: Rou
 
   /** The server's refusal is shown by whoever sends the request; here everything typed stays for another try. */
   const signIn = async (way: Way, getAccount: () => Promise<AuthData>) => {
+    hideNotificationError()
     trackEventSignIn(way.start)
     setIsEnabled(false)
     try {

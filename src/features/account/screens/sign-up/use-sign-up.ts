@@ -12,6 +12,7 @@ import {
   onGoogleButtonPress,
 } from '@/features/account/state/provider-sign-in'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
+import { hideNotificationError } from '@/ui/dialogs/banner'
 
 const goToTabs = () => navigationService.resetAndNavigateToRoute(ROUTES.BOTTOM_TAB_NAVIGATOR)
 
@@ -22,6 +23,7 @@ export function useSignUp(continueOnboarding?: () => void) {
   const [isPending, setIsPending] = useState(false)
 
   const signUpWithEmail = async (email: string, password: string) => {
+    hideNotificationError()
     setIsPending(true)
     trackEventSignUp(AE.SIGN_UP.email.start)
     try {
@@ -39,6 +41,7 @@ export function useSignUp(continueOnboarding?: () => void) {
   }
 
   const signUpWith = (way: { start: string; success: string }, pressButton: typeof onAppleButtonPress) => async () => {
+    hideNotificationError()
     trackEventSignUp(way.start)
     try {
       const account = await pressButton({ isSignUp: true })
