@@ -1,2 +1,5 @@
 /** On phones a touch that has become a pull presses nothing. */
 export function swallowClick() {}
+
+/** On phones a touch belongs to what it began on, also when that has gone. */
+export function swallowClickOfTouch() {}

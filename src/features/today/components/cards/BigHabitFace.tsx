@@ -59,7 +59,7 @@ export function BigHabitFace(props: Props) {
 
 function HabitPicture({ item, isFuture, milestone, pulse, isCopy }: Props) {
   return (
-    <View style={styles.picture}>
+    <View style={[styles.picture, milestone.isCelebrating && styles.above]}>
       <Animated.View style={milestone.styleIcon}>
         <HabitImgComponent
           habitId={item.habit_id}
@@ -76,7 +76,7 @@ function HabitPicture({ item, isFuture, milestone, pulse, isCopy }: Props) {
 
 function RoutinePicture({ item, isFuture, milestone, isCopy }: Props) {
   return (
-    <View style={[styles.picture, styles.routinePicture]}>
+    <View style={[styles.picture, styles.routinePicture, milestone.isCelebrating && styles.above]}>
       <Animated.View style={[styles.wide, milestone.styleIcon]}>
         <RoutineImageComponent
           style={styles.routineImage}
@@ -157,8 +157,9 @@ function Words({
 const styles = StyleSheet.create({
   face: { flex: 1, alignItems: 'center', justifyContent: 'space-around' },
   habit: { paddingVertical: dw(20) },
-  // Above the words, over which a new star flies.
-  picture: { width: '100%', alignItems: 'center', justifyContent: 'center', zIndex: 1 },
+  picture: { width: '100%', alignItems: 'center', justifyContent: 'center' },
+  /** The new star flies over the words. */
+  above: { zIndex: 1 },
   routinePicture: { marginBottom: dw(-10) },
   wide: { width: '100%' },
   routineImage: { height: dw(130) },

@@ -15,6 +15,7 @@ import { selectActiveDayIsToday } from '@/features/habits/state/calendar-selecto
 import { getUserHabitId } from '@/features/habits/state/getters'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
 import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
+import { swallowClickOfTouch } from '@/ui/lists/swallow-click'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
 /** Whether the habit was completed before today, by the day on which it was checked off. */
@@ -65,6 +66,7 @@ export function useTutorial(
     handleLongEnd: useLatestCallback((isFull: boolean) => {
       if (!isFull) return setIsHintShown(true)
       if (!isVisibleCoach) return
+      swallowClickOfTouch()
       dispatch(setFinishLongTapTutorial(true))
       trackEvent(AC.TUTORIAL, AE.TUTORIAL.habit_ready_long_tap.done)
     }),
