@@ -14,11 +14,13 @@ import type { EndResult } from '@/ui/animations/combinators'
 import { NextButton } from '@/ui/buttons/NextButton'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { useGettingSize } from '@/ui/theme/use-getting-size'
 import { KeyboardRoom } from './KeyboardRoom'
 import { TextInput, type TextInputHandle } from './TextInput'
+import { useIsKeyboardShown } from './use-is-keyboard-shown'
 import { useStepAnimations } from './use-step-animations'
 
 export type TextSubmission = { value: string; params: { eventParams: { chars_num: number } } }
@@ -67,7 +69,7 @@ export const TextContainer = memo(function TextContainer({
   prefix,
   value,
   placeholder,
-  placeholderColor,
+  placeholderColor = COLORS.REDDISH_GREY,
   inputStyle,
   maxLength,
   multiline = false,
@@ -81,7 +83,7 @@ export const TextContainer = memo(function TextContainer({
 }: Props) {
   const input = useRef<TextInputHandle>(null)
   const [text, setTypedText] = useState(value ?? '')
-  const [hasKeyboard, setHasKeyboard] = useState(false)
+  const hasKeyboard = useIsKeyboardShown()
   const { height, handleLayout } = useGettingSize()
   const canGoOn = text.trim().length >= (numCharToVisibleNextBtn ?? 1)
   const animations = useStepAnimations(canGoOn)
@@ -133,8 +135,6 @@ export const TextContainer = memo(function TextContainer({
             ref={input}
             value={text}
             onChangeText={setTypedText}
-            onFocus={() => setHasKeyboard(true)}
-            onBlur={() => setHasKeyboard(false)}
             onSubmitEditing={multiline ? undefined : submit}
             placeholder={placeholder}
             placeholderTextColor={placeholderColor}

@@ -62,7 +62,7 @@ export function DeleteAccountModal({ visible = false, onModalHide }: Props) {
       <TextComponent style={styles.text}>{text('TEXT_1')}</TextComponent>
       <TextComponent style={styles.text}>
         {`${text('PLEASE')} `}
-        <TextComponent style={[styles.text, styles.bold]}>{CONFIRM_WORD}</TextComponent>
+        <TextComponent style={styles.word}>{CONFIRM_WORD}</TextComponent>
         {` ${text('CONFIRM')}`}
       </TextComponent>
       <TextInput
@@ -117,6 +117,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   bold: FONT_STYLE.BOLD,
+  word: { ...FONT_STYLE.BOLD, fontSize: dw(16) },
   field: {
     height: dw(50),
     marginTop: dh(20),
