@@ -10,8 +10,9 @@ import { Copy, type CopyProps } from './spotlight/Copy'
 import { ALIGN, type Frame } from './spotlight/places'
 import { useAim, type AimOptions } from './spotlight/use-aim'
 import { useCrossFade } from './spotlight/use-cross-fade'
+import { useFinger } from './spotlight/use-finger'
 import { useOnDemand } from './spotlight/use-on-demand'
-import { useSpotlight, type SpotlightCallbacks } from './spotlight/use-spotlight'
+import { UNSEEN_FRAME, useSpotlight, type SpotlightCallbacks } from './spotlight/use-spotlight'
 
 const TYPE_ARROW = {
   BETWEEN_CONTENT_AND_MODAL: 'BETWEEN_CONTENT_AND_MODAL',
@@ -63,7 +64,8 @@ function Tutorial({ end, ...props }: ModalWithTutorialProps & { end: () => void 
   const { children, childrenWithoutWrapper = false, fogging = true, alternativeContent } = props
   const [frame, aim] = useAim(props)
   const { values, turnOn, turnOff } = useLights(props)
-  const modal = useSpotlight({ ...props, aim, turnOn, turnOff, end })
+  const { touches, lifted } = useFinger()
+  const modal = useSpotlight({ ...props, aim, turnOn, turnOff, lifted, end })
 
   const isAlternative = Boolean(props.showAlternativeContent && alternativeContent)
   const fade = useCrossFade(isAlternative)
@@ -77,7 +79,7 @@ function Tutorial({ end, ...props }: ModalWithTutorialProps & { end: () => void 
   const { fog, arrow, content } = values
   const messageOpacity = (props.hideMainWithAlternative ?? true) ? Animated.multiply(fade.firstOpacity, content) : 1
   const layers = (
-    <View style={styles.layer}>
+    <View style={styles.layer} {...touches}>
       {fogging ? <Animated.View style={[styles.fog, { opacity: Animated.multiply(fog, FOG_OPACITY) }]} /> : null}
       {fade.hasFirst ? (
         <Animated.View style={[styles.layer, { opacity: fade.firstOpacity }]}>
@@ -93,7 +95,12 @@ function Tutorial({ end, ...props }: ModalWithTutorialProps & { end: () => void 
     </View>
   )
   return (
-    <Modal {...modal} avoidArea={layers} childrenWithoutWrapper={childrenWithoutWrapper}>
+    <Modal
+      {...modal}
+      {...(childrenWithoutWrapper && UNSEEN_FRAME)}
+      avoidArea={layers}
+      childrenWithoutWrapper={childrenWithoutWrapper}
+    >
       <Animated.View style={[childrenWithoutWrapper && styles.layer, { opacity: messageOpacity }]}>
         {typeof children === 'function' ? children({ ...(frame ?? NOWHERE), animValueShowing: content }) : children}
       </Animated.View>

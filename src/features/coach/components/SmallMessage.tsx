@@ -1,5 +1,5 @@
-import { memo } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { memo, type ReactNode } from 'react'
+import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { t } from '@/core/texts'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { CachedImage } from '@/ui/pictures/CachedImage'
@@ -30,13 +30,9 @@ export const SmallMessage = memo(function SmallMessage({ message, onPressResolve
   return (
     <View style={styles.bubble}>
       <Head message={message} onPressReject={onPressReject} />
-      <TouchableComponent
-        // Nobody should land on a text that does nothing.
-        disabled={!onPressResolve || message.disabledMessageTouchable}
-        accessible={false}
-        tabIndex={btnText ? -1 : undefined}
-        hasOpacity={false}
-        onPress={onPressResolve}
+      <Body
+        isOnlyWay={!btnText}
+        onPress={message.disabledMessageTouchable ? undefined : onPressResolve}
         style={useMinHeight && styles.minHeight}
       >
         {subTitle ? (
@@ -57,7 +53,7 @@ export const SmallMessage = memo(function SmallMessage({ message, onPressResolve
             />
           ) : null}
         </View>
-      </TouchableComponent>
+      </Body>
       <Image source={require('./bubble-small-part.png')} style={styles.tail} />
     </View>
   )
@@ -82,6 +78,24 @@ function Head({ message, onPressReject }: Pick<Props, 'message' | 'onPressReject
         </TouchableComponent>
       ) : null}
     </View>
+  )
+}
+
+type BodyProps = {
+  /** Without a button a screen reader must offer the text itself. */
+  isOnlyWay: boolean
+  onPress?: () => void
+  style: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+function Body({ isOnlyWay, onPress, style, children }: BodyProps) {
+  if (!onPress) return <View style={style}>{children}</View>
+  const asText = { role: 'none', accessible: false, tabIndex: -1 } as const
+  return (
+    <TouchableComponent {...(isOnlyWay ? undefined : asText)} hasOpacity={false} onPress={onPress} style={style}>
+      {children}
+    </TouchableComponent>
   )
 }
 

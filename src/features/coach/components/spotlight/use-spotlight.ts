@@ -22,6 +22,8 @@ type Options = SpotlightCallbacks & {
   aim: () => Promise<void>
   turnOn: () => AnimationHandle
   turnOff: () => AnimationHandle
+  /** Waits for a finger that still rests on the lit thing, else its end would press what lies below. */
+  lifted?: () => Promise<void> | undefined
   end: () => void
 }
 
@@ -46,6 +48,8 @@ export function useSpotlight(options: Options): ModalProps {
   const leave = useLatestCallback(async () => {
     const { finished } = await controller.start(options.turnOff())
     if (!finished) return
+    await options.lifted?.()
+    if (isWanted()) return
     options.onHiddenContentFinish?.()
     setIsOpen(false)
   })
@@ -75,15 +79,20 @@ export function useSpotlight(options: Options): ModalProps {
   }
 }
 
-/** The light moves by itself; its frame only covers the screen. */
+/** The fog belongs to the light, and only who lit it can put it out. */
 const FRAME = {
-  disableAnimation: true,
-  animationIn: 'fadeIn',
-  animationOut: 'fadeOut',
   fogging: false,
   backdropTransitionInTiming: 1,
   backdropTransitionOutTiming: 1,
   canHiddenOnSwipe: false,
   canHiddenOnBackdropPress: false,
+} as const satisfies Partial<ModalProps>
+
+/** For lights without a sheet: nothing of the frame itself is seen. */
+export const UNSEEN_FRAME = {
+  disableAnimation: true,
+  // Sliding in would shift the places that are measured.
+  animationIn: 'fadeIn',
+  animationOut: 'fadeOut',
   avoidKeyboard: false,
 } as const satisfies Partial<ModalProps>

@@ -3,6 +3,7 @@ import { StyleSheet, View, type LayoutChangeEvent } from 'react-native'
 import { t } from '@/core/texts'
 import { toOrdinal } from '@/core/texts/text-helpers'
 import { CoachTutorialWithSmallMessageComponent } from '@/features/coach/components/CoachTutorialWithSmallMessageComponent'
+import { ALIGN_SMALL_COACH_BTN } from '@/features/coach/state/constants'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import type { JourneyChapter, JourneyModule } from '../../state/records'
@@ -67,6 +68,7 @@ export const ModuleItemComponent = memo(function ModuleItemComponent({
         message={t(`${texts}.MESSAGE`, { module_number: toOrdinal(module.module_number) })}
         btnText={t(`${texts}.BTN`)}
         showClose={coach === TYPES_COACH.NEXT}
+        alignBtn={ALIGN_SMALL_COACH_BTN.BOTTOM}
         alignWithScroll
         pointerEvents="none"
         wrapperPadding={0}
