@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { Provider } from 'react-redux'
 import { persistor, store } from '@/app/store/store'
 import { Localization } from '@/core/texts'
 import { keepSplash } from '@/platform/app-life/splash'
 import { loadFonts } from '@/platform/device/fonts'
+import { GestureRoot } from '@/platform/frame/GestureRoot'
 import { startNotifications } from '@/platform/notifications/notifications'
 import { StatusBar } from '@/ui/StatusBar'
+import { KeyboardHost } from '@/ui/inputs/KeyboardHost'
 import { FONT_FACES } from '@/ui/theme/font-faces'
 import { App } from './App'
 import { connectRooms } from './connect'
@@ -32,9 +33,11 @@ export function Root() {
       {isRestored && (
         <>
           <StatusBar />
-          <GestureHandlerRootView style={{ flex: 1 }}>
-            <App />
-          </GestureHandlerRootView>
+          <GestureRoot>
+            <KeyboardHost>
+              <App />
+            </KeyboardHost>
+          </GestureRoot>
         </>
       )}
     </Provider>
