@@ -53,6 +53,8 @@ const WITHOUT_BOX = { outlineStyle: 'none' } as unknown as TextStyle
 const styles = StyleSheet.create({
   field: {
     ...WITHOUT_BOX,
+    // Browsers would draw the field below a picture that fills its parent.
+    position: 'relative',
     ...FONT_STYLE.SEMI_BOLD,
     color: COLORS.BLACK,
     fontSize: dw(22),

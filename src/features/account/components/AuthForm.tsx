@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react'
-import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { BackButton } from '@/ui/buttons/BackButton'
 import { KeyboardRoom } from '@/ui/inputs/KeyboardRoom'
 import { useIsKeyboardShown } from '@/ui/inputs/use-is-keyboard-shown'
-import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw, HEADER_HEIGHT, HEADER_OFFSET } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
+import { AccountScreen } from './AccountScreen'
 import { PrivacyPolicy } from './PrivacyPolicy'
 
 type Props = {
@@ -25,8 +25,7 @@ type Props = {
 export function AuthForm({ title, hasBackground, link, children }: Props) {
   const isKeyboardShown = useIsKeyboardShown()
   return (
-    <View style={styles.screen}>
-      {hasBackground && <Image source={IMAGES.BG} style={styles.background} />}
+    <AccountScreen isPainted={hasBackground}>
       <KeyboardRoom style={styles.room}>
         <View style={styles.header}>
           <BackButton onPress={navigationService.goBack} style={styles.back} />
@@ -47,13 +46,11 @@ export function AuthForm({ title, hasBackground, link, children }: Props) {
         </ScrollView>
       </KeyboardRoom>
       {!isKeyboardShown && <PrivacyPolicy />}
-    </View>
+    </AccountScreen>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },
-  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   room: { flex: 1 },
   header: {
     flexDirection: 'row',

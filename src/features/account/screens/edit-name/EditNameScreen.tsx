@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native'
-import { Image, StyleSheet, View } from 'react-native'
 import { trackEventProfile } from '@/core/analytics/area-events'
 import { AE } from '@/core/analytics/names'
 import { navigationService } from '@/core/navigation/navigation-service'
@@ -7,13 +6,12 @@ import type { RouteParams } from '@/core/navigation/route-params'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { TEXT_LIMITS } from '@/core/texts/limits'
+import { AccountScreen } from '@/features/account/components/AccountScreen'
 import { updateProfileName } from '@/features/account/state/profile'
 import { getUserName } from '@/features/account/state/user-slice'
 import { DoneButton } from '@/ui/buttons/DoneButton'
 import { ControlHeaderIconComponent } from '@/ui/headers/ControlHeaderIconComponent'
 import { TextContainer, type TextSubmission } from '@/ui/inputs/TextContainer'
-import { IMAGES } from '@/ui/pictures/images'
-import { COLORS } from '@/ui/theme/colors'
 
 export function EditNameScreen({ route: { params } }: { route: { params: RouteParams['EDIT_NAME'] } }) {
   const dispatch = useAppDispatch()
@@ -29,8 +27,7 @@ export function EditNameScreen({ route: { params } }: { route: { params: RoutePa
   }
 
   return (
-    <View style={styles.screen}>
-      <Image source={IMAGES.BG} style={styles.background} />
+    <AccountScreen>
       <ControlHeaderIconComponent title={t('EDIT_NAME.TITLE')} isShowBack={false} isShowClose={false} />
       <TextContainer
         value={name ?? ''}
@@ -39,11 +36,6 @@ export function EditNameScreen({ route: { params } }: { route: { params: RoutePa
         isFocused={useIsFocused()}
         onNext={save}
       />
-    </View>
+    </AccountScreen>
   )
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },
-  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-})

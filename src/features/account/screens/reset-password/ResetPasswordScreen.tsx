@@ -1,14 +1,14 @@
 import type { ComponentProps } from 'react'
-import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { t } from '@/core/texts'
+import { AccountScreen } from '@/features/account/components/AccountScreen'
 import { SubmitButton } from '@/features/account/components/SubmitButton'
 import { checkEmail, PASSWORD_LENGTH } from '@/features/account/state/input-checks'
 import { ControlHeaderIconComponent } from '@/ui/headers/ControlHeaderIconComponent'
 import { Progress } from '@/ui/headers/Progress'
 import { KeyboardRoom } from '@/ui/inputs/KeyboardRoom'
 import { TextInput } from '@/ui/inputs/TextInput'
-import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
@@ -41,8 +41,7 @@ export function ResetPasswordScreen() {
   }
 
   return (
-    <View style={styles.screen}>
-      <Image source={IMAGES.BG} style={styles.background} />
+    <AccountScreen>
       <View style={styles.progress}>
         <Progress count={3} current={stepIndex} activeBarColor={COLORS.MUSHROOM} inactiveBarColor={COLORS.WHITE} />
       </View>
@@ -98,7 +97,7 @@ export function ResetPasswordScreen() {
           <SubmitButton title={t(button)} onPress={submit} disabled={!isFilledIn || reset.isRunning} />
         </View>
       </KeyboardRoom>
-    </View>
+    </AccountScreen>
   )
 }
 
@@ -114,8 +113,6 @@ const Line = (props: ComponentProps<typeof TextInput>) => (
 )
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },
-  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   progress: { marginTop: HEADER_OFFSET + dh(10) },
   header: { marginTop: dh(10) },
   room: { flex: 1 },

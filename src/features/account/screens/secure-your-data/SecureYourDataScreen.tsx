@@ -1,15 +1,15 @@
 import { useEffect } from 'react'
-import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import { Image, ScrollView, StyleSheet } from 'react-native'
 import { trackEventProfile } from '@/core/analytics/area-events'
 import { AE, AP } from '@/core/analytics/names'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/hooks'
 import { t } from '@/core/texts'
+import { AccountScreen } from '@/features/account/components/AccountScreen'
 import { secureYourDataShown } from '@/features/account/state/auth-slice'
 import { Button } from '@/ui/buttons/Button'
 import { ControlHeaderIconComponent } from '@/ui/headers/ControlHeaderIconComponent'
-import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -33,8 +33,7 @@ export function SecureYourDataScreen() {
   }, [dispatch])
 
   return (
-    <View style={styles.screen}>
-      <Image source={IMAGES.BG} style={styles.background} />
+    <AccountScreen>
       <ControlHeaderIconComponent isShowBack={false} onPressClose={close} />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <Image source={require('./secure-your-data.png')} style={styles.picture} />
@@ -54,13 +53,11 @@ export function SecureYourDataScreen() {
           hitSlop={HIT_SLOP_10}
         />
       </ScrollView>
-    </View>
+    </AccountScreen>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },
-  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: dh(30) },
   picture: { width: dw(250), height: dw(200) },
   title: { ...FONT_STYLE.SEMI_BOLD, marginTop: dh(20), fontSize: dw(28), letterSpacing: dw(-0.72) },

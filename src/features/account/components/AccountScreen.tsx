@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { IMAGES } from '@/ui/pictures/images'
+import { COLORS } from '@/ui/theme/colors'
+import { WINDOW } from '@/ui/theme/dimensions'
+
+/** The paper that the account's screens stand on, painted or plain. */
+export const AccountScreen = ({ isPainted = true, children }: { isPainted?: boolean; children: ReactNode }) => (
+  <View style={styles.screen}>
+    {isPainted && <Image source={IMAGES.BG} style={styles.paint} />}
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },
+  // As high as the window: it must not move when the keyboard opens.
+  paint: { position: 'absolute', width: WINDOW.width, height: WINDOW.height },
+})
