@@ -10,7 +10,7 @@ import { ExitModal, type ExitModalAction } from '@/ui/dialogs/ExitModal'
 import { ControlHeaderIconComponent } from '@/ui/headers/ControlHeaderIconComponent'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { IMAGES } from '@/ui/pictures/images'
-import { dw } from '@/ui/theme/dimensions'
+import { dw, WINDOW } from '@/ui/theme/dimensions'
 import { TextContainer, type TextContainerHandle, type TextSubmission } from '../TextContainer'
 import { useTextResult } from './use-text-result'
 
@@ -84,6 +84,7 @@ export function TextInputScreen({ navigation, route: { name, params = {} } }: Pr
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  // As high as the window: it must not move when the keyboard opens.
+  background: { position: 'absolute', width: WINDOW.width, height: WINDOW.height },
   text: { paddingHorizontal: dw(35), fontSize: dw(18), letterSpacing: dw(-0.46), textAlign: 'left' },
 })

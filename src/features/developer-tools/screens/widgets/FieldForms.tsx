@@ -7,7 +7,7 @@ import { TextInput } from '@/ui/inputs/TextInput'
 import { TextInputScreen } from '@/ui/inputs/text-input-screen/TextInputScreen'
 import { Modal } from '@/ui/dialogs/Modal'
 import { COLORS } from '@/ui/theme/colors'
-import { dw, WINDOW } from '@/ui/theme/dimensions'
+import { dw } from '@/ui/theme/dimensions'
 import { Form, Stage } from './Forms'
 import { TEXTS } from './samples'
 
@@ -68,5 +68,5 @@ export function FieldForms() {
 
 const styles = StyleSheet.create({
   fields: { paddingHorizontal: dw(20) },
-  screen: { height: WINDOW.height, backgroundColor: COLORS.WHITE },
+  screen: { flex: 1, backgroundColor: COLORS.WHITE },
 })

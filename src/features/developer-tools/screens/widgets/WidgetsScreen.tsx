@@ -69,7 +69,7 @@ export function WidgetsScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingTop: HEADER_OFFSET, backgroundColor: COLORS.SEASHELL_PEACH },
-  names: { flexGrow: 0, backgroundColor: COLORS.WHITE },
+  names: { flexGrow: 0, flexShrink: 0, backgroundColor: COLORS.WHITE },
   name: { ...FONT_STYLE.SEMI_BOLD, padding: dw(12), color: COLORS.BLUE_GREEN },
   title: { ...FONT_STYLE.BOLD, margin: dw(20), marginTop: dw(40), color: COLORS.SPRUCE, fontSize: dw(24) },
 })
