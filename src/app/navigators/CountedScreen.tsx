@@ -10,17 +10,18 @@ type Props = {
 /** Lets others wait until the screen has arrived, or has gone. */
 export function CountedScreen({ navigation, children }: Props) {
   useLayoutEffect(() => {
-    let end: (() => void) | undefined
+    // A new screen always comes in, but the navigator says so only after the screen has begun to work.
+    let end = beginTransition()
     const stopListening = [
       navigation.addListener('transitionStart', () => {
-        end?.()
-        end = beginTransition(); console.warn('TS', performance.now()|0)
+        end()
+        end = beginTransition()
       }),
-      navigation.addListener('transitionEnd', () => { console.warn('TE', performance.now()|0); end?.() }),
+      navigation.addListener('transitionEnd', () => end()),
     ]
     return () => {
       stopListening.forEach(stop => stop())
-      end?.()
+      end()
     }
   }, [navigation])
   return children

@@ -1,5 +1,5 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack'
-import React from 'react'
+import React, { type ComponentProps } from 'react'
 import { ROUTES } from '@/core/navigation/routes'
 import { CountedScreen } from './CountedScreen'
 import type { ScreenOptions } from './screen-transitions'
@@ -15,8 +15,11 @@ export const OPTIONS: StackNavigationOptions = {
 
 const Stack = createStackNavigator()
 
+/** The navigator calls this as a plain function, which may use no hooks. */
+const countScreen = (props: ComponentProps<typeof CountedScreen>) => <CountedScreen {...props} />
+
 export const MainNavigator = React.memo(() => (
-  <Stack.Navigator initialRouteName={ROUTES.LOADING} screenOptions={OPTIONS} screenLayout={props => <CountedScreen {...props} />}>
+  <Stack.Navigator initialRouteName={ROUTES.LOADING} screenOptions={OPTIONS} screenLayout={countScreen}>
     {Object.entries(SCREENS).map(([name, { component, options }]) => (
       <Stack.Screen key={name} name={name} component={component} options={options as ScreenOptions} />
     ))}

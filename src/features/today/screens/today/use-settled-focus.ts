@@ -6,6 +6,8 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
 /** Android still draws when it says that its screen has arrived. */
 const ANDROID_SETTLES = 350
+/** On a slow phone a screen takes its time to come in. */
+const LONGEST_TRANSITION = 1500
 
 /** Whether the screen is the open one, and whether it has come to rest since: tips point at places that must not move. */
 export function useSettledFocus(onFocus: () => void, onBlur: () => void) {
@@ -20,9 +22,8 @@ export function useSettledFocus(onFocus: () => void, onBlur: () => void) {
       focus()
       setIsFocus(true)
       const cancel = afterTransitions(() => {
-        if (IS_ANDROID) timer = setTimeout(setIsReady, ANDROID_SETTLES, true)
-        else setIsReady(true)
-      })
+        timer = setTimeout(setIsReady, IS_ANDROID ? ANDROID_SETTLES : 0, true)
+      }, LONGEST_TRANSITION)
       return () => {
         cancel()
         clearTimeout(timer)
