@@ -111,6 +111,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: dw(55),
     paddingHorizontal: dw(16.5),
+    paddingVertical: dw(8),
     borderRadius: dw(27.5),
   },
   spread: { justifyContent: 'space-between' },
