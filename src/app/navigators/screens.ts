@@ -41,6 +41,18 @@ const TrackHabitModalComponent = lazyScreen(() =>
   import('@/features/today/screens/track-habit/TrackHabitModalComponent').then(file => file.TrackHabitModalComponent),
 )
 
+const GoalCompletedScreen = lazyScreen(() =>
+  import('@/features/today/screens/goal-completed/GoalCompletedScreenComponent').then(
+    file => file.GoalCompletedScreenComponent,
+  ),
+)
+
+const HabitSelectTypeScreen = lazyScreen(() =>
+  import('@/features/habits/screens/habit-select-type/HabitSelectTypeScreenComponent').then(
+    file => file.HabitSelectTypeScreenComponent,
+  ),
+)
+
 /**
  * Which screen stands behind each route and how it comes in. `StandInScreen` marks those that are still to be made;
  * this is the one list of them.
@@ -90,9 +102,9 @@ export const SCREENS = {
   PROMISE: { component: StandInScreen, options: transitions.getBaseScreenOptions },
   INSIGHT_ARTICLE: { component: StandInScreen, options: transitions.getFeedTransitionScreenOptions },
   INSIGHT_STORY: { component: StandInScreen, options: transitions.getStoryTransitionScreenOptions },
-  HABIT_SELECT_TYPE: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
+  HABIT_SELECT_TYPE: { component: HabitSelectTypeScreen, options: transitions.getBaseScreenOptionsGesture },
   HABIT_SELECT: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
   HABIT_INFO: { component: StandInScreen, options: transitions.getHabitInfoTransitionScreenOptions },
   ACT: { component: StandInScreen, options: transitions.getBaseScreenOptions },
-  GOAL_COMPLETED: { component: StandInScreen, options: transitions.getFadeScreenOptionsWithTransparent },
+  GOAL_COMPLETED: { component: GoalCompletedScreen, options: transitions.getFadeScreenOptionsWithTransparent },
 } as const

@@ -1,6 +1,9 @@
 import { memo, type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Easing, StyleSheet, View } from 'react-native'
 import type { SuperStoryItem } from '@/features/discover/state/records'
+import { dw } from '@/ui/theme/dimensions'
+import { IconCoach } from './IconCoach'
+import { useRunTiming } from './use-run-timing'
 
 type Covered = { visibleLargeMessage: boolean; inTutorial: boolean }
 
@@ -16,11 +19,23 @@ type Props = {
   toSuperstory: (story: SuperStoryItem, disableShared?: boolean) => void
 }
 
-// PROVISIONAL: the coach says nothing yet; only its place on Today is kept.
-export const CoachComponent = memo(function CoachComponent({ children }: Props) {
-  return <View style={styles.place}>{children(SILENT)}</View>
+// PROVISIONAL: the coach has its place on Today, but says nothing yet.
+export const CoachComponent = memo(function CoachComponent({ children, show }: Props) {
+  const shown = useRunTiming(show ? 1 : 0, FADE)
+  return (
+    <>
+      <View style={styles.place}>{children(SILENT)}</View>
+      <View style={styles.row}>
+        <IconCoach animValue={shown} />
+      </View>
+    </>
+  )
 })
 
 const SILENT: Covered = { visibleLargeMessage: false, inTutorial: false }
+const FADE = { duration: 250, easing: Easing.ease }
 
-const styles = StyleSheet.create({ place: { flex: 1, width: '100%', justifyContent: 'center' } })
+const styles = StyleSheet.create({
+  place: { flexGrow: 1, width: '100%', justifyContent: 'center' },
+  row: { flexDirection: 'row', marginTop: dw(15), marginBottom: dw(10), paddingRight: dw(10) },
+})

@@ -1,0 +1,76 @@
+import { memo } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES } from '@/core/navigation/routes'
+import { STYLE_SELECT_HABIT_TYPE } from '@/core/remote-config/defaults'
+import { getStyleSelectHabitType } from '@/core/remote-config/selectors'
+import { useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { HeaderComponent } from '@/ui/headers/HeaderComponent'
+import { IMAGES } from '@/ui/pictures/images'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { EDGES_VERTICAL } from '@/ui/theme/safe-area-edges'
+import { TYPES_HABIT } from '../../state/habit-constants'
+import type { HabitType } from '../../state/records'
+import { CardTypeComponent } from './CardTypeComponent'
+
+const { APPLES, PLANTS, STARS } = STYLE_SELECT_HABIT_TYPE
+
+const PICTURES: Record<string, Record<HabitType, number>> = {
+  [APPLES]: { habit: require('./habit-apples.png'), routine: require('./routine-apples.png') },
+  [PLANTS]: { habit: require('./habit-plants.png'), routine: require('./routine-plants.png') },
+  [STARS]: { habit: require('./habit-stars.png'), routine: require('./routine-stars.png') },
+}
+
+/** The first step of adding something from the catalogue. */
+export const HabitSelectTypeScreenComponent = memo(function HabitSelectTypeScreenComponent() {
+  const style = useAppSelector(getStyleSelectHabitType)
+  // The remote value is any text.
+  const pictures = Object.hasOwn(PICTURES, style) ? PICTURES[style] : PICTURES[PLANTS]
+  const open = (typeHabit: HabitType) => navigationService.navigate(ROUTES.HABIT_SELECT, { typeHabit })
+  return (
+    <View style={styles.screen}>
+      <Image source={IMAGES.BG_TODAY} style={styles.background} />
+      <SafeAreaView edges={EDGES_VERTICAL} style={styles.screen}>
+        <HeaderComponent onBackPress={navigationService.goBack} />
+        <TextComponent role="heading" style={styles.title}>
+          {t('HABIT_SELECT_TYPE.TITLE')}
+        </TextComponent>
+        <View style={styles.room}>
+          <View style={styles.cards}>
+            <CardTypeComponent
+              title={t('HABIT_SELECT_TYPE.SINGLE_HABIT.TITLE')}
+              description={t('HABIT_SELECT_TYPE.SINGLE_HABIT.DESCRIPTION')}
+              picture={pictures.habit}
+              onPress={() => open(TYPES_HABIT.HABIT)}
+            />
+            <CardTypeComponent
+              title={t('HABIT_SELECT_TYPE.ROUTINE.TITLE')}
+              description={t('HABIT_SELECT_TYPE.ROUTINE.DESCRIPTION')}
+              picture={pictures.routine}
+              onPress={() => open(TYPES_HABIT.ROUTINE)}
+            />
+          </View>
+        </View>
+      </SafeAreaView>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  title: {
+    ...FONT_STYLE.SEMI_BOLD,
+    marginTop: dh(47),
+    marginHorizontal: dw(35),
+    fontSize: dw(26),
+    letterSpacing: -dw(0.67),
+    textAlign: 'center',
+  },
+  room: { flex: 1, justifyContent: 'center' },
+  cards: { flexDirection: 'row', marginBottom: dh(30), marginHorizontal: dw(2.5) },
+})
