@@ -5,37 +5,44 @@ import { connectBackend } from '@/core/backend/connection'
 import { navigationReducer } from '@/core/navigation/slice'
 import { remoteConfigReducer } from '@/core/remote-config/slice'
 import { settingsReducer } from '@/core/settings/slice'
+import { authReducer } from '@/features/account/state/auth-slice'
+import { userReducer } from '@/features/account/state/user-slice'
 import { coachReducer } from '@/features/coach/state/slice'
 import { coursesReducer } from '@/features/courses/state/slice'
 import { insightReducer } from '@/features/discover/state/insight-slice'
 import { storiesReducer } from '@/features/discover/state/stories-slice'
 import { calendarReducer } from '@/features/habits/state/calendar-slice'
 import { habitsReducer } from '@/features/habits/state/slice'
+import { onboardingReducer } from '@/features/onboarding/state/slice'
 import { statsReducer } from '@/features/statistics/state/slice'
 
 const reducers = {
   app: appReducer,
+  auth: authReducer,
   calendar: calendarReducer,
   coach: coachReducer,
   courses: coursesReducer,
   habits: habitsReducer,
   insight: insightReducer,
   navigation: navigationReducer,
+  onboarding: onboardingReducer,
   remoteConfig: remoteConfigReducer,
   settings: settingsReducer,
   stats: statsReducer,
   stories: storiesReducer,
+  user: userReducer,
 }
 
-/** Slices that a test only reads: they stay as they are given. */
-const unchanging = { user: { name: 'Ann', accessToken: 'token' }, onboarding: { isCompleted: true } }
+/** Somebody is signed in, unless a test says otherwise. */
+const signedIn = { user: { name: 'Ann', accessToken: 'token' }, onboarding: { isCompleted: true } }
 
 type Given = { [Slice in keyof AppState]?: Partial<AppState[Slice]> }
 
 /** The real reducers, each starting from its own initial state with the given fields laid over it. */
 export function createTestStore(given: Given = {}) {
   const all: Record<string, Reducer> = { ...(reducers as object) }
-  const fields = { ...unchanging, ...given } as Record<string, object>
+  const fields = { ...signedIn, ...given } as Record<string, object>
+  // A slice without a reducer here stays as it is given.
   for (const name of Object.keys(fields)) all[name] ??= (state = {}) => state
   const start = { type: 'START' }
   const preloadedState = Object.fromEntries(

@@ -1,0 +1,64 @@
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { Provider } from 'react-redux'
+import { answerRequests, createTestStore } from '../../../../../testing/store'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { ResetPasswordScreen } from './ResetPasswordScreen'
+
+const goBack = jest.spyOn(navigationService, 'goBack').mockImplementation(() => {})
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const wait = (ms = 100) => act(() => jest.advanceTimersByTimeAsync(ms))
+const type = (label: string, value: string) => fireEvent.change(screen.getByLabelText(label), { target: { value } })
+const button = (name: string) => screen.getByRole('button', { name })
+const isOff = (name: string) => button(name).getAttribute('aria-disabled') === 'true'
+const press = async (name: string) => {
+  const target = button(name)
+  fireEvent.click(target)
+  fireEvent.click(target)
+  await wait()
+}
+
+it('leads from address to code to password, each request sent once', async () => {
+  const requests = answerRequests({
+    'POST reset-password/send-code': () => true,
+    'POST reset-password/verify-code': () => true,
+    'POST reset-password/change-password': () => true,
+  })
+  render(
+    <Provider store={createTestStore()}>
+      <ResetPasswordScreen />
+    </Provider>,
+  )
+  type("What's your email?", ' Ann@Example.com ')
+  await press('Request Code')
+
+  // Another code is offered after two minutes, and two minutes after each one.
+  await wait(118_000)
+  expect(screen.queryByRole('button', { name: 'Send code again' })).toBeNull()
+  await wait(2_000)
+  type('Verify Code', '999')
+  await press('Send code again')
+  expect(screen.getByLabelText('Verify Code')).toHaveProperty('value', '')
+
+  for (const [code, off] of Object.entries({ '12345': true, '12345x': true, '123 456': false })) {
+    type('Verify Code', code)
+    expect(isOff('Confirm Code')).toBe(off)
+  }
+  await press('Confirm Code')
+
+  type('New password (min 8 symbols)', '1234567')
+  expect(isOff('Save')).toBe(true)
+  type('New password (min 8 symbols)', '12345678')
+  await press('Save')
+
+  const email = 'ann@example.com'
+  expect(requests.map(({ path, body }) => [path.split('/')[1], body.email, body.code, body.password])).toEqual([
+    ['send-code', email, undefined, undefined],
+    ['send-code', email, undefined, undefined],
+    ['verify-code', email, '123456', undefined],
+    ['change-password', email, '123456', '12345678'],
+  ])
+  expect(goBack).toHaveBeenCalledTimes(1)
+})
