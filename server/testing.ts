@@ -45,7 +45,6 @@ type Fields = Record<string, unknown>
 interface Answer {
   status: number
   // Tests read whatever the answer should hold; a wrong guess fails them.
-  // eslint-disable-next-line @typescript-eslint/no-explicit-any
   body: any
 }
 

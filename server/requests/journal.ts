@@ -156,9 +156,12 @@ export function journalRequests(requests: Requests, { database }: Backend) {
     },
   )
 
-  // A real back end would learn from this what people like to read.
+  // Counted, so that a real back end could learn from it which questions people like.
   requests.answer('POST insights/view', { body: z.object({ insight_id: id }) }, ({ body, content }) => {
     if (!content.insights.has(body.insight_id)) throw badRequest('insight_id: is unknown')
+    database.run`
+      insert into settings (key, value) values (${`views of ${body.insight_id}`}, '1')
+      on conflict (key) do update set value = value + 1`
     return true
   })
 }

@@ -31,7 +31,7 @@ const NAMES: Record<number, string> = {
   500: 'Server fault',
 }
 
-/** Thrown, it also undoes what the request has changed. Returned, it is the answer to a request whose changes stay. */
+/** Thrown while a request is answered, it also undoes what the request has changed. */
 export class Refusal extends Error {
   status: number
   code: number | undefined

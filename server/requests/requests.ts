@@ -69,11 +69,7 @@ export class Requests {
 
   private register(name: Name, action: (context: Context) => Promise<unknown>) {
     const [method, path] = name.split(' ') as [string, string]
-    this.app.on(method, `/app/api/v1/${path}`, async context => {
-      const answer = await action(context)
-      if (answer instanceof Refusal) throw answer
-      return context.json(answer as object)
-    })
+    this.app.on(method, `/app/api/v1/${path}`, async context => context.json((await action(context)) as object))
   }
 
   private async read<Query extends Schema, Body extends Schema>(

@@ -17,12 +17,12 @@ const STYLE = `
   :focus-visible { outline: 3px solid #e0a458; outline-offset: 1px }
   ul { list-style: none; margin: .75rem 0 0; padding: 0 }
   li { border-top: 1px solid #eee9de; padding: .5rem 0; overflow-wrap: anywhere }
-  li:empty { display: none }
   summary { cursor: pointer; min-height: 44px; display: flex; align-items: center }
   pre { white-space: pre-wrap; overflow-wrap: anywhere; font-size: .8125rem; margin: 0 }
   .code { font-size: 1.5rem; letter-spacing: .15em }
   .quiet { color: #6b736e; font-size: .875rem }
-  output { display: block; position: sticky; top: 0; background: #f7f5f0; padding: .5rem 0; min-height: 1.5rem }
+  output { display: block; position: sticky; top: 0; background: #f7f5f0; padding: .5rem 0 }
+  output:empty { display: none }
 `
 
 /** Sends each form as JSON, says how it went and shows the page as it is then. */

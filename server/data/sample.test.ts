@@ -1,0 +1,36 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { toDate, toDay } from '../rules/days.ts'
+import { startTestServer } from '../testing.ts'
+
+const DAY = 24 * 60 * 60 * 1000
+
+test('the demo accounts tell the same story on every day of the week', async () => {
+  for (let index = 0; index < 7; index++) {
+    const now = Date.parse('2026-03-02T09:00:00Z') + index * DAY
+    await using server = await startTestServer({ now: () => now })
+    const ann = server.newDevice('phone-of-ann')
+    server.clock.now = now
+    await ann.signIn('ann@example.com')
+    const today = toDay(new Date(now).toISOString())
+
+    const { days_streak, milestone } = (await ann.get('stats/milestones'))[2]
+    assert.deepEqual([days_streak, milestone], [16, 14])
+    assert.equal((await ann.get('stats/profile')).user_reflections, 27)
+    const days = await ann.get('habits/daily-habits', { start_date: toDate(today - 28), end_date: toDate(today) })
+    const stateOn = (date: string, habitId: number) => days[date][habitId]?.is_completed
+    assert.deepEqual([stateOn(toDate(today - 1), 1), stateOn(toDate(today), 1)], [false, false])
+    // The routine has one half-done day in its four weeks, and today's is still ahead.
+    const routineDays = Object.keys(days).filter(date => date !== toDate(today) && stateOn(date, 3) === false)
+    assert.equal(routineDays.length, 1)
+
+    const cleo = server.newDevice('phone-of-cleo')
+    await cleo.signIn('cleo@example.com')
+    const {
+      days_streak: inARow,
+      active_days,
+      chapters_completions,
+    } = await cleo.get('stats/journey', { user_habit_id: 6 })
+    assert.deepEqual([inARow, active_days, chapters_completions], [30, 120, 10])
+  }
+})
