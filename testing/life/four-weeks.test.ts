@@ -26,11 +26,7 @@ beforeEach(() => {
 afterEach(() => void jest.useRealTimers())
 
 /** What the screens show of the last days, of streaks and of milestones. */
-function getShown({ courses, calendar, stats }: AppState, ids: number[]) {
-  return inOneForm(courses.dailyHabits, calendar.progress, stats.milestones, ids)
-}
-
-function inOneForm(days: DailyHabits, progress: AppState['calendar']['progress'], milestones: object, ids: number[]) {
+function toShown(days: DailyHabits, progress: AppState['calendar']['progress'], milestones: object, ids: number[]) {
   const marks = ['is_completed', 'times', 'id', 'jobs', 'user_habit_job_id']
   return Array.from({ length: DAYS_SHOWN + 1 }, (_, i) => addDays(today(), -i)).map(day => ({
     day,
@@ -53,7 +49,10 @@ test.each([1, 2, 3])(
       const [days, progress, milestones] = await Promise.all(
         [`habits/daily-habits?${range}`, `courses/calendar-progress?${range}`, 'stats/milestones'].map(server.read),
       )
-      expect(getShown(store.getState(), ids)).toEqual(inOneForm(days, progress, milestones, ids))
+      const { courses, calendar, stats } = store.getState()
+      expect(toShown(courses.dailyHabits, calendar.progress, stats.milestones, ids)).toEqual(
+        toShown(days, progress, milestones, ids),
+      )
       for (const id of ids) {
         // As the statistics of a habit ask for them: numbers loaded earlier today will do.
         const shown = await store.dispatch(fetchStatsJourney(id))

@@ -1,10 +1,11 @@
 import type { AppThunk } from '@/app/store/state'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
+import { weekdayOf } from '@/core/dates/date'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { getDailyHabitItem } from '@/features/courses/state/daily-selectors'
-import { fetchDailyProgress } from '@/features/courses/state/loading'
+import { fetchDailyHabits, fetchDailyProgress } from '@/features/courses/state/loading'
 import type { DailyHabitTime } from '@/features/courses/state/records'
 import { fetchMilestones, fetchStatsJourney } from '@/features/statistics/state/loading'
 import { habitChecked } from './announcements'
@@ -39,6 +40,9 @@ export function successFinishComplete(check: ConfirmedCheck): AppThunk {
     inBackground(dispatch(fetchStatsJourney(userHabitId, false)))
     inBackground(dispatch(fetchCalendarProgress(day, day)))
     inBackground(dispatch(fetchDailyProgress(day)))
+    // On a day of rest a habit counts only as long as something of it is done.
+    const isRestDay = userHabit && !userHabit.repeat_days.includes(weekdayOf(day))
+    if (isRestDay && !isCompleted) inBackground(dispatch(fetchDailyHabits(day)))
     dispatch(habitChecked.announce({ userHabitId, type: userHabit?.type, day, isCompleted }))
 
     if (!getAllTimesCompleted(isCompleted ? times : check.timesBefore)) return

@@ -4,6 +4,7 @@ import { keepUnchanged } from '@/core/store/keep-unchanged'
 import { t } from '@/core/texts'
 import { fetchDailyHabits } from '@/features/courses/state/loading'
 import { fetchMilestones } from '@/features/statistics/state/loading'
+import { removeJourneyStats } from '@/features/statistics/state/slice'
 import { habitChanged, type HabitPart } from './announcements'
 import { inBackground } from './background'
 import { fetchCalendarProgressToToday } from './calendar-actions'
@@ -59,12 +60,19 @@ const sendEdit =
       const parts = [...new Set(asked ? [asked.part, ...changed] : changed)]
       const type = asked?.type ?? userHabit.type
       if (parts.length) dispatch(habitChanged.announce({ userHabitId, type, parts }))
-      // Another slot or another day can complete today or leave it open.
-      if (changed.includes('times')) inBackground(dispatch(fetchMilestones(userHabitId)))
+      if (changed.includes('times')) dispatch(renewStreak(userHabitId))
       return true
     } catch {
       return false
     }
+  }
+
+/** Another slot or another day can complete today or leave it open. */
+const renewStreak =
+  (userHabitId: number): AppThunk =>
+  dispatch => {
+    dispatch(removeJourneyStats(userHabitId))
+    inBackground(dispatch(fetchMilestones(userHabitId)))
   }
 
 /** What the reminders of each part are planned by and speak of. */
