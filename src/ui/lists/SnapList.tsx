@@ -81,8 +81,8 @@ export function SnapList<Item>({
         useNativeDriver: NATIVE_DRIVER,
         listener: ({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) => {
           const offset = isVertical ? contentOffset.y : contentOffset.x
-          // A browser repeats the last event once everything stands still.
-          if (offset === place.current.offset) return
+          // A browser rounds the place that it was told, and repeats the last event once everything stands still.
+          if (Math.abs(offset - place.current.offset) < 1) return
           follow(offset)
           motion.moved()
         },
