@@ -1,0 +1,28 @@
+import { useCardAnimation } from '@react-navigation/stack'
+import { useLayoutEffect, useState, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ScreenElements, ScreenElementsContext, screenElements } from './screen-elements'
+
+type Props = { route: { key: string }; children: ReactNode }
+
+/** Stands around a screen of a stack, so that its parts can travel to the next screen and back. */
+export function SharedScreen({ route: { key }, children }: Props) {
+  const [elements] = useState(() => new ScreenElements())
+  const { progress } = useCardAnimation().current
+  useLayoutEffect(() => {
+    elements.progress = progress
+  }, [elements, progress])
+  useLayoutEffect(() => {
+    screenElements.set(key, elements)
+    return () => void screenElements.delete(key)
+  }, [key, elements])
+  return (
+    <ScreenElementsContext value={elements}>
+      <View ref={view => void (elements.root = view)} collapsable={false} style={styles.screen}>
+        {children}
+      </View>
+    </ScreenElementsContext>
+  )
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } })
