@@ -5,5 +5,12 @@ import { Root } from '@/app/start/Root'
 /** Expo's shells start a component named "main"; a shell of our own starts the app under its name. */
 export const appRegistration = { name: 'TarvoApp', displayName: 'TarvoApp' }
 
-registerRootComponent(Root)
-AppRegistry.registerComponent(appRegistration.name, () => Root)
+if (__DEV__ && globalThis.location?.search.includes('widgets')) {
+  // The page that shows every widget is for development and in no production bundle.
+  void import('@/features/developer-tools/screens/widgets/WidgetsScreen').then(file =>
+    registerRootComponent(file.WidgetsScreen),
+  )
+} else {
+  registerRootComponent(Root)
+  AppRegistry.registerComponent(appRegistration.name, () => Root)
+}

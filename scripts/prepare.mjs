@@ -32,7 +32,7 @@ async function onlyWhenChanged(title, mark, print, isThere, work) {
 }
 
 export async function installPackages() {
-  const print = fingerprint(['package.json', 'package-lock.json'])
+  const print = fingerprint(['package-lock.json'])
   const isThere =
     fs.existsSync(inProject('node_modules/.bin/expo')) && fs.existsSync(inProject('node_modules/.bin/node'))
   await onlyWhenChanged('Installing packages', inProject('node_modules/.cache/installed'), print, isThere, () =>
