@@ -13,6 +13,8 @@ type Props = {
 // As parts of the size: the filled ring lies within the drawn track and leaves a thin edge of it free on both sides.
 const OUTER = 136 / 276
 const INNER = 123.7 / 276
+/** The discs end below the edge that is drawn over them: once turned, they do not lie exactly on each other. */
+const FILLED = (OUTER + 0.5) / 2
 
 const START_COLOR = COLORS.DUSTY_ORANGE
 const END_COLOR = COLORS.SANDY_BROWN
@@ -36,15 +38,16 @@ export const ProgressRing = memo(function ProgressRing({ size, value }: Props) {
         <Animated.View style={[StyleSheet.absoluteFill, { opacity: motion.isBeyondHalf }]}>
           <HalfDisc size={size} turn={motion.secondHalf} />
         </Animated.View>
-        <View style={[tipStyle, { backgroundColor: END_COLOR }]} />
-        <Animated.View style={[tipStyle, { backgroundColor: START_COLOR, opacity: motion.distance }]} />
+        <View style={[tipStyle, { backgroundColor: START_COLOR }]} />
+        <Animated.View style={[tipStyle, { backgroundColor: END_COLOR, opacity: motion.nearness }]} />
         <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ rotate: motion.tip }] }]}>
           <View style={[tipStyle, { backgroundColor: END_COLOR }]} />
         </Animated.View>
         <Animated.View style={[StyleSheet.absoluteFill, { opacity: motion.isFull }]}>
-          <LinearGradient colors={[START_COLOR, END_COLOR]} style={disc(size, OUTER)} />
+          <LinearGradient colors={[START_COLOR, END_COLOR]} style={disc(size, FILLED)} />
         </Animated.View>
         <View style={[styles.hole, disc(size, INNER)]} />
+        <View style={[styles.rim, disc(size, 0.5), { borderWidth: size * (0.5 - OUTER) }]} />
       </Animated.View>
     </View>
   )
@@ -66,8 +69,8 @@ function createMotion(value: Animated.Value) {
     firstHalf: along([0, 0.5], ['0deg', '180deg']),
     secondHalf: along([0.5, 1], ['0deg', '180deg']),
     tip: along([0, 1], ['0deg', '360deg']),
-    /** The colours belong to the moving end, so the start grows darker the further that is away. */
-    distance: along([0, 0.5], [0, 1]),
+    /** The colours belong to the moving end, so the start is lighter the nearer that is. */
+    nearness: along([0, 0.5], [1, 0]),
     /** A full ring has no end any more. */
     isFull: along([0.96, 1], [0, 1]),
   }
@@ -80,18 +83,18 @@ type HalfDiscProps = { isFirst?: boolean; size: number; turn: Animated.AnimatedI
  * else a line shows between the halves.
  */
 function HalfDisc({ isFirst = false, size, turn }: HalfDiscProps) {
-  const radius = size * OUTER
-  const edge = size / 2 - radius
-  const left = isFirst ? size / 2 - 1 : 0
+  const middle = size / 2
+  const left = isFirst ? middle - 1 : 0
+  const radius = size * FILLED
   const half = isFirst
-    ? { left: edge, borderTopLeftRadius: radius, borderBottomLeftRadius: radius }
-    : { left: size / 2, borderTopRightRadius: radius, borderBottomRightRadius: radius }
+    ? { left: middle - radius, borderTopLeftRadius: radius, borderBottomLeftRadius: radius }
+    : { left: middle, borderTopRightRadius: radius, borderBottomRightRadius: radius }
   return (
-    <View style={[styles.window, { left, width: size / 2 + 1 }]}>
+    <View style={[styles.window, { left, width: middle + 1 }]}>
       <Animated.View style={{ width: size, height: size, left: -left, transform: [{ rotate: turn }] }}>
         <LinearGradient
           colors={isFirst ? [END_COLOR, START_COLOR] : [END_COLOR, END_COLOR]}
-          style={[styles.half, half, { top: edge, width: radius, height: 2 * radius }]}
+          style={[styles.half, half, { top: middle - radius, width: radius, height: 2 * radius }]}
         />
       </Animated.View>
     </View>
@@ -104,5 +107,6 @@ const styles = StyleSheet.create({
   window: { position: 'absolute', top: 0, bottom: 0, overflow: 'hidden' },
   half: { position: 'absolute' },
   hole: { position: 'absolute', backgroundColor: COLORS.LIGHT_PEACH },
+  rim: { position: 'absolute', borderColor: COLORS.LIGHT_PEACH },
   tip: { position: 'absolute' },
 })
