@@ -1,23 +1,27 @@
 import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs'
 import { createStackNavigator } from '@react-navigation/stack'
-import { type ComponentType } from 'react'
+import { type ComponentProps, type ComponentType } from 'react'
 import { ROUTE_TAB_POSTFIX, ROUTES } from '@/core/navigation/routes'
 import { scrollTopOnTabPress } from '@/core/navigation/scroll-to-top'
 import { TutorialProvider } from '@/features/coach/components/TutorialProvider'
 import { TodayScreen } from '@/features/today/screens/today/TodayScreen'
 import { IS_IOS } from '@/platform/device/os'
+import { SharedScreen } from '@/ui/shared-elements/SharedScreen'
 import { StandInScreen } from './StandInScreen'
 import { TabBar } from './TabBar'
 
 const Tab = createBottomTabNavigator()
 const OPTIONS: BottomTabNavigationOptions = { headerShown: false }
 
+/** The navigator calls this as a plain function, which may use no hooks. */
+const shareScreen = (props: ComponentProps<typeof SharedScreen>) => <SharedScreen {...props} />
+
 /** A tab is a stack with one screen, so that the cards of its screen can grow into pages like those of the root stack. */
 function createScreen(component: ComponentType<any>, tab: string) {
   const Stack = createStackNavigator()
   return function TabStack() {
     return (
-      <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
+      <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }} screenLayout={shareScreen}>
         <Stack.Screen name={tab + ROUTE_TAB_POSTFIX} component={component} />
       </Stack.Navigator>
     )

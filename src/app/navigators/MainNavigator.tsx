@@ -1,7 +1,10 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack'
 import React, { type ComponentProps } from 'react'
 import { ROUTES } from '@/core/navigation/routes'
+import { FlightLayer } from '@/ui/shared-elements/flight-layer'
+import { SharedScreen } from '@/ui/shared-elements/SharedScreen'
 import { CountedScreen } from './CountedScreen'
+import { listenForFlights } from './flight-listeners'
 import type { ScreenOptions } from './screen-transitions'
 import { SCREENS } from './screens'
 
@@ -16,13 +19,26 @@ export const OPTIONS: StackNavigationOptions = {
 const Stack = createStackNavigator()
 
 /** The navigator calls this as a plain function, which may use no hooks. */
-const countScreen = (props: ComponentProps<typeof CountedScreen>) => <CountedScreen {...props} />
+const frameScreen = ({ navigation, ...props }: LayoutProps) => (
+  <CountedScreen navigation={navigation}>
+    <SharedScreen {...props} />
+  </CountedScreen>
+)
+type LayoutProps = ComponentProps<typeof CountedScreen> & ComponentProps<typeof SharedScreen>
 
 export const MainNavigator = React.memo(() => (
-  <Stack.Navigator initialRouteName={ROUTES.LOADING} screenOptions={OPTIONS} screenLayout={countScreen}>
-    {Object.entries(SCREENS).map(([name, { component, options }]) => (
-      <Stack.Screen key={name} name={name} component={component} options={options as ScreenOptions} />
-    ))}
-  </Stack.Navigator>
+  <>
+    <Stack.Navigator
+      initialRouteName={ROUTES.LOADING}
+      screenOptions={OPTIONS}
+      screenLayout={frameScreen}
+      screenListeners={listenForFlights}
+    >
+      {Object.entries(SCREENS).map(([name, { component, options }]) => (
+        <Stack.Screen key={name} name={name} component={component} options={options as ScreenOptions} />
+      ))}
+    </Stack.Navigator>
+    <FlightLayer />
+  </>
 ))
 MainNavigator.displayName = 'MainNavigator'

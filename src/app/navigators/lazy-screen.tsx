@@ -4,7 +4,10 @@ import { View } from 'react-native'
 type Screen = ComponentType<any>
 type Loader = () => Promise<Screen>
 
-const waiting: Loader[] = []
+const waiting: (() => Promise<unknown>)[] = []
+
+/** For code that the first screen can do without. */
+export const fetchLater = (load: () => Promise<unknown>) => void waiting.push(load)
 
 /**
  * A screen whose code is fetched when it is first opened, so that the app starts with the few that it shows first.
@@ -21,7 +24,7 @@ export function lazyScreen(load: Loader): Screen {
         throw error
       },
     ))
-  waiting.push(fetchOnce)
+  fetchLater(fetchOnce)
 
   const Suspended = React.lazy(() => fetchOnce().then(screen => ({ default: screen })))
   return function LazyScreen(props: object) {
@@ -37,5 +40,5 @@ export function lazyScreen(load: Loader): Screen {
 
 /** Fetches the other screens one after another while the person looks at the first one. */
 export async function prefetchScreens() {
-  for (const fetchScreen of waiting.splice(0)) await fetchScreen().catch(() => undefined)
+  for (const load of waiting.splice(0)) await load().catch(() => undefined)
 }

@@ -1,6 +1,7 @@
 import { useCardAnimation } from '@react-navigation/stack'
 import { useLayoutEffect, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { endFlight } from './flight-layer'
 import { ScreenElements, ScreenElementsContext, screenElements } from './screen-elements'
 
 type Props = { route: { key: string }; children: ReactNode }
@@ -14,7 +15,10 @@ export function SharedScreen({ route: { key }, children }: Props) {
   }, [elements, progress])
   useLayoutEffect(() => {
     screenElements.set(key, elements)
-    return () => void screenElements.delete(key)
+    return () => {
+      endFlight(key)
+      screenElements.delete(key)
+    }
   }, [key, elements])
   return (
     <ScreenElementsContext value={elements}>

@@ -1,0 +1,41 @@
+import { prepareRouteName } from './prepare-route'
+import { ROUTES } from './routes'
+import { sharedHabit, sharedInsightBase, sharedQuiz, sharedStory, sharedVideo } from './shared-element-pairs'
+import type { SharedElementsResolver } from './shared-elements'
+
+const IS_CARD = true
+
+/**
+ * For screens with cards. Viewers write what they showed last into the parameters of the screen that they return to,
+ * so that its own card takes the parts back, not the one that was pressed.
+ */
+export const sharedElements: SharedElementsResolver = ({ params }, other) => {
+  switch (prepareRouteName(other.name)) {
+    case ROUTES.INSIGHT_ARTICLE:
+      return params?.feed?.item && sharedContent(params.feed.item, params.feed.fromSmall)
+    case ROUTES.INSIGHT_STORY: {
+      const { item, place, disableShared } = params?.story ?? {}
+      return item && sharedStory(item, place, IS_CARD, disableShared)
+    }
+    case ROUTES.HABIT_INFO:
+      return sharedHabit(other.params as Parameters<typeof sharedHabit>[0], IS_CARD)
+  }
+}
+
+function sharedContent(item: { type: string; id: number | string }, fromSmall?: boolean) {
+  switch (item.type) {
+    case 'podcast':
+    case 'article':
+      return sharedInsightBase(item, fromSmall, IS_CARD)
+    case 'quiz':
+      return sharedQuiz(item, fromSmall, IS_CARD)
+    case 'video':
+      return sharedVideo(item, IS_CARD)
+  }
+}
+
+/** The page of a habit pairs itself with the screens that do not list the parts of their cards. */
+export const sharedElementsOfHabitInfo: SharedElementsResolver = ({ params }, { name }) =>
+  name === ROUTES.HABIT_SELECT || name === ROUTES.INSIGHT_REFLECTION_PREVIEW
+    ? sharedHabit(params as Parameters<typeof sharedHabit>[0])
+    : undefined
