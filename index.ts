@@ -7,9 +7,7 @@ export const appRegistration = { name: 'TarvoApp', displayName: 'TarvoApp' }
 
 if (__DEV__ && globalThis.location?.search.includes('widgets')) {
   // The page that shows every widget is for development and in no production bundle.
-  void import('@/features/developer-tools/screens/widgets/WidgetsScreen').then(file =>
-    registerRootComponent(file.WidgetsScreen),
-  )
+  void import('@/app/start/WidgetsRoot').then(file => registerRootComponent(file.WidgetsRoot))
 } else {
   registerRootComponent(Root)
   AppRegistry.registerComponent(appRegistration.name, () => Root)

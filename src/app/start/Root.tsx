@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useState, type ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { persistor, store } from '@/app/store/store'
 import { Localization } from '@/core/texts'
@@ -24,7 +24,7 @@ startNotifications({
 const loaded = Promise.all([persistor.restored, loadFonts(FONT_FACES)])
 
 /** The frame around everything. Nothing is drawn before the kept state and the fonts are there. */
-export function Root() {
+export function Root({ children = <App /> }: { children?: ReactNode }) {
   const [isRestored, setIsRestored] = useState(false)
   useEffect(() => void loaded.then(() => setIsRestored(true)), [])
 
@@ -34,9 +34,7 @@ export function Root() {
         <>
           <StatusBar />
           <GestureRoot>
-            <KeyboardHost>
-              <App />
-            </KeyboardHost>
+            <KeyboardHost>{children}</KeyboardHost>
           </GestureRoot>
         </>
       )}

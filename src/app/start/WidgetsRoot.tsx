@@ -1,0 +1,22 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { WidgetsScreen } from '@/features/developer-tools/screens/widgets/WidgetsScreen'
+import { hideSplash } from '@/platform/app-life/splash'
+import { BannerHost } from '@/ui/dialogs/BannerHost'
+import { Root } from './Root'
+
+/** The page of all widgets in the frame of the app, without its start. */
+export function WidgetsRoot() {
+  useEffect(hideSplash, [])
+  return (
+    <Root>
+      <SafeAreaProvider>
+        <NavigationContainer>
+          <WidgetsScreen />
+        </NavigationContainer>
+        <BannerHost />
+      </SafeAreaProvider>
+    </Root>
+  )
+}
