@@ -19,6 +19,7 @@ export function SocialBlockComp({ appleOnPress, fbOnPress, googleOnPress, disabl
   const button = (icon: number, label: string, onPress: () => void) => (
     <IconButton
       icon={icon}
+      iconStyle={icon === IMAGES.ICON_APPLE && styles.apple}
       accessibilityLabel={t(`ONBOARDING.SIGN_UP.SOCIAL.${label}`)}
       onPress={onPress}
       disabled={disabled}
@@ -42,5 +43,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
     ...createShadow({ color: COLORS.GREYISH, opacity: 0.25, radius: 3, offset: 3 }),
   },
+  // Its sign is drawn white, for black buttons.
+  apple: { tintColor: COLORS.PROPER_BLACK },
   disabled: { opacity: 0.5 },
 })

@@ -5,7 +5,12 @@ import { setAppTasks } from '@/core/store/app-tasks'
 import { reminderSettingsChanged } from './announcements'
 import { updateAuthData } from './auth-data'
 import { relogin, sendAuthByDeviceAction, sendLoginByWebOrDevice } from './login'
-import { editCourseRemindNotification, fetchAndUpdateProfile, setUserPropertyConstant } from './profile'
+import {
+  editCourseRemindNotification,
+  fetchAndUpdateProfile,
+  setUserPropertyConstant,
+  updateProfileName,
+} from './profile'
 import type { AuthData } from './records'
 import { deleteProfile, logoutProfile } from './sign-out'
 import { clearUserStore } from './user-slice'
@@ -132,6 +137,15 @@ it('takes over who has signed in: flags, data, and what was known before', async
   expect(user.data.userProperty).toEqual({ user_gender: 'female', user_category: 'mental' })
   expect(requests).toEqual([])
   expect(told).toEqual(['data loaded'])
+})
+
+it('keeps a name that was changed while the profile was on its way', async () => {
+  const answers = { 'GET profile': () => new Promise(resolve => setTimeout(resolve, 20, { name: 'Rirerov' })) }
+  const { dispatch, getState } = setUp(answers)
+  const loading = dispatch(fetchAndUpdateProfile())
+  await dispatch(updateProfileName('Max'))
+  await loading
+  expect(getState().user.name).toBe('Max')
 })
 
 it('keeps properties that are set at the same time, and those after one that failed', async () => {

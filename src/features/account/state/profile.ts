@@ -1,16 +1,21 @@
 import type { AppThunk } from '@/app/store/state'
 import { setUserProperty } from '@/core/analytics/facade'
+import { createAnswerOrder } from '@/core/store/answer-order'
 import { getOnboardingIsCompleted, setOnboardingCompletedAC } from '@/features/onboarding/state/slice'
 import { reminderSettingsChanged, type DailyReminder } from './announcements'
 import type { ProfilePatch, UserProperty } from './records'
 import { getProfileAPI, putProfileAPI } from './requests'
 import { updateUserData, type UserState } from './user-slice'
 
+/** A profile that was asked for before a change knows nothing of it. */
+const order = createAnswerOrder<'profile'>()
+
 export const fetchAndUpdateProfile = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { accessToken } = getState().user
+  const isNewest = order.ask()
   const { name, psychotype, registration_datetime, is_onboarding_finished } = await getProfileAPI()
   // Somebody who has signed out meanwhile must not leave the name to the next person.
-  if (getState().user.accessToken !== accessToken) return
+  if (getState().user.accessToken !== accessToken || !isNewest('profile')) return
   dispatch(updateUserData({ name, psychotype, registrationDatetime: registration_datetime }))
   if (is_onboarding_finished && !getOnboardingIsCompleted(getState())) dispatch(setOnboardingCompletedAC(true))
 }
@@ -20,6 +25,7 @@ export const updateProfile =
   (patch: ProfilePatch): AppThunk<Promise<unknown>> =>
   async dispatch => {
     const answer = await putProfileAPI(patch)
+    order.change('profile')
     dispatch(updateUserData(patch))
     return answer
   }

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { AC, AE } from '@/core/analytics/names'
@@ -24,8 +25,11 @@ export function OnboardingAuthScreenComponent({ route }: Props) {
 
   useEffect(() => {
     trackEvent(AC.ONBOARDING, AE.ONBOARDING.auth.open)
-    return onBack(() => true)
   }, [])
+
+  // The form for e-mail addresses opens above this screen and can be left.
+  const isFocused = useIsFocused()
+  useEffect(() => (isFocused ? onBack(() => true) : undefined), [isFocused])
 
   const goOn = () => {
     const signUpScreens = [ROUTES.ONBOARDING_AUTH, ROUTES.SIGN_IN, ROUTES.SIGN_UP]

@@ -12,7 +12,7 @@ type Props = { icon: Picture; title: string; onPress: () => void; disabled: bool
 export function ProviderButton({ icon, title, onPress, disabled, isDark = false }: Props) {
   return (
     <TouchableComponent onPress={onPress} disabled={disabled} style={[styles.button, isDark && styles.dark]}>
-      <Image source={icon} style={[styles.icon, isDark && styles.iconDark]} />
+      <Image source={icon} style={styles.icon} />
       <TextComponent style={[styles.title, isDark && styles.titleDark]}>{title}</TextComponent>
     </TouchableComponent>
   )
@@ -32,7 +32,6 @@ const styles = StyleSheet.create({
   dark: { backgroundColor: COLORS.PROPER_BLACK },
   // At the same place in every button, however long its title is.
   icon: { position: 'absolute', left: dw(20), width: dw(24), height: dw(24) },
-  iconDark: { tintColor: COLORS.WHITE },
   title: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.PROPER_BLACK, fontSize: dw(16), letterSpacing: dw(-0.41) },
   titleDark: { color: COLORS.WHITE },
 })
