@@ -26,6 +26,8 @@ export const BUILD_SETTINGS = {
   adjustKey: process.env.EXPO_PUBLIC_ADJUST_KEY ?? '',
   /** JSON text: a record from event name to the attribution service's event token. */
   adjustEvents: process.env.EXPO_PUBLIC_ADJUST_EVENTS ?? '',
+  /** What people send to invite others, with the attribution service's token in it. */
+  inviteLink: process.env.EXPO_PUBLIC_INVITE_LINK ?? '',
   termsUrl: process.env.EXPO_PUBLIC_TERMS_URL ?? '',
   privacyUrl: process.env.EXPO_PUBLIC_PRIVACY_URL ?? '',
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? '',
