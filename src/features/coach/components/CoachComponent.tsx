@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react'
-import { Easing, StyleSheet, View } from 'react-native'
+import { Animated, Easing, StyleSheet, View } from 'react-native'
 import type { SuperStoryItem } from '@/features/discover/state/records'
 import { dw } from '@/ui/theme/dimensions'
 import { IconCoach } from './IconCoach'
@@ -25,9 +25,9 @@ export const CoachComponent = memo(function CoachComponent({ children, show }: P
   return (
     <>
       <View style={styles.place}>{children(SILENT)}</View>
-      <View style={styles.row}>
-        <IconCoach animValue={shown} />
-      </View>
+      <Animated.View style={[styles.row, { opacity: shown }]}>
+        <IconCoach />
+      </Animated.View>
     </>
   )
 })

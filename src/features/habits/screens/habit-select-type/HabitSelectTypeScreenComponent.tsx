@@ -10,7 +10,7 @@ import { t } from '@/core/texts'
 import { HeaderComponent } from '@/ui/headers/HeaderComponent'
 import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
-import { dh, dw } from '@/ui/theme/dimensions'
+import { dh, dw, HEADER_HEIGHT } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { EDGES_VERTICAL } from '@/ui/theme/safe-area-edges'
 import { TYPES_HABIT } from '../../state/habit-constants'
@@ -35,7 +35,7 @@ export const HabitSelectTypeScreenComponent = memo(function HabitSelectTypeScree
     <View style={styles.screen}>
       <Image source={IMAGES.BG_TODAY} style={styles.background} />
       <SafeAreaView edges={EDGES_VERTICAL} style={styles.screen}>
-        <HeaderComponent onBackPress={navigationService.goBack} />
+        <HeaderComponent onBackPress={navigationService.goBack} style={styles.header} />
         <TextComponent role="heading" style={styles.title}>
           {t('HABIT_SELECT_TYPE.TITLE')}
         </TextComponent>
@@ -63,6 +63,7 @@ export const HabitSelectTypeScreenComponent = memo(function HabitSelectTypeScree
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  header: { height: HEADER_HEIGHT },
   title: {
     ...FONT_STYLE.SEMI_BOLD,
     marginTop: dh(47),
