@@ -30,6 +30,9 @@ const resetStack = (change: (routes: Routes) => RouteDescriptor[]) =>
     >[0])
   })
 
+const QUICK_PRESS = 300
+let lastWayBack = -QUICK_PRESS
+
 /** Moves between screens, for screens and actions alike. Tabs are named like any other screen. */
 export const navigationService = {
   prepareRoute,
@@ -71,8 +74,12 @@ export const navigationService = {
 
   canGoBack: () => navigationRef.isReady() && navigationRef.canGoBack(),
 
+  /** A screen on its way out still takes presses. A quick second one must not close the screen below it as well. */
   goBack() {
-    if (navigationService.canGoBack()) navigationRef.goBack()
+    const now = performance.now()
+    if (now - lastWayBack < QUICK_PRESS || !navigationService.canGoBack()) return
+    lastWayBack = now
+    navigationRef.goBack()
   },
 
   getCurrentRoute: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined),
