@@ -14,6 +14,7 @@ import { storiesReducer } from '@/features/discover/state/stories-slice'
 import { calendarReducer } from '@/features/habits/state/calendar-slice'
 import { habitsReducer } from '@/features/habits/state/slice'
 import { onboardingReducer } from '@/features/onboarding/state/slice'
+import { firstSessionReducer } from '@/features/onboarding/state/first-session-slice'
 import { statsReducer } from '@/features/statistics/state/slice'
 
 const reducers = {
@@ -22,6 +23,7 @@ const reducers = {
   calendar: calendarReducer,
   coach: coachReducer,
   courses: coursesReducer,
+  firstSession: firstSessionReducer,
   habits: habitsReducer,
   insight: insightReducer,
   navigation: navigationReducer,

@@ -3,7 +3,7 @@ import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
-import { getHasGoalStep, setIsShowGoalModalAC } from '@/features/onboarding/state/first-session-slice'
+import { getHasGoalStep, setHasGoalStepAC, setIsShowGoalModalAC } from '@/features/onboarding/state/first-session-slice'
 import { selectHabitDraftForEdit } from './edit-draft'
 import { selectIsGoalCompleted } from './goal-selectors'
 import { selectNotDeletedUserHabits } from './selectors'
@@ -19,6 +19,11 @@ export const goHabitCreation =
     if (isGoalOpen && selectNotDeletedUserHabits(state).length) dispatch(setIsShowGoalModalAC(true))
     else navigationService.navigate(ROUTES.HABIT_SELECT_TYPE)
   }
+
+/** Full days are counted on the device alone. Whoever signs in to old habits need not reach the goal once more. */
+export const dropGoalOfReturningUser = (): AppThunk => (dispatch, getState) => {
+  if (selectNotDeletedUserHabits(getState()).length) dispatch(setHasGoalStepAC(false))
+}
 
 export const navigateToHabitEdit =
   (userHabitId: number, withSlideAnimation?: boolean, source?: string): AppThunk =>

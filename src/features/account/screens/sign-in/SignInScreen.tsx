@@ -21,6 +21,7 @@ import {
   onGoogleButtonPress,
 } from '@/features/account/state/provider-sign-in'
 import type { AuthData } from '@/features/account/state/records'
+import { dropGoalOfReturningUser } from '@/features/habits/state/habit-navigation'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
 import { hideNotificationError } from '@/ui/dialogs/banner'
 import type { TextInputHandle } from '@/ui/inputs/TextInput'
@@ -59,6 +60,7 @@ export function SignInScreen({ route: { params = {} } }: { route: { params?: Rou
       await dispatch(updateAuthData(account, true))
       trackEventSignIn(AE.SIGN_IN.process.success)
       firstSessionFlowManager.finishFlow()
+      dispatch(dropGoalOfReturningUser())
       navigationService.resetAndNavigateToRoute(ROUTES.BOTTOM_TAB_NAVIGATOR)
     } catch {
       setIsEnabled(true)
