@@ -19,10 +19,10 @@ export function useCourseDone() {
   const isFinishedFirstSession = useAppSelector(getIsFinishedFirstSession)
   const [isShowModalDone, setIsShowModalDone] = useState(false)
   return {
-    isCourseDoneVisible: isShowModalDone && isFinishedFirstSession,
-    checkCourses: useCallback(() => {
+    isVisible: isShowModalDone && isFinishedFirstSession,
+    check: useCallback(() => {
       if (dispatch(takeFinishedCourse())) setIsShowModalDone(true)
     }, [dispatch]),
-    closeCourseDone: useCallback(() => setIsShowModalDone(false), []),
+    close: useCallback(() => setIsShowModalDone(false), []),
   }
 }

@@ -17,5 +17,15 @@ export function usePageScroll() {
   )
   const scrollTo: ScrollTo = useCallback(place => page.current?.scrollTo({ animated: true, ...place }), [])
   const scrollToTop = useCallback(() => scrollTo({ y: 0 }), [scrollTo])
-  return { page, scrollYAnimatedValue, onScroll, scrollTo, scrollToTop }
+  const pageProps = { ...PAGE, ref: page, onScroll }
+  return { pageProps, scrollYAnimatedValue, scrollTo, scrollToTop }
+}
+
+const PAGE = {
+  testID: 'today',
+  bounces: false,
+  // Tips bring what they point at into view, also near the end of the page.
+  scrollToOverflowEnabled: true,
+  showsVerticalScrollIndicator: false,
+  scrollEventThrottle: 16,
 }

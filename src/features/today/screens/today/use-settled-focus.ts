@@ -12,7 +12,7 @@ const LONGEST_TRANSITION = 1500
 /** Whether the screen is the open one, and whether it has come to rest since: tips point at places that must not move. */
 export function useSettledFocus(onFocus: () => void, onBlur: () => void) {
   const [isFocus, setIsFocus] = useState(false)
-  const [isReady, setIsReady] = useState(false)
+  const [isSettled, setIsSettled] = useState(false)
   const focus = useLatestCallback(onFocus)
   const blur = useLatestCallback(onBlur)
 
@@ -22,16 +22,16 @@ export function useSettledFocus(onFocus: () => void, onBlur: () => void) {
       focus()
       setIsFocus(true)
       const cancel = afterTransitions(() => {
-        timer = setTimeout(setIsReady, IS_ANDROID ? ANDROID_SETTLES : 0, true)
+        timer = setTimeout(setIsSettled, IS_ANDROID ? ANDROID_SETTLES : 0, true)
       }, LONGEST_TRANSITION)
       return () => {
         cancel()
         clearTimeout(timer)
         blur()
         setIsFocus(false)
-        setIsReady(false)
+        setIsSettled(false)
       }
     }, [focus, blur]),
   )
-  return { isFocus, isReady }
+  return { isFocus, isSettled }
 }

@@ -1,0 +1,68 @@
+import { aHabit } from '../../../../testing/courses'
+import { answerRequests, createTestStore } from '../../../../testing/store'
+import * as events from '@/core/analytics/track-event'
+import { today } from '@/core/dates/date'
+import { navigationService } from '@/core/navigation/navigation-service'
+import type { TextInputParams } from '@/core/navigation/route-params'
+import type { TodayItem } from '@/features/habits/state/today-selectors'
+import { createContentActions, type TodayContent, type TodayView } from './content-actions'
+
+const OWN = { ...aHabit(7), isActiveDay: true } as unknown as TodayItem
+const ADD: TodayItem = { id: 'ADD' }
+
+function setUp(view: Partial<TodayView> = {}) {
+  const navigate = jest.spyOn(navigationService, 'navigate').mockClear()
+  const track = jest.spyOn(events, 'trackEvent').mockClear()
+  const store = createTestStore()
+  const shown = { currentUserHabitId: 7, modeMany: false, userHabits: [OWN, ADD], isLeft: false, ...view }
+  const actions = createContentActions({ ...store, getView: () => shown, scrollCarouselToItem: jest.fn() })
+  const settle = () => new Promise(resolve => setTimeout(resolve))
+  const sent = () => track.mock.calls.map(([, event, params]) => [event, params?.source])
+  return { ...store, actions, navigate, settle, sent }
+}
+
+const item = (type: string, more = {}) => ({ id: 5, type, ...more }) as TodayContent
+
+test.each<[string, Partial<TodayView>, TodayContent, string | null, object, string[]]>([
+  ['a quiz', {}, item('quiz'), 'INSIGHT_ARTICLE', { feed: { isPersonalized: true, userHabitId: 7 } }, ['open']],
+  ['a podcast', {}, item('podcast'), 'INSIGHT_ARTICLE', {}, ['media_open', 'open']],
+  [
+    'an article beside all habits',
+    { modeMany: true },
+    item('article'),
+    'INSIGHT_ARTICLE',
+    { feed: { isPersonalized: false, userHabitId: null } },
+    ['open'],
+  ],
+  ['an article on the card that adds a habit', { currentUserHabitId: 'ADD' }, item('article'), null, {}, []],
+  ['a super story', {}, item('super_story'), 'INSIGHT_STORY', { story: { disableShared: false } }, ['open']],
+])('a tap on %s', async (_, view, content, route, params, sentEvents) => {
+  const { actions, navigate, settle, sent } = setUp(view)
+  actions.toItem(content)
+  await settle()
+  expect(navigate.mock.calls[0]?.[0] ?? null).toBe(route)
+  expect(navigate.mock.calls[0]?.[1] ?? {}).toMatchObject(params)
+  // A habit of one's own has no content of its own.
+  expect(sent()).toEqual(sentEvents.map(event => [event, 'featured_insight']))
+})
+
+test('an answer is saved and shown; one that was not saved stays in its field', async () => {
+  const { actions, navigate, getState, sent } = setUp()
+  const answers = { 'POST users-insights-answers/add-to-user': (): unknown => ({ id: 1 }) }
+  const requests = answerRequests(answers)
+  actions.toItem(item('reflection_question', { question: 'Why?', insight_id: 12 }))
+  expect(getState().insight.readIds).toEqual({ 7: [5] })
+  const { callback } = navigate.mock.calls[0][1] as TextInputParams
+
+  expect(callback?.({ finished: false, route: 'TEXT_INPUT' })).toBeFalsy()
+  expect(await callback?.({ finished: true, route: 'TEXT_INPUT', value: 'So' })).toBeTruthy()
+  expect(requests.map(({ body }) => body)).toEqual([{ insight_id: 12, date: today(), answer: 'So' }])
+  expect(navigate).toHaveBeenLastCalledWith('INSIGHT_REFLECTION_PREVIEW', expect.objectContaining({ from: 'TODAY' }))
+
+  answers['POST users-insights-answers/add-to-user'] = () => {
+    throw new Error('Offline')
+  }
+  expect(await callback?.({ finished: true, route: 'TEXT_INPUT', value: 'So' })).toBe(false)
+  expect(navigate).toHaveBeenCalledTimes(2)
+  expect(sent().filter(([event]) => event === 'reflection_save')).toHaveLength(1)
+})

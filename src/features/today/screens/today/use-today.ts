@@ -1,0 +1,99 @@
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { AC, AE } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { getVisibleSmallMessages } from '@/features/coach/state/selectors'
+import { sortCarousels } from '@/features/discover/state/feed'
+import { getIdHabitForChoice, getIsWithAnimation } from '@/features/habits/state/getters'
+import { selectUserHabitsToday } from '@/features/habits/state/today-selectors'
+import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
+import { selectFirstSessionFlow } from '@/features/onboarding/state/first-session-selectors'
+import { showFeatureNativeRateUsAction } from '@/features/ratings/state/review'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { createContentActions } from '../../components/content-actions'
+import type { CarouselHandle } from '../../components/discover/CarouselComponent'
+import type { CalendarHandle } from './calendar/Calendar'
+import { useCourseDone } from './use-course-done'
+import { useCurrentHabit } from './use-current-habit'
+import { useFadeInHabit } from './use-fade-in-habit'
+import { usePageScroll } from './use-page-scroll'
+import { useReturnFromViewer } from './use-return-from-viewer'
+import { useSettledFocus } from './use-settled-focus'
+import { useTabPresses } from './use-tab-presses'
+
+/** What the parts of Today share: the current habit, the layout, and whether everything has come to rest. */
+export function useToday() {
+  const dispatch = useAppDispatch()
+  const userHabits = useAppSelector(selectUserHabitsToday)
+  const idHabitForChoice = useAppSelector(getIdHabitForChoice)
+  const withAnimation = useAppSelector(getIsWithAnimation)
+  const firstSessionFlow = useAppSelector(selectFirstSessionFlow)
+  const visibleSmallMessages = useAppSelector(getVisibleSmallMessages)
+  const [modeMany, setModeMany] = useState(false)
+
+  const calendar = useRef<CalendarHandle>(null)
+  const carousel = useRef<CarouselHandle>(null)
+  /** From the moment when the person leaves Today until it is open again. */
+  const isLeft = useRef(false)
+
+  const scroll = usePageScroll()
+  const { scrollToTop } = scroll
+  const choice = { userHabits, idHabitForChoice, modeMany, scrollToTop }
+  const [currentUserHabitId, setCurrentHabit] = useCurrentHabit(choice)
+  const fadeIn = useFadeInHabit(withAnimation && currentUserHabitId === idHabitForChoice)
+  const courseDone = useCourseDone()
+
+  const getView = useLatestCallback(() => ({ currentUserHabitId, modeMany, userHabits, isLeft: isLeft.current }))
+  const [content] = useState(() => {
+    const scrollCarouselToItem: CarouselHandle['scrollToItem'] = (id, type) => carousel.current?.scrollToItem(id, type)
+    return createContentActions({ dispatch, getView, scrollCarouselToItem })
+  })
+
+  useEffect(() => {
+    firstSessionFlowManager.init(firstSessionFlow)
+    // Only when Today comes into being: the session begins, or goes on where it was.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [])
+  useTabPresses(
+    () => {
+      scrollToTop()
+      calendar.current?.scrollToToday()
+    },
+    () => {
+      if (isLeft.current) return
+      isLeft.current = true
+      carousel.current?.clearLastViewable()
+      dispatch(sortCarousels())
+    },
+  )
+  const followViewer = useReturnFromViewer(carousel)
+  const { isFocus, isSettled } = useSettledFocus(
+    () => {
+      trackEvent(AC.TODAY, AE.TODAY.open)
+      isLeft.current = false
+      followViewer()
+      courseDone.check()
+    },
+    () => {
+      isLeft.current = true
+    },
+  )
+  useEffect(() => {
+    void dispatch(showFeatureNativeRateUsAction())
+  }, [dispatch])
+
+  useEffect(() => {
+    if (modeMany) scrollToTop()
+  }, [modeMany, scrollToTop])
+  useEffect(() => {
+    if (!visibleSmallMessages) scrollToTop()
+  }, [visibleSmallMessages, scrollToTop])
+
+  return {
+    ...{ calendar, carousel, scroll, content, courseDone, fadeIn },
+    ...{ modeMany, currentUserHabitId, setCurrentHabit, isFocus },
+    /** Tips and coach messages may come. */
+    isReady: isSettled && !fadeIn.isFading,
+    handlePressMode: useCallback(() => setModeMany(isMany => !isMany), []),
+  }
+}
