@@ -42,6 +42,7 @@ it('answers the parsed body and sends token and JSON', async () => {
 
 it.each([
   ['a log-in page of a public network', 200, '<html>', { status: 200 }],
+  ['nothing in place of a list', 200, 'null', { status: 200 }],
   ['half a JSON text', 200, '{"a":', { status: 200 }],
   ['null for an error', 500, 'null', { status: 500 }],
   ['a bare text for an error', 502, '"down"', { status: 502 }],
@@ -74,6 +75,11 @@ it('leaves a lost session once, and never the one that followed it', async () =>
   expect(onSessionLost).not.toHaveBeenCalled() // the start deals with it itself
 
   setCheckUnauthorized(true)
+  state = { ...state, user: { accessToken: null } }
+  await fetchApi('feed').catch(() => undefined)
+  expect(onSessionLost).not.toHaveBeenCalled() // somebody new, who is still answering the first questions
+
+  state = { ...state, user: { accessToken: 'secret-1' } }
   const late = fetchApi('feed').catch(() => undefined)
   state = { ...state, user: { accessToken: 'secret-2' } }
   await late
@@ -81,4 +87,11 @@ it('leaves a lost session once, and never the one that followed it', async () =>
 
   await Promise.allSettled([fetchApi('feed'), fetchApi('carousel')])
   expect(onSessionLost).toHaveBeenCalledTimes(1)
+})
+
+it('keeps what was loaded for one person from the next', async () => {
+  answer(200, '[{"name":"a habit"}]')
+  const late = fetchApi('habits/users-habits')
+  state = { ...state, user: { accessToken: null } }
+  await expect(late).rejects.toMatchObject({ message: 'The session has ended' })
 })

@@ -66,6 +66,8 @@ export async function fetchApi<Answer = unknown>(path: string, options: FetchApi
       signal,
     })
     reportAnswer(true)
+    // A load that outlives its session would show the next person what belonged to the former one.
+    if (method === 'GET' && token && !isPresent(token)) throw { status: answer.status, error: 'The session has ended' }
     log({ status: answer.status, ...(!isSecret && { result: hideSecrets(answer.value) }) })
     return answer.value as Answer
   } catch (failure) {
@@ -98,14 +100,14 @@ function report(error: RemoteError, method: string, address: string) {
   if (text) connected().showError(text)
 }
 
+const isPresent = (token: string) => connected().getState().user.accessToken === token
+
 /**
  * Several requests can learn at once that the session has ended, and a late answer may speak of a session that the
- * person has long replaced. So only the present token counts, and each token once.
+ * person has long replaced. So only the present token counts, and each token once. Who has none yet loses nothing.
  */
 function leaveLostSession(error: RemoteError, token: string) {
-  const { getState, onSessionLost } = connected()
-  const isPresent = (getState().user.accessToken ?? '') === token
-  if (!checkUnauthorized || error.status !== UNAUTHORIZED_STATUS || !isPresent || lostToken === token) return
+  if (!checkUnauthorized || error.status !== UNAUTHORIZED_STATUS || !isPresent(token) || lostToken === token) return
   lostToken = token
-  onSessionLost()
+  connected().onSessionLost()
 }

@@ -13,7 +13,7 @@ export async function send(address: string, { signal, ...message }: Message) {
   signal.addEventListener('abort', stop)
   try {
     const response = await fetch(address, { ...message, signal: limit.signal })
-    return readAnswer(response, await response.text())
+    return readAnswer(response, await response.text(), message.method)
   } catch (error) {
     throw isFailure(error) ? error : toFailure(error)
   } finally {
@@ -22,14 +22,17 @@ export async function send(address: string, { signal, ...message }: Message) {
   }
 }
 
-function readAnswer(response: Response, text: string) {
+function readAnswer(response: Response, text: string, method: string) {
   const { status, ok } = response
   const value = parse(text)
   // A page where JSON should be is no answer of ours: public networks send their log-in page with status 200.
-  if (ok && (text === '' || value !== undefined)) return { status, value: text === '' ? response : value }
+  const isOurs = text === '' || value !== undefined
+  // Whoever asks for something gets a list or a record, if need be an empty one. Nothing would be stored in its place.
+  const isMissing = method === 'GET' && status !== 204 && (value ?? null) === null
+  if (ok && isOurs && !isMissing) return { status, value: text === '' ? response : value }
   const failure: FailureValue = isRecord(value)
     ? { ...value }
-    : { error: ok ? 'The answer is no JSON' : text.slice(0, 200) }
+    : { error: ok ? 'The answer is none of ours' : text.slice(0, 200) }
   if (typeof failure.message === 'string') failure.message = parse(failure.message) ?? failure.message
   throw Object.assign(failure, { status, [ANSWERED]: true })
 }

@@ -183,7 +183,7 @@ describe('an account that is left', () => {
     const { dispatch, getState } = setUp({ 'GET profile': () => ({ name: 'Ann' }) })
     const loading = dispatch(fetchAndUpdateProfile())
     dispatch(clearUserStore())
-    await loading
+    await expect(loading).rejects.toThrow()
     expect(getState().user.name).toBeNull()
   })
 })

@@ -11,11 +11,9 @@ import { updateUserData, type UserState } from './user-slice'
 const order = createAnswerOrder<'profile'>()
 
 export const fetchAndUpdateProfile = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { accessToken } = getState().user
   const isNewest = order.ask()
   const { name, psychotype, registration_datetime, is_onboarding_finished } = await getProfileAPI()
-  // Somebody who has signed out meanwhile must not leave the name to the next person.
-  if (getState().user.accessToken !== accessToken || !isNewest('profile')) return
+  if (!isNewest('profile')) return
   dispatch(updateUserData({ name, psychotype, registrationDatetime: registration_datetime }))
   if (is_onboarding_finished && !getOnboardingIsCompleted(getState())) dispatch(setOnboardingCompletedAC(true))
 }
