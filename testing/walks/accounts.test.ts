@@ -8,8 +8,8 @@ const WEB_ACCOUNT = '5f0c2a44-8a51-4d5e-9b0e-3a1d7c2e9f10'
 type App = Awaited<ReturnType<typeof startApp>>
 
 const readResetCode = async ({ url }: App) => {
-  const page = await (await fetch(`${url}/dev/`)).text()
-  return /class="code">(\d{6})/.exec(page)![1]!
+  const [latest] = (await (await fetch(`${url}/dev/outbox`)).json()) as { code: string }[]
+  return latest!.code
 }
 
 test('a guest signs up, and gets in on another phone with a new password', async () => {
