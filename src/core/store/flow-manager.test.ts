@@ -48,13 +48,15 @@ it('goes back a step and shows the current one again after a restart', () => {
   expect(onOpen).toHaveBeenCalledTimes(3)
 })
 
-it('goes on after a step that threw', () => {
+it('goes on after a step that threw, and troubles nobody who changes the store', () => {
+  jest.spyOn(console, 'warn').mockImplementation()
   let fails = true
   const onStart = () => {
     if (fails) throw new Error('broken')
   }
   const { store, manager } = start({ one: { onStart } })
-  expect(() => manager.init(['one'])).toThrow('broken')
+  manager.init(['one'])
+  expect(manager.getCurrStep()).toBeNull()
   fails = false
   store.dispatch({ type: 'anything' })
   expect(manager.getCurrStep()).toBe('one')

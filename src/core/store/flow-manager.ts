@@ -176,7 +176,10 @@ export const createFlowManage = () => (options: FlowManagerOptions) => {
   }
 }
 
-/** A call that comes while the function runs is made up for afterwards, so that no run sees a half-made change of another. */
+/**
+ * A call that comes while the function runs is made up for afterwards, so that no run sees a half-made change of another.
+ * A run that fails is reported and tried again with the next call: whoever has changed the store cannot help it.
+ */
 function oneAtATime(run: () => void) {
   let isRunning = false
   let mustRunAgain = false
@@ -189,6 +192,8 @@ function oneAtATime(run: () => void) {
         mustRunAgain = false
         run()
       }
+    } catch (error) {
+      console.warn('A step of a flow failed', error)
     } finally {
       isRunning = false
     }

@@ -19,6 +19,7 @@ it.each([
   ['a list', '[1,2]'],
   ['a record of another kind', '{"list":"seven"}'],
   ['null', 'null'],
+  ['a record with nothing where a list belongs', '{"list":null}'],
 ])('starts a slice anew from %s and leaves the others alone', async (_, text) => {
   const storage = device({ habits: text, TIPS: '{"shown":true,"old":1}' })
   const restored = await createPersistence(storage as never, slices).restore(initial)

@@ -81,11 +81,16 @@ function readRecord(text: string | null | undefined, initial: Record<string, unk
       const expected = kindOf(initial[name])
       return value === null || expected === 'nothing' || kindOf(value) === expected
     })
-    return isOurs ? (record as Record<string, unknown>) : null
+    // Where a list or a record belongs, everybody reads on without a look: nothing there means the initial one.
+    return isOurs
+      ? Object.fromEntries(fields.filter(([name, value]) => value !== null || !isNested(initial[name])))
+      : null
   } catch {
     return null
   }
 }
+
+const isNested = (value: unknown) => typeof value === 'object' && value !== null
 
 const kindOf = (value: unknown) => {
   if (value === null || value === undefined) return 'nothing'
