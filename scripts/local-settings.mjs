@@ -20,7 +20,6 @@ export const appSettings = {
   EXPO_PUBLIC_AUTH_SECRET: AUTH_SECRET,
   EXPO_PUBLIC_EVENTS_TOKEN: EVENTS_TOKEN,
   EXPO_PUBLIC_SUPPORT_TOKEN: SUPPORT_TOKEN,
-  EXPO_PUBLIC_INVITE_LINK: 'https://tarvo.example.com/invite',
   EXPO_PUBLIC_TERMS_URL: '/pages/terms',
   EXPO_PUBLIC_PRIVACY_URL: '/pages/privacy',
   EXPO_PUBLIC_SUPPORT_EMAIL: 'support@example.com',
