@@ -25,6 +25,8 @@ const TOKENS: Record<string, (d: Date) => string> = {
 
 /** Writes local time by a pattern of `constants.ts`. */
 export function formatDate(date: Date, pattern: string = DATE_FORMAT) {
+  // Selectors ask for today hundreds of times while a screen is drawn.
+  if (pattern === DATE_FORMAT) return `${TOKENS.YYYY(date)}-${two(date.getMonth() + 1)}-${two(date.getDate())}`
   return pattern.replace(/YYYY|MMMM|MM|DD|HH|hh|h|mm|ss|SSS|A|a/g, token => TOKENS[token](date))
 }
 
