@@ -26,10 +26,10 @@ export const BUILD_SETTINGS = {
   adjustKey: process.env.EXPO_PUBLIC_ADJUST_KEY ?? '',
   /** JSON text: a record from event name to the attribution service's event token. */
   adjustEvents: process.env.EXPO_PUBLIC_ADJUST_EVENTS ?? '',
-  /** What people send to invite others, with the attribution service's token in it. */
-  inviteLink: process.env.EXPO_PUBLIC_INVITE_LINK ?? '',
   termsUrl: process.env.EXPO_PUBLIC_TERMS_URL ?? '',
   privacyUrl: process.env.EXPO_PUBLIC_PRIVACY_URL ?? '',
+  /** Where an invitation to the app leads. Empty: a page of the own back end in a browser, no link on phones. */
+  inviteUrl: process.env.EXPO_PUBLIC_INVITE_URL ?? '',
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? '',
   /** Address of the support desk. Empty: the page's own origin in a browser. */
   supportUrl: process.env.EXPO_PUBLIC_SUPPORT_URL ?? '',

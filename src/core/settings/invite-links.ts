@@ -1,12 +1,12 @@
+import { OWN_ORIGIN } from '@/platform/network/origin'
 import { BUILD_SETTINGS } from './build-settings'
 
-const { inviteLink } = BUILD_SETTINGS
+/** Where an invited person can get the app. Empty when the build knows no such place. */
+export const APP_INVITE_LINK = BUILD_SETTINGS.inviteUrl || (OWN_ORIGIN && `${OWN_ORIGIN}/pages/invite`)
 
-/** Lets the attribution service tell from where an invitation was sent. */
-const from = (campaign: string) =>
-  inviteLink && `${inviteLink}${inviteLink.includes('?') ? '&' : '?'}adj_campaign=${campaign}`
+/** Tells the attribution service what the invitation came with. */
+const withCampaign = (name: string) =>
+  APP_INVITE_LINK && `${APP_INVITE_LINK}${APP_INVITE_LINK.includes('?') ? '&' : '?'}adj_campaign=${name}`
 
-/** Brings somebody who gets it to the app. Empty when the build names none. */
-export const APP_INVITE_LINK = inviteLink
-export const APP_INVITE_LINK_HABIT_STATISTIC = from('invite_habit_statistic')
-export const APP_INVITE_LINK_ROUTINE = from('invite_routine')
+export const APP_INVITE_LINK_HABIT_STATISTIC = withCampaign('invite_habit_statistic')
+export const APP_INVITE_LINK_ROUTINE = withCampaign('invite_routine')

@@ -937,6 +937,8 @@ export const en = {
     REFLECTION_QUESTION: ['Here’s a question from Tarvo to think about. What’s your answer? 💭'],
     HABIT_STATISTICS: ['I’m building good habits with the Tarvo app. Join me!'],
     HABIT_STATISTIC: [''],
+    // Where the system cannot share.
+    COPIED: 'Copied. Paste it wherever you like.',
   },
   AUTH: {
     BUTTONS: {
@@ -1850,6 +1852,10 @@ export const en = {
     DONE: 'Done',
     ADD: 'Add',
     SHARE: 'Share',
+    LIKE: 'Like',
+    UNLIKE: 'Unlike',
+    SAVE: 'Save',
+    UNSAVE: 'Remove from saved',
     LOADING: 'Loading',
     STATISTICS: 'Statistics',
     JOURNAL: 'Journal',

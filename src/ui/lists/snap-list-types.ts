@@ -11,6 +11,7 @@ type PassedOn<Item> = Pick<
   FlatListProps<Item>,
   | 'extraData'
   | 'scrollEnabled'
+  | 'bounces'
   | 'onViewableItemsChanged'
   | 'viewabilityConfig'
   | 'onEndReached'

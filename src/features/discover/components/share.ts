@@ -1,17 +1,93 @@
+import { trackEventCounter } from '@/core/analytics/event-counter'
+import { AC, AE, AP } from '@/core/analytics/names'
 import { downloadAndCacheUrl } from '@/core/files/cache-manager'
 import { APP_INVITE_LINK } from '@/core/settings/invite-links'
 import { t } from '@/core/texts'
-import { share as shareOnDevice } from '@/platform/sharing/share'
+import { share as openShareSheet } from '@/platform/sharing/share'
+import type { SharedContent, ShareOutcome } from '@/platform/sharing/types'
+import { showNotificationError } from '@/ui/dialogs/banner'
 
-// PROVISIONAL: only what a routine needs; the other kinds come with the cards that share them.
-export const SHARE_TYPES = { ROUTINE: 'ROUTINE' } as const
+/** Each has its texts under "SHARE" in the table of texts. */
+export const SHARE_TYPES = {
+  APP: 'APP',
+  REFLECTION_QUESTION: 'REFLECTION_QUESTION',
+  ARTICLE: 'ARTICLE',
+  PODCAST: 'PODCAST',
+  HABIT_STATISTIC: 'HABIT_STATISTIC',
+  INFOGRAPHIC: 'INFOGRAPHIC',
+  VIDEO: 'VIDEO',
+  START_QUIZ: 'START_QUIZ',
+  END_QUIZ: 'END_QUIZ',
+  QUOTE: 'QUOTE',
+  STORY: 'STORY',
+  BONUSES: 'BONUSES',
+  HABIT_STATISTICS: 'HABIT_STATISTICS',
+  ROUTINE: 'ROUTINE',
+} as const
+export type ShareType = keyof typeof SHARE_TYPES
 
-type Options = { /** Address of a picture. */ url?: string; appLink?: string }
+const T = SHARE_TYPES
+const WITHOUT_PICTURE: ShareType[] = [T.APP, T.REFLECTION_QUESTION]
+const WITH_TITLE: ShareType[] = [T.HABIT_STATISTIC, T.ARTICLE, T.PODCAST]
 
-/** Lets the person send a picture with a few words and an invitation. */
-export async function share(kind: keyof typeof SHARE_TYPES, { url, appLink = APP_INVITE_LINK }: Options) {
-  const words = t<string[]>(`SHARE.${kind}`)
-  const text = [words[Math.floor(Math.random() * words.length)], appLink].filter(Boolean).join('\n')
-  const image = url && (await downloadAndCacheUrl(url, { inBg: false }))
-  await shareOnDevice({ text, image }).catch(() => undefined)
+const { profile, insights, course, habit_stats } = AP.COUNTER.app_share.source
+/** Shares of other kinds are not counted. */
+const COUNTED_AS: Partial<Record<ShareType, string>> = {
+  APP: profile,
+  ARTICLE: insights,
+  PODCAST: insights,
+  INFOGRAPHIC: insights,
+  VIDEO: insights,
+  START_QUIZ: insights,
+  END_QUIZ: insights,
+  QUOTE: insights,
+  STORY: insights,
+  BONUSES: course,
+  HABIT_STATISTIC: course,
+  HABIT_STATISTICS: habit_stats,
+}
+
+type Options = {
+  /** For `APP` and `REFLECTION_QUESTION`: travels beside the text instead of in it. */
+  link?: string
+  /** Ends the text; the invitation to the app if there is none. */
+  appLink?: string
+  /** Of a picture, here or elsewhere. */
+  url?: string
+  /** First line, for what has one. */
+  title?: string
+}
+
+/** `error` also when the person went back without sharing. */
+export type ShareResult = { result: ShareOutcome } | { error: unknown }
+
+/** Offers content to other apps. */
+export async function share(type: ShareType, options: Options = {}, onEnd?: (result: ShareResult) => void) {
+  if (!(type in SHARE_TYPES)) return
+  try {
+    const result = await openShareSheet(await prepare(type, options))
+    if (result === 'cancelled') return onEnd?.({ error: result })
+    if (result === 'copied') showNotificationError({ text: t('SHARE.COPIED') })
+    const source = COUNTED_AS[type]
+    if (source) void trackEventCounter(AC.COUNTER.app, AE.COUNTER.share, { source })
+    onEnd?.({ result })
+  } catch (error) {
+    onEnd?.({ error })
+  }
+}
+
+async function prepare(type: ShareType, { link, appLink, url, title }: Options): Promise<SharedContent> {
+  if (WITHOUT_PICTURE.includes(type)) return { text: getText(type, link === undefined ? appLink : ''), link }
+  const text = getText(type, appLink)
+  return {
+    text: title && WITH_TITLE.includes(type) ? `${title}\n\n${text}` : text,
+    image: url && (await downloadAndCacheUrl(url)),
+  }
+}
+
+/** One of the texts of this kind, by chance. */
+function getText(type: ShareType, link = APP_INVITE_LINK) {
+  const variants = t<string[]>(`SHARE.${type}`)
+  const text = variants[Math.floor(Math.random() * variants.length)]
+  return link ? `${text}\n${link}` : text
 }

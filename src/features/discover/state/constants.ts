@@ -22,3 +22,7 @@ export const INSIGHT_TITLE_COLOR = { DARK: 'dark', LIGHT: 'light' } as const
 
 /** Where the end of a super story leads. */
 export const TRANSIT_TYPES = { LINKED_INSIGHT: 'linked_insight', BUTTON: 'button' } as const
+
+/** A card was looked at when all of it was on the screen for so long. */
+export const CONTENT_PERCENT_VISIBLE = 100
+export const PREVIEW_TIME = 3000

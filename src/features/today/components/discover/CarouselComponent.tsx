@@ -1,7 +1,22 @@
-import { memo, type Ref } from 'react'
-import { View } from 'react-native'
-import type { InsightId, InsightItem, SuperStoryItem } from '@/features/discover/state/records'
+import { memo, useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { useAnimationChangeItem } from '@/features/coach/components/use-animation-change-item'
+import { NewArticleCard } from '@/features/discover/components/NewArticleCard'
+import { CONTENT_PERCENT_VISIBLE, PREVIEW_TIME } from '@/features/discover/state/constants'
+import type { InsightId } from '@/features/discover/state/records'
 import type { TodayItem } from '@/features/habits/state/today-selectors'
+import { getIsFirstSessionThirdCoach } from '@/features/onboarding/state/first-session-slice'
+import { whileLaidOut } from '@/platform/frame/covered-screen'
+import { SnapList } from '@/ui/lists/SnapList'
+import type { SnapListHandle } from '@/ui/lists/snap-list-types'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { TutorialThirdComponent } from './TutorialThirdComponent'
+import { equalsItems, isExist, useRequestedContent, type ContentItem } from './use-requested-content'
+import { useTrackViewableItems } from './use-track-viewable-items'
 
 export type CarouselHandle = {
   scrollToItem: (id: InsightId, type: string) => void
@@ -15,12 +30,73 @@ export type CarouselProps = {
   userHabitId: TodayItem['id']
   isModeMany: boolean
   isReady: boolean
-  toItem: (item: InsightItem | SuperStoryItem) => void
-  onAddToWatched: (item: InsightItem | SuperStoryItem, index: number, userHabitId: TodayItem['id']) => void
+  toItem: (item: ContentItem) => void
+  onAddToWatched: (item: ContentItem, index: number, userHabitId: TodayItem['id']) => void
   scrollTo: (place: { x?: number; y?: number; animated?: boolean }) => void
 }
 
-// PROVISIONAL: the row of content is still to be made.
-export const CarouselComponent = memo(function CarouselComponent(_: CarouselProps) {
-  return <View />
+/** A row of things to read, hear and watch, chosen for the current habit or for all of them. */
+export const CarouselComponent = memo(function CarouselComponent(props: CarouselProps) {
+  const { ref, userHabitId, isModeMany, isReady, toItem, onAddToWatched, scrollTo } = props
+  const row = useRef<SnapListHandle>(null)
+  const section = useRef<View>(null)
+  const isTutorialWanted = useAppSelector(getIsFirstSessionThirdCoach)
+  const requested = useRequestedContent(userHabitId, isModeMany)
+  const { animValue, item: shown } = useAnimationChangeItem(requested, { equals: equalsItems, isExist })
+  const { data } = shown
+  const { handleViewable, clearLastViewable, getLastViewableItemIndex } = useTrackViewableItems(shown, onAddToWatched)
+
+  useLayoutEffect(() => row.current?.scrollTo(0, false), [data])
+  useImperativeHandle(
+    ref,
+    () => ({
+      scrollToItem(id, type) {
+        const index = data.findIndex(item => item.id === id && item.type === type)
+        // The viewer asks for it while it still covers this screen.
+        if (index >= 0) whileLaidOut(section.current, () => row.current?.scrollTo(index, false))
+      },
+      clearLastViewable,
+      getLastViewableItemIndex,
+    }),
+    [data, clearLastViewable, getLastViewableItemIndex],
+  )
+
+  return (
+    <TutorialThirdComponent isVisible={isReady && isTutorialWanted} scrollTo={scrollTo}>
+      <Animated.View ref={section} style={{ opacity: animValue }} aria-hidden={!data.length}>
+        <TextComponent style={styles.title}>{t('TODAY.DISCOVER_SECTION.TITLE')}</TextComponent>
+        <SnapList
+          ref={row}
+          items={data}
+          keyOf={({ type, id }) => `${type}/${id}`}
+          renderItem={item => (
+            <View style={styles.cell}>
+              <NewArticleCard item={item} onPress={toItem} />
+            </View>
+          )}
+          size={CELL_WIDTH}
+          pad={dw(12) - NewArticleCard.MARGIN_HORIZONTAL}
+          bounces={false}
+          style={styles.row}
+          viewabilityConfig={VIEWING}
+          onViewableItemsChanged={handleViewable}
+        />
+      </Animated.View>
+    </TutorialThirdComponent>
+  )
+})
+
+const CELL_WIDTH = NewArticleCard.WIDTH + 2 * NewArticleCard.MARGIN_HORIZONTAL
+
+const VIEWING = {
+  itemVisiblePercentThreshold: CONTENT_PERCENT_VISIBLE,
+  minimumViewTime: PREVIEW_TIME,
+  waitForInteraction: false,
+}
+
+const styles = StyleSheet.create({
+  title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(16), letterSpacing: -dw(0.36), paddingHorizontal: dw(15) },
+  // Also while there is nothing to show.
+  row: { height: NewArticleCard.HEIGHT + dw(10) + dw(7) },
+  cell: { paddingTop: dw(10) },
 })

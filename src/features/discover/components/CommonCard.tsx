@@ -1,0 +1,99 @@
+import { memo } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { IMAGES } from '@/ui/pictures/images'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS, getColorAlpha } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { createShadow } from '@/ui/theme/shadow'
+import type { InsightItem } from '../state/records'
+import { BookmarkFooter } from './BookmarkFooter'
+import { BookmarkIcon, LikeIcon, ShareIcon } from './ContentIcons'
+import { ContentPicture } from './ContentPicture'
+import { formatCountNumber } from './format-count-number'
+import { useContentActions, type GetSource } from './use-content-actions'
+
+type Props = {
+  item: InsightItem
+  getSourceForAnalytics?: GetSource
+  /** The icons stand below the picture instead of over it. */
+  showFooter?: boolean
+  imageStyles?: StyleProp<ViewStyle>
+  iconsContainer?: StyleProp<ViewStyle>
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** Content that is one picture and is read where it stands. */
+export const CommonCard = memo(function CommonCard(props: Props) {
+  const { item, getSourceForAnalytics, showFooter = false, imageStyles, iconsContainer, containerStyle } = props
+  const { file = '', likes_count = 0, is_liked, in_bookmarks } = item
+  const { like, bookmark, sharePicture } = useContentActions(item, getSourceForAnalytics)
+  return (
+    <View style={[styles.card, containerStyle]}>
+      <ContentPicture source={file} style={[styles.picture, imageStyles]} />
+      {showFooter ? (
+        <BookmarkFooter
+          isInBookmark={in_bookmarks}
+          isLiked={Boolean(is_liked)}
+          likesCount={likes_count}
+          onPressLike={like}
+          onPressShare={sharePicture}
+          onPressBookmark={bookmark}
+          style={styles.footer}
+        />
+      ) : (
+        <View style={[styles.icons, iconsContainer]}>
+          <View style={styles.group}>
+            <LikeIcon
+              isLiked={is_liked}
+              icon={is_liked ? IMAGES.ICON_LIKE_FULL : IMAGES.ICON_LIKE_WHITE_SHADOW}
+              onPress={like}
+            />
+            <TextComponent style={styles.likes}>{formatCountNumber(likes_count)}</TextComponent>
+          </View>
+          <View style={styles.group}>
+            <ShareIcon icon={IMAGES.ICON_SHARE_SHADOW} onPress={sharePicture} />
+            <BookmarkIcon
+              isInBookmark={in_bookmarks}
+              icon={in_bookmarks ? IMAGES.ICON_BOOKMARK_FULL : IMAGES.ICON_BOOKMARK_SHADOW}
+              style={styles.bookmark}
+              onPress={bookmark}
+            />
+          </View>
+        </View>
+      )}
+    </View>
+  )
+})
+
+const CORNER = dw(15)
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: dw(15),
+    borderRadius: CORNER,
+    backgroundColor: COLORS.WHITE,
+    ...createShadow({ color: COLORS.GREYISH, opacity: 0.3, radius: 4, offset: 1 }),
+  },
+  picture: { width: '100%', aspectRatio: 23 / 15, borderRadius: CORNER },
+  icons: {
+    position: 'absolute',
+    left: dw(15),
+    right: dw(15),
+    top: dw(12),
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+  },
+  group: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-none' },
+  likes: {
+    ...FONT_STYLE.SEMI_BOLD,
+    marginLeft: dw(5),
+    color: COLORS.WHITE,
+    textShadowColor: getColorAlpha(COLORS.PROPER_BLACK, 0.5),
+    textShadowOffset: { width: 0, height: 0 },
+    textShadowRadius: 4,
+  },
+  bookmark: { marginLeft: dw(15) },
+  footer: { paddingHorizontal: dw(15), paddingVertical: dw(12) },
+})

@@ -1,0 +1,32 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { CachedImage } from '@/ui/pictures/CachedImage'
+import type { Picture } from '@/ui/pictures/images'
+import { INSIGHT_TYPES } from '../state/constants'
+import type { InsightItem } from '../state/records'
+import { ShimmerPreviewComponent } from './ShimmerPreviewComponent'
+
+const PREVIEW = <ShimmerPreviewComponent />
+
+type Props = {
+  /** An address, or a picture of the app. Without any the place goes on shimmering; an empty text leaves it empty. */
+  source?: string | Picture
+  style?: StyleProp<ViewStyle>
+}
+
+/** Covers its place, which shimmers until the picture is there. */
+export const ContentPicture = ({ source, style }: Props) => (
+  <CachedImage
+    source={typeof source === 'string' ? { uri: source } : source}
+    preview={source === '' ? undefined : PREVIEW}
+    resizeMode="cover"
+    style={style ?? styles.fill}
+  />
+)
+
+const MEDIA: string[] = [INSIGHT_TYPES.PODCAST, INSIGHT_TYPES.VIDEO]
+
+/** The file of a podcast or a video is no picture. */
+export const getPicture = ({ type, preview, file, carousel_preview }: InsightItem) =>
+  preview || (!MEDIA.includes(type) && file) || carousel_preview || ''
+
+const styles = StyleSheet.create({ fill: { width: '100%', height: '100%' } })

@@ -1,0 +1,37 @@
+import { AC, AE, AP } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { APP_INVITE_LINK } from '@/core/settings/invite-links'
+import { useAppDispatch } from '@/core/store/hooks'
+import { INSIGHT_TYPES } from '../state/constants'
+import { getContentParams } from '../state/content-params'
+import { sendRate, switchBookmark } from '../state/likes-and-bookmarks'
+import type { InsightItem } from '../state/records'
+import { share, SHARE_TYPES } from './share'
+
+const { content_like, content_unlike, bookmark, share: shareEvent } = AE.CONTENT
+
+/** Where the card stands, for the `source` of its events. */
+export type GetSource = (item: InsightItem, event: string) => string
+
+/** What the small icons of a content card do. The store changes at once, and with it every card of the item. */
+export function useContentActions(item: InsightItem, getSource: GetSource = () => '') {
+  const dispatch = useAppDispatch()
+  const { id, type, is_liked, in_bookmarks } = item
+  const track = (event: string, source = getSource(item, event)) =>
+    trackEvent(AC.CONTENT, event, getContentParams(item, source, event))
+  return {
+    like() {
+      track(is_liked ? content_unlike : content_like)
+      void dispatch(sendRate(id, type, !is_liked))
+    },
+    bookmark() {
+      track(in_bookmarks ? bookmark.remove : bookmark.add)
+      void dispatch(switchBookmark(id, type))
+    },
+    sharePicture() {
+      track(shareEvent, AP.CONTENT.source.content_preview)
+      const kind = type === INSIGHT_TYPES.QUOTE ? SHARE_TYPES.QUOTE : SHARE_TYPES.INFOGRAPHIC
+      void share(kind, { url: item.file, appLink: APP_INVITE_LINK })
+    },
+  }
+}

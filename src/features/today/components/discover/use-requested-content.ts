@@ -1,0 +1,38 @@
+import { useMemo } from 'react'
+import type { AppState } from '@/app/store/state'
+import { useAppSelector } from '@/core/store/hooks'
+import { getAutoHiddenSuperstoryBanner } from '@/features/coach/state/selectors'
+import { getCarousel, getCarouselUserHabit } from '@/features/discover/state/insight-selectors'
+import type { InsightItem, SuperStoryItem } from '@/features/discover/state/records'
+import { getSuperStory, selectFirstUserHabitIdWithSuperstory } from '@/features/discover/state/story-selectors'
+import type { TodayItem } from '@/features/habits/state/today-selectors'
+
+export type ContentItem = InsightItem | SuperStoryItem
+export type RequestedContent = { userHabitId: TodayItem['id']; data: readonly ContentItem[] }
+
+/** The story that leads a habit's row, unless the coach's banner offers it. */
+function getLeadingStory(state: AppState, userHabitId: number | null) {
+  const story = getSuperStory(state, { userHabitId })
+  if (!story || userHabitId === null) return null
+  const isInBanner =
+    selectFirstUserHabitIdWithSuperstory(state) === userHabitId &&
+    !getAutoHiddenSuperstoryBanner(state, { superstoryId: story.id, userHabitId })
+  return isInBanner ? null : story
+}
+
+/** What the row is to show: content for the habit, or for all of them. */
+export function useRequestedContent(userHabitId: TodayItem['id'], isModeMany: boolean): RequestedContent {
+  const habitId = typeof userHabitId === 'number' ? userHabitId : null
+  const list = useAppSelector(state =>
+    isModeMany ? getCarousel(state) : getCarouselUserHabit(state, { userHabitId: habitId }),
+  )
+  const story = useAppSelector(state => (isModeMany ? null : getLeadingStory(state, habitId)))
+  const data = useMemo(() => (story ? [story, ...list] : list), [story, list])
+  return useMemo(() => ({ userHabitId, data }), [userHabitId, data])
+}
+
+export const equalsItems = (one: RequestedContent, other: RequestedContent) =>
+  one.data.length === other.data.length &&
+  one.data.every(({ id, type }, index) => id === other.data[index].id && type === other.data[index].type)
+
+export const isExist = ({ data }: RequestedContent) => data.length > 0
