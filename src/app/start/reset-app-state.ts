@@ -1,4 +1,5 @@
 import type { AppThunk } from '@/app/store/state'
+import { abortAllRequests } from '@/core/backend/fetch-api'
 import { clearUserStore } from '@/features/account/state/user-slice'
 import { clearCoursesState } from '@/features/courses/state/slice-actions'
 import { clearStoriesState } from '@/features/discover/state/stories-slice'
@@ -13,6 +14,8 @@ import { clearStatsState } from '@/features/statistics/state/slice'
 
 /** Takes everything that belongs to the person off the device. What belongs to the device stays. */
 export const resetAppState = (): AppThunk => dispatch => {
+  // Answers that are still on their way belong to the person who leaves.
+  abortAllRequests()
   dispatch(clearOnboardingStoreAC())
   dispatch(clearUserStore())
   dispatch(clearJournalStore())
