@@ -32,8 +32,8 @@ export function App() {
         <AppStateListener />
         <ReloginerComponent />
       </NavigationContainer>
-      <ConnectionBanner />
       <BannerHost />
+      <ConnectionBanner />
     </SafeAreaProvider>
   )
 }

@@ -1,34 +1,45 @@
 import { useEffect } from 'react'
+import type { AppThunk } from '@/app/store/state'
+import { persistor } from '@/app/store/store'
 import { setAppState } from '@/core/app-status/actions'
 import { APP_STATES, type AppForegroundState } from '@/core/app-status/constants'
-import { getLoadingCompleted } from '@/core/app-status/selectors'
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { today } from '@/core/dates/date'
+import { watchDay } from '@/core/dates/watch-day'
+import { useAppDispatch } from '@/core/store/hooks'
 import { synchronizeTodayDate } from '@/features/habits/state/calendar-actions'
-import { persistor } from '@/app/store/store'
+import { getActiveDay } from '@/features/habits/state/calendar-selectors'
 import { watchAppState } from '@/platform/app-life/app-state'
 import { setBadge } from '@/platform/notifications/notifications'
-import { updateAppData } from './initial-data'
+import { refreshApplication } from './start-application'
 
 /** Coming back to the app: a new day may have begun, and other devices may have changed something. */
 export function AppStateListener() {
   const dispatch = useAppDispatch()
-  const loadingCompleted = useAppSelector(getLoadingCompleted)
 
   useEffect(() => {
     let wasAway = false
     return watchAppState(state => {
       dispatch(setAppState(state as AppForegroundState))
-      if (state === APP_STATES.ACTIVE) {
-        void setBadge(0)
-        dispatch(synchronizeTodayDate())
-        if (wasAway && loadingCompleted) void dispatch(updateAppData())
-        wasAway = false
-      } else {
-        wasAway = true
-        void persistor.flush()
+      if (state !== APP_STATES.ACTIVE) {
+        // An iPhone is "inactive" whenever something of the system lies above the app: nobody has left then.
+        wasAway ||= state === APP_STATES.BACKGROUND
+        return void persistor.flush()
       }
+      setBadge(0)
+      dispatch(synchronizeTodayDate())
+      if (wasAway) void dispatch(refreshApplication())
+      wasAway = false
     })
-  }, [dispatch, loadingCompleted])
+  }, [dispatch])
+
+  useEffect(() => watchDay(() => dispatch(beginDay())), [dispatch])
 
   return null
+}
+
+const beginDay = (): AppThunk => (dispatch, getState) => {
+  // Who comes back after midnight has already been brought here.
+  if (getActiveDay(getState()) === today()) return
+  dispatch(synchronizeTodayDate())
+  void dispatch(refreshApplication())
 }

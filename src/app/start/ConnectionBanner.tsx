@@ -4,8 +4,9 @@ import { getIsConnected, getLoadingCompleted } from '@/core/app-status/selectors
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { watchConnection } from '@/platform/network/connection'
 import { hideLastingNotification, showNotificationError } from '@/ui/dialogs/banner'
+import { refreshApplication } from './start-application'
 
-/** Tells once for every loss that the connection is gone, and goes when it is back. */
+/** Tells once for every loss that the connection is gone. When it is back the banner goes, and what was missed is loaded. */
 export function ConnectionBanner() {
   const dispatch = useAppDispatch()
   const isConnected = useAppSelector(getIsConnected)
@@ -18,6 +19,7 @@ export function ConnectionBanner() {
     if (isConnected && isShown) {
       hideLastingNotification()
       setIsShown(false)
+      void dispatch(refreshApplication(true))
     } else if (!isConnected && !isShown && loadingCompleted) {
       showNotificationError({
         title: 'Connection lost',
@@ -26,7 +28,7 @@ export function ConnectionBanner() {
       })
       setIsShown(true)
     }
-  }, [isConnected, isShown, loadingCompleted])
+  }, [dispatch, isConnected, isShown, loadingCompleted])
 
   return null
 }

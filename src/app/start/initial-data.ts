@@ -73,7 +73,7 @@ const fetchHabitsGroup = (): AppThunk<Promise<void>> => async (dispatch, getStat
   ])
   if (getState().app.isFirstSession) dispatch(initFirstSessionForHabits())
   const { categories, habits, routines } = catalogue
-  void dispatch(cachingAll(userHabits, categories, habits, routines, customIcons, pictures))
+  ignoreFailure(dispatch(cachingAll(userHabits, categories, habits, routines, customIcons, pictures)))
 }
 
 const connectSupportDesk = (): AppThunk<Promise<unknown>> => (_, getState) =>

@@ -14,23 +14,36 @@ import { setIdHabitForChoice } from '@/features/habits/state/slice-actions'
 import { selectCurrentUserHabitFromAllHabits, selectUserHabitsWithDataHabits } from '@/features/habits/state/selectors'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
+import { getOnboardingIsCompleted } from '@/features/onboarding/state/slice'
+import type { NotificationPayload } from '@/platform/notifications/types'
+import { showNotificationError } from '@/ui/dialogs/banner'
 import { isReadyApplication } from './readiness'
-
-export type NotificationPayload = { type?: string; data?: { indexTitle?: number; habits?: number[] } }
 
 type Habit = UserHabitMerged | null | undefined
 
 /** Opens the screen that a tapped reminder is about, once the app has settled after its start. */
 export const handleNotificationTap =
-  ({ type, data = {} }: NotificationPayload = {}): AppThunk<Promise<void>> =>
+  (payload: NotificationPayload = {}): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const { type, indexTitle, userHabitId } = readPayload(payload)
     if (!type) return
     await isReadyApplication()
-    if (!getIsFinishedFirstSession(getState())) return
+    // Without an account there is nothing behind the questions that could be opened.
+    if (!getOnboardingIsCompleted(getState()) || !getIsFinishedFirstSession(getState())) return
     const isRemote = type === TYPES_NOTIFICATION.REMOTE_PUSH
-    trackNotificationOpen(isRemote ? type : `${type}_${(data.indexTitle ?? -1) + 1}`)
-    dispatch(openScreenOf(type, data.habits?.[0]))
+    trackNotificationOpen(isRemote ? type : `${type}_${indexTitle + 1}`)
+    dispatch(openScreenOf(type, userHabitId))
   }
+
+/** A payload may come from a server or an older version of the app. */
+function readPayload({ type, data }: NotificationPayload) {
+  const { indexTitle, habits } = (data ?? {}) as Record<string, unknown>
+  return {
+    type: typeof type === 'string' ? type : '',
+    indexTitle: Number.isInteger(indexTitle) ? (indexTitle as number) : -1,
+    userHabitId: Array.isArray(habits) && Number.isInteger(habits[0]) ? (habits[0] as number) : undefined,
+  }
+}
 
 const openScreenOf =
   (type: string, userHabitId?: number): AppThunk =>
@@ -83,8 +96,9 @@ const openTracking =
 const openNextChapter =
   (habit: Habit): AppThunk =>
   (dispatch, getState) => {
-    const number = habit && selectActiveChapterNumber(getState(), { userHabitId: habit.id })
-    if (habit && number != null) void dispatch(toCourse(habit.id, number))
+    const number = habit ? selectActiveChapterNumber(getState(), { userHabitId: habit.id }) : null
+    if (!habit || number === null) return
+    dispatch(toCourse(habit.id, number)).catch(() => showNotificationError({ text: t('JOURNEY.NOT_OPENED') }))
   }
 
 export function navigateToReflection(type: string, habit?: Habit) {

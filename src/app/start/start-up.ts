@@ -18,12 +18,19 @@ import { startApplication } from './start-application'
 
 type Store = { dispatch: AppDispatch; getState: () => AppState }
 
-/** What must be known before the first screen: consent, trackers, the state's present form, remote parameters. */
+/**
+ * What must be known before the first screen: consent, trackers, the state's present form, remote parameters.
+ * Whatever fails, the app opens.
+ */
 export async function prepareStart({ dispatch }: Store) {
-  await requestAtt()
-  await startAnalytics()
-  dispatch(migrationAction())
-  await dispatch(initRemoteConfig())
+  const steps = [requestAtt, startAnalytics, () => dispatch(migrationAction()), () => dispatch(initRemoteConfig())]
+  for (const step of steps) {
+    try {
+      await step()
+    } catch (error) {
+      console.warn('A step of the start failed', error)
+    }
+  }
   trackEvent(AC.APP, AE.APP.analytics_ready)
 }
 

@@ -11,8 +11,13 @@ type OldState = Record<string, Slice>
 const without = (slice: Slice, ...fields: string[]): Slice =>
   Object.fromEntries(Object.entries(slice).filter(([name]) => !fields.includes(name)))
 
+/** Entries that are no records were not written by the app and go. */
 const mapValues = (record: Slice, change: (value: Slice) => Slice) =>
-  Object.fromEntries(Object.entries(record ?? {}).map(([key, value]) => [key, change(value)]))
+  Object.fromEntries(
+    Object.entries(record)
+      .filter(([, value]) => typeof value === 'object' && value !== null)
+      .map(([key, value]) => [key, change(value)]),
+  )
 
 /**
  * The step at index n leads from version n to n + 1 and answers the slices that it changes. An installation whose

@@ -59,13 +59,18 @@ async function moveOldToken(): Promise<string | null> {
   }
 }
 
+let lastWrite: Promise<unknown> = Promise.resolve()
+
 /** Both open an account, so neither lies in the plain record of `user`. */
 function keepSecret(name: typeof TOKEN | typeof WEB_ACCOUNT, kept: string | null) {
   store.subscribe(() => {
     const secret = store.getState().user[name]
     if (secret === kept) return
     kept = secret
-    void (secret ? setSecret(name, secret) : removeSecret(name))
+    // One after the other: a token that is still being written must not outlast a sign-out.
+    lastWrite = lastWrite
+      .then(() => (secret ? setSecret(name, secret) : removeSecret(name)))
+      .catch(() => console.warn('The device did not take the session'))
   })
 }
 

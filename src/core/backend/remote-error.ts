@@ -22,3 +22,7 @@ export class RemoteError extends Error {
 }
 
 export const isUnauthorized = (error: unknown) => error instanceof RemoteError && error.status === UNAUTHORIZED_STATUS
+
+/** The server has understood and said no. No answer, a fault of the server or somebody else's page say nothing. */
+export const isRefusal = (error: unknown) =>
+  error instanceof RemoteError && error.status !== undefined && error.status >= 400 && error.status < 500

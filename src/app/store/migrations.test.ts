@@ -1,0 +1,55 @@
+import { sessionInfo } from '@/core/analytics/session-info'
+import { createPersistence } from '@/core/store/persistence'
+import { storage } from '@/platform/storage/storage'
+import { migrationAction } from './migrations'
+import { persistedSlices } from './slices'
+import { createStore } from './store'
+
+/** A start on a device that holds these records. */
+async function startWith(kept: Record<string, object>, sessionNumber: number | null = 3) {
+  sessionInfo.number = sessionNumber
+  await storage.removeMany(await storage.getAllKeys())
+  await storage.setMany(Object.fromEntries(Object.entries(kept).map(([key, value]) => [key, JSON.stringify(value)])))
+  const store = createStore()
+  const payload = await createPersistence(storage, persistedSlices).restore(store.getState() as never)
+  store.dispatch({ type: 'ROOT/RESTORE', payload })
+  store.dispatch(migrationAction())
+  return store.getState()
+}
+
+const OLD = {
+  user: { backToCourseReminderTime: '09:30', hasBackToCourseNotify: true, is_guest_user: true, name: 'Ann' },
+  courses: { habitsCourseProgress: { 7: { lastPageIndex: 4, didReadInstruction: true }, 8: null } },
+  TOOLTIPS: { isHiddenTipForBookmark: true, shownTodayTooltip: true },
+}
+
+it('brings the records of the first versions to the present form', async () => {
+  const { version, user, courses, tooltips, auth, habits, settings, ...others } = await startWith(OLD)
+  expect(version.store).toBe(8)
+  expect(user).toMatchObject({
+    name: 'Ann',
+    back_to_course_reminder_time: '09:30',
+    has_back_to_course_notify: true,
+    daily_reflection_reminder_time: '20:00',
+  })
+  expect(user).not.toHaveProperty('backToCourseReminderTime')
+  expect(courses.habitsCourseInfo).toEqual({ 7: { didReadInstruction: true, lastPagesIds: {} } })
+  expect(tooltips).toMatchObject({ finishBookmarkTooltip: true })
+  expect(tooltips).not.toHaveProperty('shownTodayTooltip')
+  expect([auth.secureYourDataShown, habits.lastOpenSelectHabits, settings.userMuteVideo]).toEqual([
+    false,
+    '2021-11-26 00:00:00',
+    true,
+  ])
+  expect(others['firstSession[FLOW]']).toMatchObject({ isStarted: true, isFinished: true })
+})
+
+it('runs only the steps that are still open, and none on a new installation', async () => {
+  const late = await startWith({ ...OLD, version: { store: 5 } })
+  expect(late.user.back_to_course_reminder_time).toBe('10:00')
+  expect(late['firstSession[FLOW]'].isFinished).toBe(true)
+
+  const fresh = await startWith({}, 0)
+  expect(fresh.version.store).toBe(8)
+  expect(fresh['firstSession[FLOW]'].isFinished).toBe(false)
+})
