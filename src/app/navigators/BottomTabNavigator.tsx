@@ -2,7 +2,6 @@ import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@reac
 import { createStackNavigator } from '@react-navigation/stack'
 import { type ComponentProps, type ComponentType } from 'react'
 import { ROUTE_TAB_POSTFIX, ROUTES } from '@/core/navigation/routes'
-import { scrollTopOnTabPress } from '@/core/navigation/scroll-to-top'
 import { TutorialProvider } from '@/features/coach/components/TutorialProvider'
 import { TodayScreen } from '@/features/today/screens/today/TodayScreen'
 import { IS_IOS } from '@/platform/device/os'
@@ -31,16 +30,6 @@ function createScreen(component: ComponentType<any>, tab: string) {
 const TodayTab = createScreen(TodayScreen, ROUTES.TODAY)
 const InsightsTab = createScreen(StandInScreen, ROUTES.INSIGHTS)
 
-type Navigation = { getState: () => { routes: { params?: object }[]; index: number } }
-
-/** Pressing the open tab once more brings its screen back to the top. */
-const listeners = ({ navigation }: { navigation: Navigation }) => ({
-  tabPress: (event: { data?: unknown }) => {
-    const { routes, index } = navigation.getState()
-    scrollTopOnTabPress(routes[index].params, (event.data as { isFocused?: boolean } | undefined)?.isFocused)
-  },
-})
-
 export function BottomTabNavigator() {
   return (
     <TutorialProvider>
@@ -51,8 +40,8 @@ export function BottomTabNavigator() {
         screenOptions={OPTIONS}
         tabBar={props => <TabBar {...props} />}
       >
-        <Tab.Screen name={ROUTES.TODAY} component={TodayTab} listeners={listeners} />
-        <Tab.Screen name={ROUTES.INSIGHTS} component={InsightsTab} listeners={listeners} />
+        <Tab.Screen name={ROUTES.TODAY} component={TodayTab} />
+        <Tab.Screen name={ROUTES.INSIGHTS} component={InsightsTab} />
       </Tab.Navigator>
     </TutorialProvider>
   )

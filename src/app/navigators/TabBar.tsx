@@ -6,6 +6,7 @@ import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
+import { scrollTopOnTabPress } from '@/core/navigation/scroll-to-top'
 import { useAppSelector } from '@/core/store/hooks'
 import { timing } from '@/ui/animations/combinators'
 import { COLORS } from '@/ui/theme/colors'
@@ -28,7 +29,8 @@ export function TabBar({ navigation, state }: Props) {
       canPreventDefault: true,
       data: { isFocused, route: route.name },
     } as never)
-    if (isFocused || (event as unknown as { defaultPrevented: boolean }).defaultPrevented) return
+    if (isFocused) return scrollTopOnTabPress(route.name)
+    if ((event as unknown as { defaultPrevented: boolean }).defaultPrevented) return
     if (route.name === ROUTES.INSIGHTS) trackEvent(AC.INSIGHT, AE.INSIGHT.feed.open, { source: 'tabbar' })
     navigationService.navigate(route.name)
   }

@@ -1,0 +1,51 @@
+import { aHabit } from '../../../testing/courses'
+import { createStore } from '@/app/store/store'
+import { registerTracker } from '@/core/analytics/hub'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { setUserHabits } from '@/features/habits/state/slice-actions'
+import { setOnboardingCompletedAC } from '@/features/onboarding/state/slice'
+import { handleNotificationTap } from './notification-taps'
+import { ready } from './readiness'
+
+const told: string[] = []
+registerTracker('test', {
+  trackEvent: (category, event, { notificationId = '' }) => told.push(`${event} ${notificationId}`),
+})
+const navigate = jest
+  .spyOn(navigationService, 'navigate')
+  .mockImplementation((...route) => void told.push(`${route[0]}`))
+jest.spyOn(navigationService, 'resetToRoute').mockImplementation(() => void told.push('only Today'))
+
+const { dispatch, getState } = createStore()
+const tap = (type: string, data: unknown) => dispatch(handleNotificationTap({ type, data }))
+
+it('waits until the app is ready, and opens nothing over the first questions', async () => {
+  const early = tap('habit_remind', { habits: [7], indexTitle: 1 })
+  await Promise.resolve()
+  dispatch(setUserHabits([aHabit(7), aHabit(8, { is_deleted: true })]))
+  expect(told).toEqual([])
+  ready()
+  await early
+  expect(told).toEqual([])
+  dispatch(setOnboardingCompletedAC(true))
+})
+
+it.each([
+  ['habit_remind', { habits: [7, 8], indexTitle: 1 }, ['opened habit_remind_2', 'only Today', 'TRACK_HABIT_MODAL']],
+  ['routine_remind', { habits: [8] }, ['opened routine_remind_0', 'only Today']],
+  ['new_insight', { indexTitle: 0 }, ['opened new_insight_1', 'feed_open ', 'INSIGHTS']],
+  ['daily_reflection', {}, ['opened daily_reflection_0', 'start_open ', 'start_success ', 'REFLECTION_SETTINGS_DAY']],
+  ['habit_reflection', { habits: [99] }, ['opened habit_reflection_0']],
+  ['remote_push', '{"habits":"7"}', ['opened remote_push']],
+  ['habit_hook', null, ['opened habit_hook_0', 'only Today']],
+])('follows a tap on "%s" with %j', async (type, data, expected) => {
+  told.length = 0
+  await tap(type, data)
+  expect(told).toEqual(expected)
+})
+
+it('chooses the habit of the reminder', async () => {
+  await tap('habit_remind', { habits: [7] })
+  expect(getState().habits.idHabitForChoice).toBe(7)
+  expect(navigate).toHaveBeenLastCalledWith('TRACK_HABIT_MODAL', { userHabitId: 7, isModeMany: null })
+})

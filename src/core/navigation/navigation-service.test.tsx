@@ -1,0 +1,87 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { NavigationContainer } from '@react-navigation/native'
+import { createStackNavigator } from '@react-navigation/stack'
+import { act, render } from '@testing-library/react'
+import { navigationRef, navigationService } from './navigation-service'
+import { ROUTES } from './routes'
+
+const Root = createStackNavigator()
+const Tabs = createBottomTabNavigator()
+const Screen = () => null
+
+const createTab = (name: string) => {
+  const Stack = createStackNavigator()
+  return () => (
+    <Stack.Navigator>
+      <Stack.Screen name={`${name}_screen`} component={Screen} />
+    </Stack.Navigator>
+  )
+}
+const TodayTab = createTab(ROUTES.TODAY)
+const InsightsTab = createTab(ROUTES.INSIGHTS)
+const TabNavigator = () => (
+  <Tabs.Navigator backBehavior="initialRoute" tabBar={() => null}>
+    <Tabs.Screen name={ROUTES.TODAY} component={TodayTab} />
+    <Tabs.Screen name={ROUTES.INSIGHTS} component={InsightsTab} />
+  </Tabs.Navigator>
+)
+
+/** The app's tree of navigators with empty screens. */
+const start = () =>
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Root.Navigator>
+        {[ROUTES.LOADING, ROUTES.ONBOARDING, ROUTES.HABIT_INFO, ROUTES.REFLECTION_LIST].map(name => (
+          <Root.Screen key={name} name={name} component={Screen} />
+        ))}
+        <Root.Screen name={ROUTES.BOTTOM_TAB_NAVIGATOR} component={TabNavigator} />
+      </Root.Navigator>
+    </NavigationContainer>,
+  )
+
+const stack = () => navigationRef.getRootState()!.routes.map(route => route.name)
+const shown = () => navigationService.getCurrentRoute()
+const { prepareRoute, navigate, resetToRoute, modifyStack, goBack } = navigationService
+
+it('does nothing before the screens are there', () => {
+  navigate(ROUTES.TODAY)
+  resetToRoute(prepareRoute(ROUTES.TODAY))
+  modifyStack([ROUTES.TODAY])
+  goBack()
+  expect(shown()).toBeUndefined()
+})
+
+it('leads from the start to the tabs, and back to them from wherever somebody is', () => {
+  start()
+  act(() => resetToRoute(prepareRoute(ROUTES.TODAY)))
+  expect(stack()).toEqual([ROUTES.BOTTOM_TAB_NAVIGATOR])
+  const [{ key }] = navigationRef.getRootState()!.routes
+
+  act(() => navigate(ROUTES.INSIGHTS, { from: ROUTES.HABIT_INFO }))
+  expect(shown()).toMatchObject({ name: 'INSIGHTS_screen', params: { from: ROUTES.HABIT_INFO } })
+  act(() => goBack())
+  expect(shown()?.name).toBe('TODAY_screen')
+
+  act(() => navigate(ROUTES.INSIGHTS))
+  act(() => navigate(ROUTES.REFLECTION_LIST))
+  act(() => navigate(ROUTES.HABIT_INFO, { habitId: 1, type: 'habit' }))
+  act(() => resetToRoute(prepareRoute(ROUTES.TODAY)))
+  expect(stack()).toEqual([ROUTES.BOTTOM_TAB_NAVIGATOR])
+  expect([navigationRef.getRootState()!.routes[0].key, shown()?.name]).toEqual([key, 'TODAY_screen'])
+
+  act(() => navigationService.goToOnboarding())
+  expect(stack()).toEqual([ROUTES.ONBOARDING])
+})
+
+it('hands a result to the screen that waits for it', () => {
+  start()
+  act(() => resetToRoute(prepareRoute(ROUTES.TODAY)))
+  act(() => navigate(ROUTES.REFLECTION_LIST, { userHabitId: 7 }))
+  act(() => navigate(ROUTES.HABIT_INFO, { habitId: 1, type: 'habit' }))
+  act(() => modifyStack([ROUTES.HABIT_INFO], [{ name: ROUTES.REFLECTION_LIST, params: { result: 'done' } }]))
+  expect(stack()).toEqual([ROUTES.BOTTOM_TAB_NAVIGATOR, ROUTES.REFLECTION_LIST])
+  expect(shown()?.params).toEqual({ userHabitId: 7, result: 'done' })
+
+  act(() => modifyStack([ROUTES.REFLECTION_LIST], [{ name: ROUTES.TODAY, params: { result: 'done' } }]))
+  expect(shown()).toMatchObject({ name: 'TODAY_screen', params: { result: 'done' } })
+})
