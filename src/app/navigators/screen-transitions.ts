@@ -84,7 +84,8 @@ export const getStoryTransitionScreenOptions: ScreenOptions = screen =>
 export const getHabitInfoTransitionScreenOptions: ScreenOptions = screen =>
   screen.route.params?.fromRoute === ROUTES.GOAL_COMPLETED
     ? getBaseScreenOptions(screen)
-    : getFeedTransitionScreenOptions(screen)
+    : // The screen below shows while the page is pulled away.
+      { ...getFeedTransitionScreenOptions(screen), detachPreviousScreen: false }
 
 export const getScreenOptionsVisualMotivation: ScreenOptions = screen =>
   screen.route.params?.sharingAnimation ? getFeedTransitionScreenOptions(screen) : getBaseScreenOptionsGesture(screen)

@@ -53,6 +53,15 @@ const HabitSelectTypeScreen = lazyScreen(() =>
   ),
 )
 
+const HabitSelectScreen = lazyScreen(() =>
+  import('@/features/habits/screens/habit-select/HabitSelectScreenComponent').then(
+    file => file.HabitSelectScreenComponent,
+  ),
+)
+const HabitInfoScreen = lazyScreen(() =>
+  import('@/features/habits/screens/habit-info/HabitInfoScreenComponent').then(file => file.HabitInfoScreenComponent),
+)
+
 /**
  * Which screen stands behind each route and how it comes in. `StandInScreen` marks those that are still to be made;
  * this is the one list of them.
@@ -103,8 +112,8 @@ export const SCREENS = {
   INSIGHT_ARTICLE: { component: StandInScreen, options: transitions.getFeedTransitionScreenOptions },
   INSIGHT_STORY: { component: StandInScreen, options: transitions.getStoryTransitionScreenOptions },
   HABIT_SELECT_TYPE: { component: HabitSelectTypeScreen, options: transitions.getBaseScreenOptionsGesture },
-  HABIT_SELECT: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
-  HABIT_INFO: { component: StandInScreen, options: transitions.getHabitInfoTransitionScreenOptions },
+  HABIT_SELECT: { component: HabitSelectScreen, options: transitions.getBaseScreenOptionsGesture },
+  HABIT_INFO: { component: HabitInfoScreen, options: transitions.getHabitInfoTransitionScreenOptions },
   ACT: { component: StandInScreen, options: transitions.getBaseScreenOptions },
   GOAL_COMPLETED: { component: GoalCompletedScreen, options: transitions.getFadeScreenOptionsWithTransparent },
 } as const

@@ -38,6 +38,22 @@ export type TrackHabitModalParams = {
   isModeMany: boolean | null
 }
 
+type HabitType = 'habit' | 'routine'
+
+export type HabitInfoParams = {
+  /** Of the catalogue. */
+  habitId: number
+  type: HabitType
+  /** Ends the ids of the parts that travel between card and page; the habit's id when left out. */
+  keyShare?: string
+  /** Where closing leads to: the catalogue when left out. */
+  fromRoute?: RouteName
+  /** The card stood among the top ones. */
+  fromTop?: boolean
+  hasTopLabel?: boolean
+  hasNewLabel?: boolean
+}
+
 /** Every feature adds here what its screens are opened with. */
 export type RouteParams = {
   SIGN_IN: AuthParams & { isUseSocialBlock?: boolean; isShowSignUp?: boolean }
@@ -47,6 +63,8 @@ export type RouteParams = {
   EDIT_NAME: { from: RouteName }
   TEXT_INPUT: TextInputParams
   TRACK_HABIT_MODAL: TrackHabitModalParams
+  HABIT_SELECT: { typeHabit?: HabitType }
+  HABIT_INFO: HabitInfoParams
   /** Open it with `toCourse`, which loads what the chapter needs. */
   CHAPTER: {
     userHabitId: number

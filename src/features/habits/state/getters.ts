@@ -49,3 +49,5 @@ export const getHasMoreThenOneHabit = (state: AppState) =>
 
 export const getIsNewHabitRoutine = (state: AppState, item: { habitId: number; habitType: HabitType }) =>
   item.habitId in (item.habitType === TYPES_HABIT.HABIT ? getNewHabits(state) : getNewRoutines(state))
+export const getIsTopHabitRoutine = (state: AppState, item: { habitId: number; habitType: HabitType }) =>
+  (item.habitType === TYPES_HABIT.HABIT ? getTopHabits(state) : getTopRoutines(state)).includes(item.habitId)

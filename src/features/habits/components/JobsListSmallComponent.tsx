@@ -1,0 +1,53 @@
+import { memo } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { CachedImage } from '@/ui/pictures/CachedImage'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import type { RoutineJob } from '../state/records'
+import { useGetMaxItems } from './use-get-max-items'
+import { useSortedJobs } from './use-sorted-jobs'
+
+type Props = {
+  jobs: readonly RoutineJob[]
+  /** How many bubbles there are at most, that with the count of the others among them. */
+  maxCount?: number
+  style?: StyleProp<ViewStyle>
+}
+
+/** The first jobs of a routine as a row of small overlapping pictures. */
+export const JobsListSmallComponent = memo(function JobsListSmallComponent({ jobs, maxCount = 4, style }: Props) {
+  const { items, plus } = useGetMaxItems({ items: useSortedJobs(jobs), maxCount })
+  // From right to left, so that each bubble is drawn above its right neighbour.
+  return (
+    <View style={[styles.row, style]}>
+      {plus ? (
+        <View style={styles.bubble}>
+          <TextComponent style={styles.plus}>+{plus}</TextComponent>
+        </View>
+      ) : null}
+      {[...items].reverse().map(({ id, icon_active }) => (
+        <View key={id} style={styles.bubble}>
+          <CachedImage source={{ uri: icon_active }} resizeMode="contain" style={styles.icon} />
+        </View>
+      ))}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row-reverse', paddingRight: dw(4) },
+  bubble: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: dw(25),
+    height: dw(25),
+    marginRight: -dw(4),
+    borderWidth: dw(1),
+    borderRadius: dw(12.5),
+    borderColor: COLORS.WHITE,
+    backgroundColor: COLORS.VERY_LIGHT_PINK,
+  },
+  icon: { width: dw(15), height: dw(15) },
+  plus: { fontSize: dw(12), letterSpacing: -dw(0.31), textAlign: 'center' },
+})

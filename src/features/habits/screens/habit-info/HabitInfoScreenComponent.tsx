@@ -1,0 +1,118 @@
+import type { StackScreenProps } from '@react-navigation/stack'
+import { memo, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import type { RouteParams } from '@/core/navigation/route-params'
+import { SHARED_ELEMENTS_ID as ID } from '@/core/navigation/shared-elements'
+import { useAppSelector } from '@/core/store/hooks'
+import { onBack } from '@/platform/app-life/back'
+import { GestureCloseWrapper, type GestureCloseHandle } from '@/ui/articles/GestureCloseWrapper'
+import { LayoutWithImageComponent } from '@/ui/articles/LayoutWithImageComponent'
+import { SharedElement } from '@/ui/shared-elements/SharedElement'
+import { dw, WINDOW } from '@/ui/theme/dimensions'
+import { HabitImageComponent } from '../../components/HabitImageComponent'
+import { getHabit, getRoutine } from '../../state/getters'
+import { TYPES_HABIT } from '../../state/habit-constants'
+import type { CatalogueHabit } from '../../state/records'
+import { BodyComponent } from './BodyComponent'
+import { BottomBtnComponent, HEIGHT_CONTAINER } from './BottomBtnComponent'
+import { DroppingHeaderComponent } from './DroppingHeaderComponent'
+import { HeaderComponent } from './HeaderComponent'
+import { leaveHabitInfo } from './leave-habit-info'
+import { useHabitInfoActions } from './use-habit-info-actions'
+import { useStatusBar } from './use-status-bar'
+
+type Props = StackScreenProps<Pick<RouteParams, 'HABIT_INFO'>>
+
+/** The page of a habit or routine of the catalogue, from which it is started. */
+export const HabitInfoScreenComponent = memo(function HabitInfoScreenComponent(props: Props) {
+  const { habitId, type, fromRoute } = props.route.params
+  const habit = useAppSelector(state =>
+    type === TYPES_HABIT.ROUTINE ? getRoutine(state, { routineId: habitId }) : getHabit(state, { habitId }),
+  )
+  const leave = useEffectEvent(() => leaveHabitInfo(fromRoute))
+  useEffect(() => {
+    // The catalogue may be empty after a failed load, and a new one may lack the habit.
+    if (!habit) leave()
+  }, [habit])
+  return habit && <HabitInfo {...props} habit={habit} />
+})
+
+function HabitInfo({ route, navigation, habit }: Props & { habit: CatalogueHabit }) {
+  const { keyShare = String(habit.id), fromRoute } = route.params
+  const { isLoading, start, close } = useHabitInfoActions(habit, fromRoute, navigation.isFocused)
+  const setIsBarDark = useStatusBar(navigation)
+  const wrapper = useRef<GestureCloseHandle>(null)
+  const [scrollValue] = useState(() => new Animated.Value(0))
+  const [panValue] = useState(() => new Animated.Value(0))
+  const [look] = useState(() => getLook(panValue))
+
+  useEffect(() => {
+    const listener = scrollValue.addListener(({ value }) => wrapper.current?.setScrollVal(value))
+    return () => scrollValue.removeListener(listener)
+  }, [scrollValue])
+  // Whoever left while the habit is being added would be thrown out of what he opened next.
+  useEffect(() => (isLoading ? onBack(() => true) : undefined), [isLoading])
+
+  return (
+    <View style={styles.screen}>
+      <GestureCloseWrapper
+        ref={wrapper}
+        panValue={panValue}
+        isEnabled={!isLoading}
+        onClose={close}
+        style={styles.screen}
+      >
+        <Animated.View style={[styles.page, look.page]}>
+          <LayoutWithImageComponent
+            preview={
+              <>
+                <HabitImageComponent
+                  habitId={habit.id}
+                  icon={habit.icon_active}
+                  type={habit.type}
+                  keyShare={keyShare}
+                  style={styles.picture}
+                />
+                <SharedElement id={`${ID.EMPTY_LABEL}/${keyShare}`} style={styles.emptyLabel} />
+              </>
+            }
+            heightPreview={HEIGHT_PREVIEW}
+            header={<HeaderComponent keyShare={keyShare} isCloseDisabled={isLoading} onClose={close} />}
+            droppingHeader={<DroppingHeaderComponent title={habit.name} isCloseDisabled={isLoading} onClose={close} />}
+            body={<BodyComponent habit={habit} keyShare={keyShare} />}
+            scrollValue={scrollValue}
+            scrollIndicatorInsets={INDICATOR_INSETS}
+            styleBg={look.ground}
+            onSwitchVisibleDroppingHeader={setIsBarDark}
+          />
+        </Animated.View>
+      </GestureCloseWrapper>
+      <BottomBtnComponent isLoading={isLoading} keyShare={keyShare} onPress={start} />
+    </View>
+  )
+}
+
+/** A pulled page becomes a sheet with round corners over the screen below. */
+function getLook(panValue: Animated.Value) {
+  const corner = panValue.interpolate({ inputRange: [0, 0.02], outputRange: [0, dw(15)], extrapolate: 'clamp' })
+  return {
+    page: { borderTopLeftRadius: corner, borderTopRightRadius: corner },
+    ground: { opacity: panValue.interpolate({ inputRange: [0, 0.001], outputRange: [1, 0], extrapolate: 'clamp' }) },
+  }
+}
+
+const HEIGHT_PREVIEW = dw(170)
+const INDICATOR_INSETS = { bottom: HEIGHT_CONTAINER }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { flex: 1, overflow: 'hidden' },
+  picture: {
+    flexGrow: 1,
+    width: WINDOW.width,
+    height: undefined,
+    minHeight: HEIGHT_PREVIEW + dw(15),
+  },
+  /** Where the label of the card goes to. */
+  emptyLabel: { position: 'absolute', top: dw(15), left: -dw(5), width: dw(56), height: dw(54), pointerEvents: 'none' },
+})

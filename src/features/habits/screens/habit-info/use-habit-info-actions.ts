@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { AC, AE } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES, type RouteName } from '@/core/navigation/routes'
+import { useAppDispatch } from '@/core/store/hooks'
+import { hideNotificationError } from '@/ui/dialogs/banner'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { sendUserHabitAction } from '../../state/creation'
+import { TYPES_HABIT } from '../../state/habit-constants'
+import type { CatalogueHabit } from '../../state/records'
+import { createUserHabitDraftAC } from '../../state/slice-actions'
+import { leaveHabitInfo } from './leave-habit-info'
+
+const { landing, add } = AE.HABIT_ROUTINE
+
+function report(event: string, { type, id, category_id }: CatalogueHabit) {
+  if (type === TYPES_HABIT.ROUTINE) trackEvent(AC.ROUTINE, event, { routine_id: id, category_id })
+  else trackEvent(AC.HABIT, event, { habit_id: id, category_id })
+}
+
+export function useHabitInfoActions(habit: CatalogueHabit, fromRoute?: RouteName, isFocused = () => true) {
+  const dispatch = useAppDispatch()
+  const [isLoading, setIsLoading] = useState(false)
+
+  const reportOpening = useEffectEvent(() => report(landing.open, habit))
+  useEffect(() => reportOpening(), [])
+
+  const start = useLatestCallback(async () => {
+    report(add.click, habit)
+    dispatch(createUserHabitDraftAC(habit))
+    setIsLoading(true)
+    hideNotificationError()
+    const isAdded = await dispatch(sendUserHabitAction())
+    // A tapped reminder may have led elsewhere meanwhile.
+    if (isAdded && isFocused()) navigationService.reset(0, [navigationService.prepareRoute(ROUTES.TODAY)])
+    else setIsLoading(false)
+  })
+  const close = useLatestCallback(() => {
+    report(landing.close, habit)
+    leaveHabitInfo(fromRoute)
+  })
+  return { isLoading, start, close }
+}

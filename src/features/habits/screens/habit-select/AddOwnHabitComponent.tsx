@@ -1,0 +1,20 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AddButton } from '@/ui/buttons/AddButton'
+import { dw, IPHONE_X_BOTTOM } from '@/ui/theme/dimensions'
+
+type Props = { onPress: () => void; onMeasured: (height: number) => void }
+
+/** The plus over the foot of the catalogue. */
+export const AddOwnHabitComponent = memo(function AddOwnHabitComponent({ onPress, onMeasured }: Props) {
+  return (
+    <View style={styles.footer} onLayout={({ nativeEvent }) => onMeasured(nativeEvent.layout.height)}>
+      <AddButton onPress={onPress} style={styles.button} />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  footer: { position: 'absolute', right: 0, bottom: IPHONE_X_BOTTOM, left: 0, pointerEvents: 'box-none' },
+  button: { marginRight: dw(20), marginVertical: dw(20) },
+})

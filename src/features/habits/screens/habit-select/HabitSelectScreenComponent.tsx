@@ -1,0 +1,146 @@
+import type { StackScreenProps } from '@react-navigation/stack'
+import { memo, useCallback, useEffect, useEffectEvent, useState } from 'react'
+import { Animated, Image, StyleSheet, View } from 'react-native'
+import { AC, AE } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { navigationService } from '@/core/navigation/navigation-service'
+import type { RouteParams } from '@/core/navigation/route-params'
+import { ROUTES } from '@/core/navigation/routes'
+import { SHARED_ELEMENTS_ID } from '@/core/navigation/shared-elements'
+import { useAppDispatch } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { HEADER_FULL_HEIGHT } from '@/ui/headers/header-heights'
+import { HeaderScrollableComponent } from '@/ui/headers/HeaderScrollableComponent'
+import { CategoriesList } from '@/ui/lists/categories/CategoriesList'
+import type { CategoryEntry } from '@/ui/lists/categories/CategoryPage'
+import { useDefaultCategories } from '@/ui/lists/categories/use-default-categories'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { IMAGES } from '@/ui/pictures/images'
+import { SharedElement } from '@/ui/shared-elements/SharedElement'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw, WINDOW } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { HabitCardComponent, type PressedHabit } from '../../components/HabitCardComponent'
+import { TYPES_HABIT } from '../../state/habit-constants'
+import type { CatalogueHabit } from '../../state/records'
+import {
+  createUserHabitDraftAC,
+  updateOpenSelectHabitsAction,
+  updateOpenSelectRoutinesAction,
+} from '../../state/slice-actions'
+import { AddOwnHabitComponent } from './AddOwnHabitComponent'
+import { TOP_CATEGORY_ID, useCatalogue } from './use-catalogue'
+
+type Props = StackScreenProps<Pick<RouteParams, 'HABIT_SELECT'>>
+
+/** The catalogue of habits, or that of routines. */
+export const HabitSelectScreenComponent = memo(function HabitSelectScreenComponent({ route }: Props) {
+  const isRoutines = route.params?.typeHabit === TYPES_HABIT.ROUTINE
+  const category = isRoutines ? AC.ROUTINE : AC.HABIT
+  const dispatch = useAppDispatch()
+  const { tabs, pages } = useCatalogue(isRoutines)
+  const [chosenId, setChosenId] = useState<number>(TOP_CATEGORY_ID)
+  // A refreshed catalogue may lack the category.
+  const currentId = tabs.some(({ id }) => id === chosenId) ? chosenId : TOP_CATEGORY_ID
+  const [scrollValue] = useState(() => new Animated.Value(0))
+  const [footerHeight, setFooterHeight] = useState(dh(65))
+
+  const reportOpening = useEffectEvent(() => {
+    dispatch(isRoutines ? updateOpenSelectRoutinesAction() : updateOpenSelectHabitsAction())
+    trackEvent(category, AE.HABIT_ROUTINE.list.open)
+  })
+  useEffect(() => reportOpening(), [])
+
+  const choose = useLatestCallback((id: number) => {
+    trackEvent(category, AE.HABIT_ROUTINE.category.select, { category_id: id === TOP_CATEGORY_ID ? 'top' : id })
+    setChosenId(id)
+  })
+  const { currentIndex, ...strip } = useDefaultCategories({
+    ...{ list: tabs, currentItemId: currentId, onSelectItem: choose },
+    ...{ itemStyle: styles.tab, currItemStyle: styles.currentTab, currItemTextStyle: styles.currentTabText },
+  })
+
+  const view = useLatestCallback(({ habitId, type, hasTopLabel, hasNewLabel }: PressedHabit) => {
+    trackEvent(category, AE.HABIT_ROUTINE.view.click)
+    const fromTop = currentId === TOP_CATEGORY_ID
+    const keyShare = `${habitId}/${currentId}`
+    navigationService.navigate(ROUTES.HABIT_INFO, { habitId, type, fromTop, hasTopLabel, hasNewLabel, keyShare })
+  })
+  const renderCard = useCallback(
+    ({ item, category: { id } }: CategoryEntry<CatalogueHabit, { id: number }>) => (
+      <HabitCardComponent habit={item} keyShare={`${item.id}/${id}`} showTop={id !== TOP_CATEGORY_ID} onPress={view} />
+    ),
+    [view],
+  )
+  const addOwn = () => {
+    trackEvent(category, AE.HABIT_ROUTINE.add_custom.open)
+    dispatch(createUserHabitDraftAC())
+    navigationService.navigate(ROUTES.ADD_HABIT_NAME, { isHabitCreation: true })
+  }
+
+  return (
+    <View style={styles.screen}>
+      <Image source={IMAGES.BG_REFLECTION_BROWN} style={styles.background} />
+      <CategoriesList
+        listCategories={tabs}
+        listsItems={pages}
+        currCategoryIndex={currentIndex}
+        renderItem={renderCard}
+        renderItemCategory={strip.renderItem}
+        refCategories={strip.refList}
+        keyExtractorCategories={strip.keyExtractor}
+        keyExtractorItem={getKey}
+        scrollValue={scrollValue}
+        widthCategory={WINDOW.width}
+        offsetTop={OFFSET_TITLE + HEADER_FULL_HEIGHT}
+        offsetBottom={footerHeight}
+        bg={IMAGES.BG_REFLECTION_BROWN}
+        onChangeCategory={index => choose(tabs[index].id)}
+      />
+      <HeaderScrollableComponent
+        title={t(isRoutines ? 'HABIT_SELECT.TITLE_ROUTINES' : 'HABIT_SELECT.TITLE_HABITS')}
+        bg={IMAGES.BG_REFLECTION_BROWN}
+        scrollValue={scrollValue}
+        offsetTitle={OFFSET_TITLE}
+        bounceCof={0.2}
+        onBackPress={navigationService.goBack}
+      />
+      {!isRoutines && <AddOwnHabitComponent onPress={addOwn} onMeasured={setFooterHeight} />}
+      <SharedElement id={SHARED_ELEMENTS_ID.EMPTY_BUTTON} style={styles.placeOfStart} />
+    </View>
+  )
+})
+
+const OFFSET_TITLE = dw(17)
+const getKey = ({ id }: CatalogueHabit) => String(id)
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  tab: { marginHorizontal: dw(12) },
+  currentTab: {
+    justifyContent: 'center',
+    height: dw(30),
+    marginHorizontal: dw(2),
+    paddingHorizontal: dw(10),
+    borderBottomWidth: 0,
+    borderRadius: dw(15),
+    backgroundColor: COLORS.DULL_TEAL,
+  },
+  currentTabText: {
+    ...FONT_STYLE.REGULAR,
+    color: COLORS.WHITE,
+    fontSize: dw(16),
+    letterSpacing: -dw(0.41),
+    textAlign: 'center',
+  },
+  /** The bar with the "Start" button of a habit's page comes from here. */
+  placeOfStart: {
+    position: 'absolute',
+    top: '100%',
+    left: 0,
+    width: WINDOW.width,
+    height: dw(90),
+    pointerEvents: 'none',
+  },
+})

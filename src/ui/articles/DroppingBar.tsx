@@ -1,0 +1,38 @@
+import { useEffect, useState, type ReactNode } from 'react'
+import { Animated, StyleSheet } from 'react-native'
+import { timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useGettingSize } from '@/ui/theme/use-getting-size'
+
+type Props = { isShown: boolean; children: ReactNode }
+
+const SLIDE_MS = 250
+/** The shadow below the bar has to leave the screen as well. */
+const SHADOW = 10
+
+/** Slides a bar in from above and out again. */
+export function DroppingBar({ isShown, children }: Props) {
+  const controller = useAnimationController()
+  const [place] = useState(() => new Animated.Value(0))
+  const { height, handleLayout } = useGettingSize({ aroundChanges: true })
+  useEffect(() => {
+    void controller.start(timing(place, { toValue: isShown ? 1 : 0, duration: SLIDE_MS }))
+  }, [controller, isShown, place])
+
+  const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [-(height ?? 0) - SHADOW, 0] })
+  return (
+    <Animated.View
+      aria-hidden={!isShown}
+      importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
+      onLayout={handleLayout}
+      style={[
+        styles.bar,
+        { opacity: height === null ? 0 : 1, pointerEvents: isShown ? 'auto' : 'none', transform: [{ translateY }] },
+      ]}
+    >
+      {children}
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({ bar: { position: 'absolute', top: 0, left: 0, right: 0 } })

@@ -1,0 +1,84 @@
+import { memo, useContext, useEffect, useMemo, useState, type ComponentProps, type ReactNode } from 'react'
+import { Animated, StyleSheet, View, type Insets } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { IS_WEB, NATIVE_DRIVER } from '@/platform/device/os'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { DroppingBar } from './DroppingBar'
+import { PullableScrollView } from './PullableScrollView'
+
+type Props = {
+  /** Stands still at the top while the body scrolls over it. */
+  preview: ReactNode
+  heightPreview: number
+  /** Lies over the picture and stays there. */
+  header: ReactNode
+  /** Comes when the picture has gone. */
+  droppingHeader: ReactNode
+  body: ReactNode
+  /** Follows how far the body is scrolled. */
+  scrollValue: Animated.Value
+  scrollIndicatorInsets?: Insets
+  styleBg?: ComponentProps<typeof Animated.View>['style']
+  onSwitchVisibleDroppingHeader?: (isVisible: boolean) => void
+  enableSafeArea?: boolean
+}
+
+/** A page with a picture at its top and a text that may be long. */
+export const LayoutWithImageComponent = memo(function LayoutWithImageComponent(props: Props) {
+  const { preview, heightPreview, header, droppingHeader, body, scrollValue, scrollIndicatorInsets, styleBg } = props
+  const { onSwitchVisibleDroppingHeader, enableSafeArea = true } = props
+  const insets = useContext(SafeAreaInsetsContext)
+  const room = heightPreview + (enableSafeArea ? (insets?.top ?? 0) : 0)
+
+  const [isDropped, setIsDropped] = useState(false)
+  const tellSwitch = useLatestCallback((isVisible: boolean) => onSwitchVisibleDroppingHeader?.(isVisible))
+  useEffect(() => {
+    let wasDropped = false
+    const listener = scrollValue.addListener(({ value }) => {
+      const isNowDropped = value >= heightPreview
+      if (isNowDropped === wasDropped) return
+      wasDropped = isNowDropped
+      setIsDropped(isNowDropped)
+      tellSwitch(isNowDropped)
+    })
+    return () => scrollValue.removeListener(listener)
+  }, [scrollValue, heightPreview, tellSwitch])
+  const onScroll = useMemo(
+    () => Animated.event([{ nativeEvent: { contentOffset: { y: scrollValue } } }], { useNativeDriver: NATIVE_DRIVER }),
+    [scrollValue],
+  )
+
+  return (
+    <View style={styles.page}>
+      <Animated.View style={[styles.ground, styleBg]} />
+      <View style={[styles.preview, { height: room + BODY_CORNER }]}>{preview}</View>
+      <PullableScrollView
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        scrollIndicatorInsets={scrollIndicatorInsets}
+        // In a browser with a mouse it would take room from the page.
+        showsVerticalScrollIndicator={!IS_WEB}
+        style={styles.page}
+        contentContainerStyle={[styles.content, { paddingTop: room }]}
+      >
+        {body}
+      </PullableScrollView>
+      <View style={styles.header}>{header}</View>
+      <DroppingBar isShown={isDropped}>{droppingHeader}</DroppingBar>
+    </View>
+  )
+})
+
+/** The picture reaches under the round corners of the body. */
+const BODY_CORNER = dw(15)
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  ground: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.WHITE, pointerEvents: 'none' },
+  preview: { position: 'absolute', top: 0, left: 0, right: 0 },
+  // What hangs out of the body must not make the page longer.
+  content: { flexGrow: 1, overflow: 'hidden' },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+})
