@@ -3,6 +3,15 @@ import { en } from './en'
 export type TextValues = Record<string, string | number | null | undefined>
 type TextTable = Record<string, unknown>
 
+type KeysOf<Table> = {
+  [Name in keyof Table & string]: Table[Name] extends string | number | readonly unknown[]
+    ? Name
+    : Name | `${Name}.${KeysOf<Table[Name]>}`
+}[keyof Table & string]
+
+/** An editor offers the known keys; others are put together from data. */
+export type TextKey = KeysOf<typeof en> | (string & {})
+
 /** English is the only language; the server is told so at every sign-in. */
 export const i18n: { locale: string; translations: Record<string, TextTable> } = { locale: 'en', translations: { en } }
 
@@ -13,7 +22,7 @@ const KEY_FORM = /^[A-Z][A-Z0-9_]*(\.\w+)*$/
  * The entry behind a dotted key: mostly a text, for some keys a list, a group or a number.
  * What is no key comes back as it is.
  */
-export function t<Entry = string>(key: string, values?: TextValues): Entry {
+export function t<Entry = string>(key: TextKey, values?: TextValues): Entry {
   const entry = find(key)
   if (entry === undefined || (typeof entry === 'object' && !key.includes('.') && !Array.isArray(entry))) {
     return (KEY_FORM.test(key) && key.includes('.') ? guess(key) : key) as Entry
