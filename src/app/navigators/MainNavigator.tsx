@@ -2,9 +2,8 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import React, { type ComponentProps } from 'react'
 import { ROUTES } from '@/core/navigation/routes'
 import { FlightLayer } from '@/ui/shared-elements/flight-layer'
-import { SharedScreen } from '@/ui/shared-elements/SharedScreen'
 import { CountedScreen } from './CountedScreen'
-import { listenForFlights } from './flight-listeners'
+import { FlyingScreen } from './FlyingScreen'
 import type { ScreenOptions } from './screen-transitions'
 import { SCREENS } from './screens'
 
@@ -19,21 +18,16 @@ export const OPTIONS: StackNavigationOptions = {
 const Stack = createStackNavigator()
 
 /** The navigator calls this as a plain function, which may use no hooks. */
-const frameScreen = ({ navigation, ...props }: LayoutProps) => (
-  <CountedScreen navigation={navigation}>
-    <SharedScreen {...props} />
+const frameScreen = (props: LayoutProps) => (
+  <CountedScreen navigation={props.navigation}>
+    <FlyingScreen {...props} />
   </CountedScreen>
 )
-type LayoutProps = ComponentProps<typeof CountedScreen> & ComponentProps<typeof SharedScreen>
+type LayoutProps = ComponentProps<typeof CountedScreen> & ComponentProps<typeof FlyingScreen>
 
 export const MainNavigator = React.memo(() => (
   <>
-    <Stack.Navigator
-      initialRouteName={ROUTES.LOADING}
-      screenOptions={OPTIONS}
-      screenLayout={frameScreen}
-      screenListeners={listenForFlights}
-    >
+    <Stack.Navigator initialRouteName={ROUTES.LOADING} screenOptions={OPTIONS} screenLayout={frameScreen}>
       {Object.entries(SCREENS).map(([name, { component, options }]) => (
         <Stack.Screen key={name} name={name} component={component} options={options as ScreenOptions} />
       ))}

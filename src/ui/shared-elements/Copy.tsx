@@ -6,7 +6,8 @@ export type CopyProps = Travel & {
   part: SharedPart
   width: number
   height: number
-  opacity: Way
+  /** Points on the way and what is seen there. */
+  opacity: { inputRange: number[]; outputRange: number[] }
   progress: NonNullable<ScreenElements['progress']>
 }
 
@@ -26,7 +27,9 @@ export function Copy({ part, width, height, opacity, progress, x, y, scaleX, sca
   const content = (
     <Animated.View
       style={{
-        opacity: along(opacity),
+        width,
+        height,
+        opacity: progress.interpolate({ ...opacity, extrapolate: 'clamp' }),
         transform: [
           ...move(center(place(x, box?.left), scaleX, width), center(place(y, box?.top), scaleY, height)),
           { scaleX: along(scaleX) },
@@ -34,7 +37,7 @@ export function Copy({ part, width, height, opacity, progress, x, y, scaleX, sca
         ],
       }}
     >
-      <View style={[withoutPlace(part.style), { width, height }]}>{part.children}</View>
+      <View style={[withoutPlace(part.style), styles.fill]}>{part.children}</View>
     </Animated.View>
   )
   if (!box) return <View style={styles.layer}>{content}</View>
@@ -65,6 +68,7 @@ const PLACE =
   /^(position|top|left|right|bottom|start|end|inset.*|margin.*|flex|flexGrow|flexShrink|flexBasis|alignSelf|zIndex|aspectRatio|min.*|max.*|transform)$/
 
 const styles = StyleSheet.create({
+  fill: { width: '100%', height: '100%' },
   layer: { position: 'absolute' },
   frame: { position: 'absolute', overflow: 'hidden' },
 })

@@ -4,7 +4,7 @@ import { WINDOW } from '@/ui/theme/dimensions'
 import { Copy, type CopyProps } from './Copy'
 import { showFlight } from './flight-layer'
 import { screenElements, type Frame, type SharedPart } from './screen-elements'
-import { getTravel, type Way } from './travel'
+import { getTravel } from './travel'
 
 /** One part on each screen, or on one of them only. `looks` holds the entries that name this pair. */
 type Pair = { upper?: SharedPart; lower?: SharedPart; upperId: string; lowerId: string; looks: SharedElementEntry[] }
@@ -19,9 +19,12 @@ type Options = {
   isClosing: boolean
 }
 
-const GOES: Way = [1, 0]
-const COMES: Way = [0, 1]
-const STAYS: Way = [1, 1]
+type Opacity = CopyProps['opacity']
+const GOES: Opacity = { inputRange: [0, 1], outputRange: [1, 0] }
+const COMES: Opacity = { inputRange: [0, 1], outputRange: [0, 1] }
+const STAYS: Opacity = { inputRange: [0, 1], outputRange: [1, 1] }
+/** Lies behind the one that comes, so that nothing shines through, but not behind its round corners at the end. */
+const GOES_LATE: Opacity = { inputRange: [0, 0.8, 1], outputRange: [1, 1, 0] }
 
 /** Lets the parts of two screens travel along with the upper one's card. Where none has its partner, the card is enough. */
 export function startFlight({ upper, lower, entries, isClosing }: Options) {
@@ -63,7 +66,7 @@ const isOnWindow = ({ x, y, w, h }: Frame) => x < WINDOW.width && y < WINDOW.hei
 function draw(pair: Pair, frames: Map<SharedPart, Frame>, isClosing: boolean): Drawn[] {
   const { upper, lower, upperId, lowerId, looks } = pair
   const [there, here] = [upper && frames.get(upper), lower && frames.get(lower)]
-  const copy = (isUpper: boolean, opacity: Way): Drawn[] => {
+  const copy = (isUpper: boolean, opacity: Opacity): Drawn[] => {
     const [part, own, other] = isUpper ? [upper, there, here] : [lower, here, there]
     if (!part || !own || !isSeen(part) || !isOnWindow(own)) return []
     const travel = getTravel(isUpper ? upperId : lowerId, looks.at(isUpper ? -1 : 0)!, own, other ?? own, isUpper)
@@ -73,7 +76,7 @@ function draw(pair: Pair, frames: Map<SharedPart, Frame>, isClosing: boolean): D
 
   if (has('fade-out')) return isClosing ? copy(true, COMES) : copy(false, GOES)
   if (!here || !there || !has('move')) return [...copy(false, GOES), ...copy(true, COMES)]
-  if (has('fade')) return [...copy(false, STAYS), ...copy(true, COMES)]
+  if (has('fade')) return [...copy(false, GOES_LATE), ...copy(true, COMES)]
   // The same thing on both screens. The larger one stays sharp when it is drawn small.
   return copy(there.w * there.h > here.w * here.h, STAYS)
 }

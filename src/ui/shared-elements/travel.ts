@@ -29,11 +29,12 @@ function getFit(id: string, { resize = 'auto', align }: Look): Fit {
   return GROUNDS.includes(role) ? { resize: 'stretch' } : { resize: 'contain', align: align ?? 'left-top' }
 }
 
-function getScales({ resize }: Fit, own: Frame, other: Frame) {
+function getScales({ resize }: Fit, own: Frame, other: Frame, isUpper: boolean) {
   const [x, y] = [other.w / own.w, other.h / own.h]
   if (resize === 'stretch') return [x, y]
   if (resize === 'none') return [1, 1]
-  const scale = resize === 'cover' ? Math.max(x, y) : Math.min(x, y)
+  // Letters have to lie upon each other, so what makes the lower ones grow makes the upper ones as much smaller.
+  const scale = resize === 'cover' || isUpper ? Math.max(x, y) : Math.min(x, y)
   return [scale, scale]
 }
 
@@ -46,7 +47,7 @@ function getAnchor({ align }: Fit) {
 /** How a part that lies at `own` goes to the place of its partner on the other screen. */
 export function getTravel(id: string, look: Look, own: Frame, other: Frame, isUpper: boolean): Travel {
   const fit = getFit(id, look)
-  const [scaleX, scaleY] = getScales(fit, own, other)
+  const [scaleX, scaleY] = getScales(fit, own, other, isUpper)
   const [across, down] = getAnchor(fit)
   const way = (here: number, there: number): Way => (isUpper ? [there, here] : [here, there])
   return {

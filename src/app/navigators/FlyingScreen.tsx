@@ -1,0 +1,34 @@
+import { useLayoutEffect, type ReactNode } from 'react'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { endFlight } from '@/ui/shared-elements/flight-layer'
+import { SharedScreen } from '@/ui/shared-elements/SharedScreen'
+import type { startSharedElements } from './flights'
+import { fetchLater } from './lazy-screen'
+
+let flights: typeof import('./flights') | undefined
+fetchLater(async () => {
+  flights = await import('./flights')
+})
+
+type Listener = (event: { data: { closing: boolean } }) => void
+type Props = {
+  navigation: { addListener: (event: 'transitionStart' | 'transitionEnd', listener: Listener) => () => void }
+  route: Parameters<typeof startSharedElements>[0]
+  children: ReactNode
+}
+
+/** Lets parts of the screen travel when it opens and closes. Until the code for that is there, its card comes alone. */
+export function FlyingScreen({ navigation, route, children }: Props) {
+  const start = useLatestCallback<Parameters<Listener>, void>(({ data }) =>
+    flights?.startSharedElements(route, data.closing),
+  )
+  // The navigator's own listeners no longer hear of a screen that closes.
+  useLayoutEffect(() => {
+    const stopListening = [
+      navigation.addListener('transitionStart', start),
+      navigation.addListener('transitionEnd', () => endFlight(route.key)),
+    ]
+    return () => stopListening.forEach(stop => stop())
+  }, [navigation, route.key, start])
+  return <SharedScreen route={route}>{children}</SharedScreen>
+}
