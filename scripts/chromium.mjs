@@ -19,7 +19,7 @@ const isDebianRoot = () => process.getuid?.() === 0 && fs.existsSync('/usr/bin/a
 
 /** The browser that tests drive: the setting CHROMIUM, one on the path, or one that is installed now. */
 export async function findChromium() {
-  const found = process.env.CHROMIUM ?? onPath() ?? (await ownDownload())
+  const found = process.env.CHROMIUM || onPath() || (await ownDownload())
   if (found) return found
   console.log('Installing Chromium …')
   if (isDebianRoot()) {

@@ -26,19 +26,30 @@ function fingerprint(paths, more = '') {
 async function onlyWhenChanged(title, mark, print, isThere, work) {
   if (isThere && read(mark) === print) return
   console.log(`${title} …`)
+  // Work that is broken off leaves half a result behind, which no mark may call done.
+  fs.rmSync(mark, { force: true })
   await work()
+  writeMark(mark, print)
+}
+
+function writeMark(mark, print) {
   fs.mkdirSync(path.dirname(mark), { recursive: true })
   fs.writeFileSync(mark, print)
 }
 
+const INSTALLED = inProject('node_modules/.cache/installed')
+const fingerprintPackages = () => fingerprint(['package-lock.json'])
+
 export async function installPackages() {
-  const print = fingerprint(['package-lock.json'])
   const isThere =
     fs.existsSync(inProject('node_modules/.bin/expo')) && fs.existsSync(inProject('node_modules/.bin/node'))
-  await onlyWhenChanged('Installing packages', inProject('node_modules/.cache/installed'), print, isThere, () =>
+  await onlyWhenChanged('Installing packages', INSTALLED, fingerprintPackages(), isThere, () =>
     run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']),
   )
 }
+
+/** Packages that somebody has installed by hand need not be installed once more. */
+export const rememberPackages = () => writeMark(INSTALLED, fingerprintPackages())
 
 export async function drawPictures() {
   const isThere = fs.existsSync(inProject('img/bg/bg.png')) && fs.existsSync(inProject('assets/icon.png'))
@@ -48,14 +59,17 @@ export async function drawPictures() {
 }
 
 const EXPORT = { EXPO_OFFLINE: '1', CI: '1', EXPO_NO_TELEMETRY: '1' }
+/** Leaves unused code out, which makes the page a third smaller. The phones' engine reads only what it needs anyway. */
+const LEAN = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' }
 
-export const exportApp = (platforms, folder, env = {}) =>
-  run('expo', ['export', ...platforms.flatMap(name => ['-p', name]), '--output-dir', folder], {
-    env: { ...EXPORT, ...appSettings, ...env },
+/** Bundles the app for "web", "android" or "ios". What `settings` lacks comes from the environment. */
+export const exportApp = (platform, folder, settings = {}) =>
+  run('expo', ['export', '-p', platform, '--output-dir', folder], {
+    env: { ...EXPORT, ...(platform === 'web' && LEAN), ...settings },
     quiet: true,
   })
 
-/** The app for a browser, in `dist/web`. */
+/** The app for a browser and the local back end, in `dist/web`. */
 export async function buildWebApp() {
   const sources = [
     'index.ts',
@@ -67,10 +81,11 @@ export async function buildWebApp() {
     'package-lock.json',
     'metro.config.js',
     'babel.config.js',
+    'tsconfig.json',
   ]
   const print = fingerprint(sources, JSON.stringify(appSettings))
   const isThere = fs.existsSync(inProject('dist/web/index.html'))
   await onlyWhenChanged('Building the app', inProject('node_modules/.cache/built-web'), print, isThere, () =>
-    exportApp(['web'], 'dist/web', { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' }),
+    exportApp('web', 'dist/web', appSettings),
   )
 }

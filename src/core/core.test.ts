@@ -74,7 +74,11 @@ describe('routes', () => {
     ['opens a screen again that lies deeper', 'ABC', ['B'], 'A', 'ACA'],
     ['closes a wizard', 'TSH', ['D', 'H', 'S'], '', 'T'],
   ])('%s', (_, before, removed, added, after) => {
-    const routes = modifyRoutes(stack(before), removed, [...added].map(name => ({ name, params: p })))
+    const routes = modifyRoutes(
+      stack(before),
+      removed,
+      [...added].map(name => ({ name, params: p })),
+    )
     expect(routes.map(route => route.name).join('')).toBe(after)
     if (added) expect(routes.at(-1)?.params).toMatchObject(p)
   })

@@ -31,7 +31,12 @@ const LOCAL_KEYS = {
 const post = (url: string, body: object) =>
   fetch(url, { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body) })
 
-export type Phone = { page: Page; problems: string[]; see: (text: string | RegExp) => Promise<void>; press: (name: string | RegExp) => Promise<void> }
+export type Phone = {
+  page: Page
+  problems: string[]
+  see: (text: string | RegExp) => Promise<void>
+  press: (name: string | RegExp) => Promise<void>
+}
 
 /** A fresh installation in a window of 375 × 667 that a finger touches. */
 async function openPhone(browser: Browser, url: string): Promise<Phone> {
