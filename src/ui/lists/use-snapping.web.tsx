@@ -2,6 +2,7 @@ import { useLayoutEffect, type CSSProperties } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { letMousePull } from './mouse-pull'
 import type { Snapping, SnappingOptions } from './snap-list-types'
+import { stayOnPage } from './stay-on-page'
 
 /** A mouse wheel sends at least so much at each notch; the small steps of a touchpad are left to the browser. */
 const WHEEL_NOTCH = 40
@@ -27,6 +28,7 @@ export function useSnapping(options: SnappingOptions): Snapping {
       follow(node[side])
       motion.rest()
     }
+    const leaveFree = isVertical ? undefined : stayOnPage(node, (count - 1) * size)
     const turn = (event: WheelEvent) => {
       motion.startByHand()
       const by = isVertical ? event.deltaY : event.deltaX
@@ -49,6 +51,7 @@ export function useSnapping(options: SnappingOptions): Snapping {
     node.addEventListener('touchcancel', motion.release)
     return () => {
       endMousePull()
+      leaveFree?.()
       node.removeEventListener('scrollend', rest)
       node.removeEventListener('wheel', turn)
       node.removeEventListener('keydown', press)

@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useRef, useState } from 'react'
-import { Animated, type ScrollView } from 'react-native'
+import { Animated, type ScrollView, type ViewStyle } from 'react-native'
 import { NATIVE_DRIVER } from '@/platform/device/os'
 
 export type ScrollTo = (place: { x?: number; y?: number; animated?: boolean }) => void
@@ -28,4 +28,6 @@ const PAGE = {
   scrollToOverflowEnabled: true,
   showsVerticalScrollIndicator: false,
   scrollEventThrottle: 16,
+  // Else some browsers take a finger that moves sideways for the wish to leave the app.
+  style: { touchAction: 'pan-y' } as ViewStyle,
 }

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { startTransition, useCallback, useState } from 'react'
 import { afterTransitions } from '@/platform/app-life/transitions'
 import { IS_ANDROID } from '@/platform/device/os'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
@@ -28,8 +28,11 @@ export function useSettledFocus(onFocus: () => void, onBlur: () => void) {
         cancel()
         clearTimeout(timer)
         blur()
-        setIsFocus(false)
-        setIsSettled(false)
+        // Whatever covers this screen comes first: drawing all of Today again would hold it up.
+        startTransition(() => {
+          setIsFocus(false)
+          setIsSettled(false)
+        })
       }
     }, [focus, blur]),
   )
