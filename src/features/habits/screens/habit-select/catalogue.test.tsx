@@ -1,0 +1,117 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createStackNavigator } from '@react-navigation/stack'
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react'
+import { Provider } from 'react-redux'
+import { aHabit } from '../../../../../testing/courses'
+import { aCatalogueHabit, aPresetHabit } from '../../../../../testing/habits'
+import { answerRequests, createTestStore } from '../../../../../testing/store'
+import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES } from '@/core/navigation/routes'
+import type { CatalogueHabit, HabitType } from '../../state/records'
+import { setHabitsRoutinesCategories } from '../../state/slice-actions'
+import { HabitInfoScreenComponent } from '../habit-info/HabitInfoScreenComponent'
+import { HabitSelectScreenComponent } from './HabitSelectScreenComponent'
+
+// In tests an animation ends as soon as it starts, so an endless one would never let go.
+jest.mock('@/ui/animations/reduced-motion', () => ({ isMotionReduced: () => true, useReducedMotion: () => true }))
+
+const Stack = createStackNavigator()
+
+// Cards and lists move on timers that no test waits for.
+beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
+
+const categories = [1, 2, 3].map(id => ({
+  id,
+  title: `category ${id}`,
+  order: id,
+  icon_active: '',
+  tracking_image: '',
+}))
+const drink = aCatalogueHabit(17, 'habit', { on_track: 1240 })
+const walk = aCatalogueHabit(26, 'habit', { category_id: 2, on_track: 103, description_long: 'Out of the door.' })
+const morning = aCatalogueHabit(28, 'routine', {
+  category_id: 3,
+  duration: '15 min',
+  jobs: [5, 3, 1, 2, 4].map(pos => ({ id: pos, pos, title: `job ${pos}` })) as CatalogueHabit['jobs'],
+})
+
+async function open(typeHabit: HabitType) {
+  const store = createTestStore({
+    habits: {
+      categories,
+      habits: { 1: [drink], 2: [walk] },
+      routines: { 3: [morning] },
+      topHabits: [26, 99],
+      topRoutines: [28],
+      userHabits: { 7: aPresetHabit(7, 17) },
+    },
+  })
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+          <Stack.Screen name="HABIT_SELECT_TYPE">{() => null}</Stack.Screen>
+          <Stack.Screen name="HABIT_SELECT" component={HabitSelectScreenComponent} />
+          <Stack.Screen name="HABIT_INFO" component={HabitInfoScreenComponent} />
+          <Stack.Screen name="BOTTOM_TAB_NAVIGATOR">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  )
+  await act(async () => navigationService.navigate(ROUTES.HABIT_SELECT, { typeHabit }))
+  await screen.findByRole('heading')
+  return store
+}
+
+const press = (name: string) => act(async () => fireEvent.click(screen.getAllByRole('button', { name }).at(-1)!))
+const openRoutes = () => navigationRef.getRootState()!.routes.map(({ name }) => name)
+
+test('each kind has its own tabs, and a routine names its first jobs and counts the others', async () => {
+  await open('routine')
+  expect(screen.getAllByRole('tab').map(tab => tab.textContent)).toEqual(['Top 10', 'Category 3'])
+  const card = within(screen.getAllByText('routine 28')[0].closest<HTMLElement>('[role=presentation]')!)
+  card.getByText('15 min')
+  card.getByText('+2')
+  expect(card.queryByText(/on track/)).toBeNull()
+
+  await press('View routine 28')
+  await screen.findByText('Your jobs:')
+  expect(screen.getAllByText(/^job /).map(job => job.textContent)).toEqual([
+    'job 1',
+    'job 2',
+    'job 3',
+    'job 4',
+    'job 5',
+  ])
+})
+
+test('a habit that could not be added keeps its page open until it has been added', async () => {
+  await open('habit')
+  screen.getByText('1.2k on track')
+  await press('View habit 26')
+  await screen.findByText('Out of the door.')
+
+  let refuse = () => {}
+  answerRequests({
+    'POST habits/users-habits/add': () => new Promise((_, reject) => (refuse = () => reject(new Error()))),
+  })
+  await press('Start')
+  // Nobody leaves before it is known how it ends.
+  await press('Close')
+  expect(openRoutes().at(-1)).toBe('HABIT_INFO')
+  await act(async () => refuse())
+  await waitFor(() => expect(screen.getByText('Start')).toBeTruthy())
+  expect(openRoutes().at(-1)).toBe('HABIT_INFO')
+
+  answerRequests({ 'POST habits/users-habits/add': ({ body }) => aHabit(101, { ...body, is_custom: false }) })
+  await press('Start')
+  await waitFor(() => expect(openRoutes()).toEqual(['BOTTOM_TAB_NAVIGATOR']))
+})
+
+test('the page closes when a new catalogue lacks its habit', async () => {
+  const { dispatch } = await open('habit')
+  await press('View habit 26')
+  await screen.findByText('Out of the door.')
+  await act(async () => dispatch(setHabitsRoutinesCategories(categories, { 1: [drink] }, {})))
+  await waitFor(() => expect(openRoutes().at(-1)).toBe('HABIT_SELECT'))
+})
