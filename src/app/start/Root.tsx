@@ -1,7 +1,8 @@
 import { useEffect, useState, type ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { persistor, store } from '@/app/store/store'
-import { Localization } from '@/core/texts'
+import { Localization, t } from '@/core/texts'
+import { CHANNEL_ID } from '@/features/reminders/state/constants'
 import { keepSplash } from '@/platform/app-life/splash'
 import { loadFonts } from '@/platform/device/fonts'
 import { GestureRoot } from '@/platform/frame/GestureRoot'
@@ -17,11 +18,11 @@ keepSplash()
 connectRooms()
 Localization.init()
 startNotifications({
-  channel: 'TARVO',
-  categories: { userAction: ['Show'] },
+  channel: CHANNEL_ID,
+  categories: { userAction: [t('NOTIFICATIONS.ACTION_BUTTONS.MARK_COMPLETE')] },
   onTap: payload => void store.dispatch(handleNotificationTap(payload)),
 })
-const loaded = Promise.all([persistor.restored, loadFonts(FONT_FACES)])
+const loaded = Promise.allSettled([persistor.restored, loadFonts(FONT_FACES)])
 
 /** The frame around everything. Nothing is drawn before the kept state and the fonts are there. */
 export function Root({ children = <App /> }: { children?: ReactNode }) {

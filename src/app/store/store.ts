@@ -33,8 +33,8 @@ async function restore() {
   type Slices = Parameters<typeof persistence.restore>[0]
   const [state, accessToken, uuidFromWeb] = await Promise.all([
     persistence.restore(store.getState() as unknown as Slices),
-    readToken(),
-    getSecret(WEB_ACCOUNT),
+    readSecret(TOKEN).then(token => token ?? moveOldToken()),
+    readSecret(WEB_ACCOUNT),
   ])
   store.dispatch({ type: RESTORE, payload: { ...state, user: { ...state.user, accessToken, uuidFromWeb } } })
   persistence.start(store)
@@ -42,9 +42,8 @@ async function restore() {
   keepSecret(WEB_ACCOUNT, uuidFromWeb)
 }
 
-async function readToken() {
-  return (await getSecret(TOKEN)) ?? (await moveOldToken())
-}
+/** A device that does not hand it out has none: the person signs in once more, and the app opens all the same. */
+const readSecret = (name: string) => getSecret(name).catch(() => null)
 
 /** Earlier versions kept the token in the plain record of `user`. It moves to its own place once. */
 async function moveOldToken(): Promise<string | null> {
