@@ -21,7 +21,8 @@ type Props = {
   isFirst: boolean
   isLast: boolean
   canShowProgress: boolean
-  progress: number
+  /** From 0 to 1; null until it is known. */
+  progress: number | null
   /** The fill joins that of the day before, or of the day after. */
   cornersLeft: boolean
   cornersRight: boolean

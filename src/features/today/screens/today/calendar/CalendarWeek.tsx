@@ -1,9 +1,10 @@
 import { memo, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { shallowEqual } from 'react-redux'
+import type { AppState } from '@/app/store/state'
 import { addDays, formatDate } from '@/core/dates/date'
 import { useAppSelector } from '@/core/store/hooks'
-import { getActiveDay, getCalendarProgress, selectTodayMoment } from '@/features/habits/state/calendar-selectors'
-import type { CalendarProgress } from '@/features/habits/state/calendar-slice'
+import { getActiveDay, getDayProgress, selectTodayMoment } from '@/features/habits/state/calendar-selectors'
 import { selectDateCreationFirstHabit, selectNotDeletedUserHabits } from '@/features/habits/state/selectors'
 import { WINDOW } from '@/ui/theme/dimensions'
 import { CalendarItem } from './CalendarItem'
@@ -11,8 +12,8 @@ import { CalendarItem } from './CalendarItem'
 const ITEM_WIDTH = WINDOW.width / 7
 
 /** Of a day in the loaded range about which the back end said nothing, nothing was left undone. */
-function getItemProgress(progress: CalendarProgress, day: string) {
-  const entry = progress[day]
+function getItemProgress(state: AppState, day: string) {
+  const entry = getDayProgress(state, day)
   return entry ? (entry.progress ?? 1) : 0
 }
 
@@ -21,13 +22,12 @@ type Props = { week: string; onPress: (day: string) => void }
 /** One page of the strip. It reads the store itself, so that a check redraws its days and not the whole list. */
 export const CalendarWeek = memo(function CalendarWeek({ week, onPress }: Props) {
   const activeDay = useAppSelector(getActiveDay)
-  const table = useAppSelector(getCalendarProgress)
   const today = formatDate(useAppSelector(selectTodayMoment))
   const firstDay = formatDate(useAppSelector(selectDateCreationFirstHabit))
   const hasHabits = useAppSelector(state => selectNotDeletedUserHabits(state).length > 0)
   // With the neighbours on both sides, whose bars it joins.
   const days = useMemo(() => Array.from({ length: 9 }, (_, i) => addDays(week, i - 1)), [week])
-  const progress = days.map(day => getItemProgress(table, day))
+  const progress = useAppSelector(state => days.map(day => getItemProgress(state, day)), shallowEqual)
 
   return (
     <View style={styles.week}>
@@ -44,8 +44,8 @@ export const CalendarWeek = memo(function CalendarWeek({ week, onPress }: Props)
           isLast={day === today}
           canShowProgress={hasHabits && day >= firstDay && day <= today}
           progress={progress[i + 1]}
-          cornersLeft={progress[i + 1] > 0 && progress[i] === 1}
-          cornersRight={progress[i + 1] === 1 && progress[i + 2] > 0}
+          cornersLeft={Boolean(progress[i + 1]) && progress[i] === 1}
+          cornersRight={progress[i + 1] === 1 && Boolean(progress[i + 2])}
         />
       ))}
     </View>

@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef } from 'react'
+import { memo, useEffect, useRef, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { timing } from '@/ui/animations/combinators'
 import { COLORS } from '@/ui/theme/colors'
@@ -6,7 +6,8 @@ import { dh, dw } from '@/ui/theme/dimensions'
 
 type Props = {
   itemWidth: number
-  progress: number
+  /** Null until it is known. */
+  progress: number | null
   isFirst: boolean
   isLast: boolean
   cornersLeft: boolean
@@ -34,16 +35,16 @@ export const DayBar = memo(function DayBar(props: Props) {
   )
 })
 
-/** Slides to each new value; a bar that comes into being is full at once. */
-function useFill(progress: number) {
-  const value = useRef(new Animated.Value(progress)).current
-  const isNew = useRef(true)
+/** Slides when something was done. What has just been loaded is there at once, or whole weeks would move. */
+function useFill(progress: number | null) {
+  const [value] = useState(() => new Animated.Value(progress ?? 0))
+  const former = useRef(progress)
   useEffect(() => {
-    if (isNew.current) {
-      isNew.current = false
-      return
-    }
-    const slide = timing(value, { toValue: progress, duration: 300 })
+    const isLoaded = former.current === null
+    if (progress === former.current) return
+    former.current = progress
+    if (isLoaded) return value.setValue(progress ?? 0)
+    const slide = timing(value, { toValue: progress ?? 0, duration: 300 })
     slide.start()
     return () => slide.stop()
   }, [progress, value])
