@@ -81,13 +81,13 @@ export const HabitCardComponent = memo(function HabitCardComponent({ habit, keyS
           </View>
           {!IS_ANDROID && jobsList ? <SharedElement id={`${ID.JOBS}/${key}`}>{jobsList}</SharedElement> : jobsList}
         </View>
-        <View style={styles.footer}>
+        <SharedElement id={`${ID.FOOTER}/${key}`} style={styles.footer}>
           <ButtonComponent
             isLight={isOwned}
             accessibilityLabel={`${t('HABIT_SELECT.VIEW_HABIT')} ${name}`}
             onPress={press}
           />
-        </View>
+        </SharedElement>
       </View>
       <SharedElement id={`${ID.LABEL_FROM}/${key}`} style={styles.label}>
         {label && <Image source={label} style={styles.labelPicture} />}

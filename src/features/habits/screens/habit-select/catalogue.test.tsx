@@ -51,8 +51,8 @@ async function open(typeHabit: HabitType) {
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
           <Stack.Screen name="HABIT_SELECT_TYPE">{() => null}</Stack.Screen>
-          <Stack.Screen name="HABIT_SELECT" component={HabitSelectScreenComponent} />
-          <Stack.Screen name="HABIT_INFO" component={HabitInfoScreenComponent} />
+          <Stack.Screen name="HABIT_SELECT" component={HabitSelectScreenComponent as never} />
+          <Stack.Screen name="HABIT_INFO" component={HabitInfoScreenComponent as never} />
           <Stack.Screen name="BOTTOM_TAB_NAVIGATOR">{() => null}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
