@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import type { AppThunk } from '@/app/store/state'
+import { StyleSheet, View } from 'react-native'
 import { getLoadingCompleted } from '@/core/app-status/selectors'
 import { getUUID, getUUIDFromAdjustDeepLink } from '@/core/analytics/web-user'
 import { navigationService } from '@/core/navigation/navigation-service'
@@ -7,8 +7,10 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { relogin } from '@/features/account/state/login'
 import { getUuidFromWeb } from '@/features/account/state/user-slice'
 import { forgetLinkParameter, watchLinks } from '@/platform/links/links'
+import { FullScreenLoaderComponent } from '@/ui/animations/FullScreenLoaderComponent'
 import { ExitModal } from '@/ui/dialogs/ExitModal'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { COLORS } from '@/ui/theme/colors'
 import { initAppData } from './initial-data'
 
 /** A link from our website can open the account that was bought there. Who is signed in is asked first. */
@@ -18,12 +20,24 @@ export function ReloginerComponent() {
   const hasSession = useAppSelector(state => state.user.accessToken !== null)
   const known = useAppSelector(getUuidFromWeb)
   const [asked, setAsked] = useState<string | null>(null)
+  const [isOpening, setIsOpening] = useState(false)
+
+  /** A refusal has shown its own message, and everything is as before. */
+  const openWebAccount = async (uuid: string) => {
+    setIsOpening(true)
+    const account = await dispatch(relogin(uuid, null)).catch(() => null)
+    if (account) {
+      await dispatch(initAppData()).catch(() => undefined)
+      navigationService.goToSplash()
+    }
+    setIsOpening(false)
+  }
 
   const hear = useLatestCallback((uuid: string | null, isLaunchLink = false) => {
     if (!uuid || uuid === known) return
     if (hasSession) setAsked(uuid)
     // The start has tried the link that opened the app.
-    else if (!isLaunchLink) void dispatch(openWebAccount(uuid))
+    else if (!isLaunchLink) void openWebAccount(uuid)
   })
   useEffect(() => {
     if (!loadingCompleted) return
@@ -32,7 +46,7 @@ export function ReloginerComponent() {
   }, [hear, loadingCompleted])
 
   const open = () => {
-    if (asked) void dispatch(openWebAccount(asked))
+    if (asked) void openWebAccount(asked)
     setAsked(null)
   }
   const stay = () => {
@@ -40,23 +54,24 @@ export function ReloginerComponent() {
     setAsked(null)
   }
   return (
-    <ExitModal
-      visible={asked !== null}
-      title="MODALS.WEB_ACCOUNT.TITLE"
-      message="MODALS.WEB_ACCOUNT.MESSAGE"
-      btnConfirmText="MODALS.WEB_ACCOUNT.OK"
-      btnCancelText="MODALS.WEB_ACCOUNT.CANCEL"
-      onAccept={open}
-      onCancel={stay}
-    />
+    <>
+      {isOpening && (
+        <View style={styles.cover}>
+          <FullScreenLoaderComponent isLoading />
+        </View>
+      )}
+      <ExitModal
+        visible={asked !== null}
+        title="MODALS.WEB_ACCOUNT.TITLE"
+        message="MODALS.WEB_ACCOUNT.MESSAGE"
+        btnConfirmText="MODALS.WEB_ACCOUNT.OK"
+        btnCancelText="MODALS.WEB_ACCOUNT.CANCEL"
+        onAccept={open}
+        onCancel={stay}
+      />
+    </>
   )
 }
 
-const openWebAccount =
-  (uuid: string): AppThunk<Promise<void>> =>
-  async dispatch => {
-    // A failed sign-in has shown its own message; the loading screen then finds out how to go on.
-    const account = await dispatch(relogin(uuid, null)).catch(() => null)
-    if (account) await dispatch(initAppData()).catch(() => undefined)
-    navigationService.goToSplash()
-  }
+// One account empties behind it and the other fills.
+const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.WHITE } })

@@ -105,22 +105,22 @@ it.each([
 })
 
 describe('a link of the website', () => {
-  it('opens its account, after the present one is closed, and keeps its id from the trackers', async () => {
+  it('opens its account in place of the present one, and keeps its id from the trackers', async () => {
     const { dispatch, getState, paths, told } = setUp({ 'POST auth/login-by-web': () => withProperties })
     expect(await dispatch(relogin('web-1', null))).toBe('web')
-    expect(paths()).toEqual(['POST auth/logout', 'POST auth/login-by-web'])
-    expect(getState().user).toMatchObject({ accessToken: 'token-2', uuidFromWeb: 'web-1' })
+    expect(getState().user).toMatchObject({ name: 'Max', accessToken: 'token-2', uuidFromWeb: 'web-1' })
     expect(told.filter(line => line.startsWith('app/web_uuid'))).toHaveLength(1)
     expect(told.join()).not.toContain('web-1')
 
     expect(await dispatch(relogin('web-1', null))).toBeNull()
-    expect(paths()).toHaveLength(2)
+    expect(paths()).toEqual(['POST auth/login-by-web'])
   })
 
-  it('can be tried again when the connection failed', async () => {
-    const { dispatch, paths } = setUp({ 'POST auth/login-by-web': refuse }, NOBODY)
-    await expect(dispatch(sendLoginByWebOrDevice('web-1', null))).rejects.toThrow()
-    await expect(dispatch(sendLoginByWebOrDevice('web-1', null))).rejects.toThrow()
+  it('costs nobody their account when it leads nowhere, and can be tried again', async () => {
+    const { dispatch, getState, paths } = setUp({ 'POST auth/login-by-web': refuse })
+    await expect(dispatch(relogin('web-1', null))).rejects.toThrow()
+    expect(getState().user).toMatchObject({ name: 'Ann', accessToken: 'token', uuidFromWeb: null })
+    await expect(dispatch(relogin('web-1', null))).rejects.toThrow()
     expect(paths()).toEqual(['POST auth/login-by-web', 'POST auth/login-by-web'])
   })
 })
@@ -137,6 +137,13 @@ it('takes over who has signed in: flags, data, and what was known before', async
   expect(user.data.userProperty).toEqual({ user_gender: 'female', user_category: 'mental' })
   expect(requests).toEqual([])
   expect(told).toEqual(['data loaded'])
+})
+
+it('lets somebody in whose properties could not be saved', async () => {
+  const { dispatch, getState, told } = setUp({ 'PUT profile': refuse })
+  await dispatch(updateAuthData({ ...MAX, data: {} }, true))
+  expect(getState().auth.secureYourDataShown).toBe(true)
+  expect(told).toContain('data loaded')
 })
 
 it('keeps a name that was changed while the profile was on its way', async () => {

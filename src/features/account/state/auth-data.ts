@@ -16,7 +16,8 @@ export const updateAuthData =
   async dispatch => {
     dispatch(setAuthData(answer))
     const isNew = !answer.data.userProperty
-    if (isNew && (isFullLogin || isDevice)) await dispatch(updateUserProperties(answer))
+    // If this fails the next login tries again. Statistics are no reason to keep anybody out.
+    if (isNew && (isFullLogin || isDevice)) await dispatch(updateUserProperties(answer)).catch(() => undefined)
     if (!isFullLogin) return
     dispatch(secureYourDataShown())
     dispatch(setOnboardingCompletedAC(Boolean(answer.is_onboarding_finished)))

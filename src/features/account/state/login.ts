@@ -1,6 +1,7 @@
 import type { AppThunk } from '@/app/store/state'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
+import { isRefusal } from '@/core/backend/remote-error'
 import { getFirstHabitsCompletions, getHasManualFeed, selectRemoteCourseParams } from '@/core/remote-config/selectors'
 import { appTasks } from '@/core/store/app-tasks'
 import { setOnboardingCompletedAC } from '@/features/onboarding/state/slice'
@@ -8,7 +9,7 @@ import { forgetLinkParameter } from '@/platform/links/links'
 import { updateAuthData } from './auth-data'
 import type { AuthData } from './records'
 import { postAuthByDeviceAPI, postLoginByDeviseAPI, postLoginByUUID } from './requests'
-import { endSession } from './sign-out'
+import { leaveAccount } from './sign-out'
 import { getUuidFromWeb, setUuidFromWeb } from './user-slice'
 
 export type LoginWay = 'device' | 'web'
@@ -30,13 +31,19 @@ export const sendAuthByDeviceAction =
 export const sendLoginByDevice = (): AppThunk<Promise<void>> => async (dispatch, getState) =>
   dispatch(finishLogin(await postLoginByDeviseAPI(getState().app.isFirstSession)))
 
-/** Opens the account that was made on the website. */
-export const sendLoginByWeb = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const state = getState()
-  const uuid = getUuidFromWeb(state)
-  if (!uuid) throw new Error('Need set uuidFromWeb in store')
-  dispatch(finishLogin(await postLoginByUUID(uuid, selectRemoteCourseParams(state), state.app.isFirstSession)))
-}
+/**
+ * Opens the account that was made on the website. Whoever is signed in leaves only once it has answered: a link that
+ * leads nowhere must cost nobody what they have here.
+ */
+export const sendLoginByWeb =
+  (uuid: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const state = getState()
+    const answer = await postLoginByUUID(uuid, selectRemoteCourseParams(state), state.app.isFirstSession)
+    if (state.user.accessToken) dispatch(leaveAccount())
+    dispatch(setUuidFromWeb(uuid))
+    dispatch(finishLogin(answer))
+  }
 
 export const sendLoginByWebOrDevice =
   (uuid: string | null, user_id: string | null): AppThunk<Promise<LoginWay>> =>
@@ -45,28 +52,24 @@ export const sendLoginByWebOrDevice =
       await dispatch(sendLoginByDevice())
       return 'device'
     }
-    dispatch(setUuidFromWeb(uuid))
     // Whoever knows the uuid can open the account, so it stays out of the event.
     trackEvent(AC.APP, AE.APP.web_uuid, { user_id })
     try {
-      await dispatch(sendLoginByWeb())
+      await dispatch(sendLoginByWeb(uuid))
+      forgetLinkParameter('uuid')
     } catch (error) {
-      // Else the same link would pass for one that was used already.
-      dispatch(setUuidFromWeb(null))
+      // After a lost connection the same link may be tried again; one that the server refuses need not.
+      if (isRefusal(error)) forgetLinkParameter('uuid')
       throw error
     }
-    forgetLinkParameter('uuid')
     return 'web'
   }
 
 /** Leaves the present account for the one of a link. Null: it is the present one. */
 export const relogin =
-  (uuid: string | null, userId: string | null): AppThunk<Promise<LoginWay | null>> =>
-  async (dispatch, getState) => {
-    if (uuid === getUuidFromWeb(getState())) return null
-    if (getState().user.accessToken) await dispatch(endSession())
-    return dispatch(sendLoginByWebOrDevice(uuid, userId))
-  }
+  (uuid: string, userId: string | null): AppThunk<Promise<LoginWay | null>> =>
+  async (dispatch, getState) =>
+    uuid === getUuidFromWeb(getState()) ? null : dispatch(sendLoginByWebOrDevice(uuid, userId))
 
 /** The first load need not wait until the account has its properties. */
 const finishLogin =

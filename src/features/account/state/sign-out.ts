@@ -5,15 +5,16 @@ import { appTasks } from '@/core/store/app-tasks'
 import { goToOnboardingOrSplashAction } from '@/features/onboarding/state/navigation'
 import { deleteProfileAPI, logout } from './requests'
 
-/** Takes the person's data off the device once the server has closed the session. If it refuses, nothing changes. */
-export const endSession = (): AppThunk<Promise<void>> => async dispatch => {
-  await logout()
+/** Takes the person's data off the device. */
+export const leaveAccount = (): AppThunk => dispatch => {
   dispatch(appTasks().resetAppState())
   trackEventLogout(AE.SIGN_OUT.process.success)
 }
 
+/** If the server does not close the session, nothing changes. */
 export const logoutProfile = (): AppThunk<Promise<void>> => async dispatch => {
-  await dispatch(endSession())
+  await logout()
+  dispatch(leaveAccount())
   dispatch(goToOnboardingOrSplashAction())
 }
 
