@@ -1,30 +1,36 @@
 import { StyleSheet } from 'react-native'
+import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
 import { Button } from '@/ui/buttons/Button'
 import { COLORS } from '@/ui/theme/colors'
-import { dh } from '@/ui/theme/dimensions'
+import { dh, dw } from '@/ui/theme/dimensions'
 
 type Props = {
   title: string
   onPress: () => void
   disabled: boolean
+  /** What the form has asked for is under way. */
+  isLoading?: boolean
   color?: string
   disabledColor?: string
 }
 
 /** The large button of the account's forms, pale until everything is filled in. */
-export function SubmitButton({ title, onPress, disabled, color, disabledColor }: Props) {
+export function SubmitButton({ title, onPress, disabled, isLoading = false, color, disabledColor }: Props) {
+  const isPale = disabled || isLoading
   return (
     <Button
       size={Button.SIZE.LARGE}
-      title={title}
+      title={isLoading ? '' : title}
+      accessibilityLabel={title}
       onPress={onPress}
-      disabled={disabled}
+      disabled={isPale}
+      InnerComponent={isLoading && <DoubleBounceLoader size={dw(24)} color={COLORS.BISON_HIDE} />}
       style={[
         styles.button,
         color && { backgroundColor: color },
-        disabled && { backgroundColor: disabledColor ?? COLORS.VERY_LIGHT_PINK_FOUR },
+        isPale && { backgroundColor: disabledColor ?? COLORS.VERY_LIGHT_PINK_FOUR },
       ]}
-      styleTitle={disabled && styles.titleDisabled}
+      styleTitle={isPale && styles.titleDisabled}
     />
   )
 }

@@ -16,6 +16,7 @@ import {
 import { AUTH_SOCIAL } from '@/features/account/state/records'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
 import { IS_IOS } from '@/platform/device/os'
+import { hideNotificationError } from '@/ui/dialogs/banner'
 import { IMAGES } from '@/ui/pictures/images'
 import { COLORS } from '@/ui/theme/colors'
 import { dh } from '@/ui/theme/dimensions'
@@ -41,6 +42,7 @@ export function ButtonsComponent({ onNext, setLoading }: Props) {
 
   const signUpWith = (type: keyof typeof PROVIDERS) => async () => {
     const { events, pressButton } = PROVIDERS[type]
+    hideNotificationError()
     setIsDisabled(true)
     setLoading(true)
     try {

@@ -115,6 +115,7 @@ export function SignInScreen({ route: { params = {} } }: { route: { params?: Rou
         title={t('AUTH.BUTTONS.SIGN_IN')}
         onPress={() => void signInWithEmail()}
         disabled={!canSubmit}
+        isLoading={!isEnabled}
         color={buttonColor}
         disabledColor={buttonDisabledColor}
       />

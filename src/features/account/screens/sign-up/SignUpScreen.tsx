@@ -88,6 +88,7 @@ export function SignUpScreen({ route: { params = {} } }: { route: { params?: Rou
         title={t('AUTH.BUTTONS.SIGN_UP')}
         onPress={submit}
         disabled={!canSubmit}
+        isLoading={isPending}
         color={params.buttonColor}
         disabledColor={params.buttonDisabledColor}
       />
@@ -96,6 +97,7 @@ export function SignUpScreen({ route: { params = {} } }: { route: { params?: Rou
           appleOnPress={signUpWithApple}
           fbOnPress={signUpWithFacebook}
           googleOnPress={signUpWithGoogle}
+          disabled={isPending}
         />
       )}
     </AuthForm>

@@ -20,6 +20,7 @@ const goToTabs = () => navigationService.resetAndNavigateToRoute(ROUTES.BOTTOM_T
 export function useSignUp(continueOnboarding?: () => void) {
   const dispatch = useAppDispatch()
   const accessToken = useAppSelector(state => state.user.accessToken)
+  /** One at a time: the second would get an empty account of its own. */
   const [isPending, setIsPending] = useState(false)
 
   const signUpWithEmail = async (email: string, password: string) => {
@@ -42,6 +43,7 @@ export function useSignUp(continueOnboarding?: () => void) {
 
   const signUpWith = (way: { start: string; success: string }, pressButton: typeof onAppleButtonPress) => async () => {
     hideNotificationError()
+    setIsPending(true)
     trackEventSignUp(way.start)
     try {
       const account = await pressButton({ isSignUp: true })
@@ -51,6 +53,7 @@ export function useSignUp(continueOnboarding?: () => void) {
       goToTabs()
     } catch {
       // Cancelled, or refused: the form is as it was.
+      setIsPending(false)
     }
   }
 
