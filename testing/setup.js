@@ -20,3 +20,6 @@ jest.mock('lottie-web/build/player/lottie_light', () => ({
     totalFrames: 1,
   }),
 }))
+
+// In tests the toolkit's animations end at once, so an endless one would never let go.
+jest.mock('@/ui/animations/use-endless', () => ({ useEndless() {} }))

@@ -3,6 +3,8 @@ import { act, render } from '@testing-library/react'
 import { delay, sequence } from './combinators'
 import { useEndless } from './use-endless'
 
+jest.unmock('./use-endless')
+
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 

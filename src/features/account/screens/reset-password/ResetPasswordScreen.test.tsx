@@ -20,17 +20,20 @@ const press = async (name: string) => {
   await wait()
 }
 
+const open = () =>
+  render(
+    <Provider store={createTestStore()}>
+      <ResetPasswordScreen />
+    </Provider>,
+  )
+
 it('leads from address to code to password, each request sent once', async () => {
   const requests = answerRequests({
     'POST reset-password/send-code': () => true,
     'POST reset-password/verify-code': () => true,
     'POST reset-password/change-password': () => true,
   })
-  render(
-    <Provider store={createTestStore()}>
-      <ResetPasswordScreen />
-    </Provider>,
-  )
+  open()
   type("What's your email?", ' Ann@Example.com ')
   await press('Request Code')
 
@@ -61,4 +64,25 @@ it('leads from address to code to password, each request sent once', async () =>
     ['change-password', email, '123456', '12345678'],
   ])
   expect(goBack).toHaveBeenCalledTimes(1)
+})
+
+it('stays where the person has gone back to, and asks for the code that was sent last', async () => {
+  const later = () => new Promise(resolve => setTimeout(resolve, 1000, true))
+  const requests = answerRequests({ 'POST reset-password/send-code': later, 'POST reset-password/verify-code': later })
+  open()
+  type("What's your email?", 'ann@example.com')
+  await press('Request Code')
+  // The code goes to the address that was sent, whatever happens to the field.
+  type("What's your email?", 'ben@example.com')
+  await wait(1000)
+  type('Verify Code', '123456')
+  await press('Confirm Code')
+  expect(requests[1].body.email).toBe('ann@example.com')
+  fireEvent.click(button('Back'))
+  await wait(1000)
+  expect(isOff('Request Code')).toBe(false)
+
+  await press('Request Code')
+  await wait(1000)
+  expect(screen.getByLabelText('Verify Code')).toHaveProperty('value', '')
 })

@@ -94,7 +94,7 @@ export function ResetPasswordScreen() {
           </View>
         </ScrollView>
         <View style={styles.button}>
-          <SubmitButton title={t(button)} onPress={submit} disabled={!isFilledIn || reset.isRunning} />
+          <SubmitButton title={t(button)} onPress={submit} disabled={!isFilledIn} isLoading={reset.isRunning} />
         </View>
       </KeyboardRoom>
     </AccountScreen>

@@ -16,32 +16,37 @@ export function usePasswordReset() {
   const [availableSendAgain, setAvailableSendAgain] = useState(false)
   const [isRunning, setIsRunning] = useState(false)
 
-  const isOpen = useRef(true)
+  /** The step under way. None once the person has gone back or closed the screen: then its answer changes nothing. */
+  const running = useRef<Promise<() => void>>(undefined)
   useEffect(() => {
-    isOpen.current = true
     trackEventSignIn(reset_pass.open)
-    return () => {
-      isOpen.current = false
-    }
+    return () => void (running.current = undefined)
   }, [])
 
   const address = email.toLowerCase()
+  /** Each asks the server and answers how the screen goes on. Fields may have changed since, so it keeps what was sent. */
   const steps = [
     async () => {
       trackEventSignIn(reset_pass.request_code)
       await sendCode({ email: address })
-      setStepIndex(1)
+      return () => {
+        setEmail(address)
+        setCode('')
+        setStepIndex(1)
+      }
     },
     async () => {
       await verifyCode({ email: address, code })
-      setStepIndex(2)
       trackEventSignIn(reset_pass.confirm_code)
+      return () => {
+        setCode(code)
+        setStepIndex(2)
+      }
     },
     async () => {
       await changePassword({ email: address, code, password: newPassword })
       trackEventSignIn(reset_pass.success)
-      // Whoever has closed the screen meanwhile must not lose the one below it too.
-      if (isOpen.current) navigationService.goBack()
+      return navigationService.goBack
     },
   ]
 
@@ -50,8 +55,17 @@ export function usePasswordReset() {
     if (isRunning) return
     hideNotificationError()
     setIsRunning(true)
-    await steps[stepIndex]().catch(() => undefined)
+    const step = (running.current = steps[stepIndex]())
+    const goOn = await step.catch(() => undefined)
+    if (running.current !== step) return
     setIsRunning(false)
+    goOn?.()
+  }
+
+  const toPreviousStep = () => {
+    running.current = undefined
+    setIsRunning(false)
+    setStepIndex(stepIndex - 1)
   }
 
   const sendAgain = () => {
@@ -73,6 +87,6 @@ export function usePasswordReset() {
     allowSendAgain: () => setAvailableSendAgain(true),
     sendAgain,
     handleNextStep,
-    toPreviousStep: () => setStepIndex(stepIndex - 1),
+    toPreviousStep,
   }
 }
