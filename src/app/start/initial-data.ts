@@ -10,6 +10,7 @@ import { fetchDailyProgress, fetchInitDailyHabits, fetchModules } from '@/featur
 import { cachingAll } from '@/features/courses/state/prefetch'
 import { fetchCarousel, fetchFeedLastUpdate, fetchHabitsCarousel } from '@/features/discover/state/feed'
 import { fetchSuperStories } from '@/features/discover/state/stories'
+import { fetchReloadCalendarProgress } from '@/features/habits/state/calendar-actions'
 import {
   fetchAllHabits,
   fetchHabitsCustomIcons,
@@ -60,7 +61,7 @@ export const updateAppData = (): AppThunk<Promise<PromiseSettledResult<unknown>[
   // Who has no account yet would get "no session" for each, which would throw away the answers given so far.
   if (!getState().user.accessToken) return []
   const loads = { fetchUsersHabits, ...content, ...days, ...statistics, fetchHabitReflectionQuestions }
-  return dispatch(settle(Object.values(loads)))
+  return dispatch(settle([...Object.values(loads), fetchReloadCalendarProgress]))
 }
 
 const fetchHabitsGroup = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

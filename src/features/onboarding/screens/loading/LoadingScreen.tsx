@@ -1,11 +1,12 @@
 import { useEffect } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { getLoadingCompleted } from '@/core/app-status/selectors'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { appTasks } from '@/core/store/app-tasks'
 import { useAppSelector } from '@/core/store/hooks'
 import { getOnboardingIsCompleted } from '@/features/onboarding/state/slice'
+import { COLORS } from '@/ui/theme/colors'
 
 /** Covers the start until the person's data is there, then hands over to the tabs or to the first questions. */
 export function LoadingScreen() {
@@ -23,5 +24,8 @@ export function LoadingScreen() {
     handOver()
   }, [isOnboardingCompleted, loadingCompleted])
 
-  return <View />
+  return <View style={styles.screen} />
 }
+
+// As white as the splash before it, or the start would flicker.
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: COLORS.WHITE } })
