@@ -1,5 +1,6 @@
-import { memo, useEffect, useRef, useState } from 'react'
+import { memo, startTransition, useEffect, useRef, useState } from 'react'
 import { Animated, Image, StyleSheet, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native'
+import { afterTransitions } from '@/platform/app-life/transitions'
 import { vibrateFor } from '@/platform/haptics/haptics'
 import { Vector } from '@/platform/vector-animation/Vector'
 import { useAppSelector } from '@/core/store/hooks'
@@ -60,7 +61,12 @@ export const CheckboxComponent = memo(function CheckboxComponent({
   const isReduced = useReducedMotion()
   const playSound = useSound(sound)
   const controller = useAnimationController()
-  const [progress] = useState(() => new Animated.Value(checked ? 1 : 0))
+  /** How much of the tick is drawn, and how much of it is still to be seen. */
+  const [{ drawn, visible }] = useState(() => ({
+    drawn: new Animated.Value(checked ? 1 : 0),
+    visible: new Animated.Value(checked ? 1 : 0),
+  }))
+  const hasTick = useTickInTime(checked)
 
   const change = useLatestCallback(() => {
     if (checked && !isDisableAnimation) {
@@ -68,8 +74,12 @@ export const CheckboxComponent = memo(function CheckboxComponent({
       playSound()
     }
     // The tick is drawn by a player that only hears values run by the scripts.
-    const run = { toValue: checked ? 1 : 0, duration: checked ? CHECK_MS : UNCHECK_MS, useNativeDriver: false }
-    void controller.start(timing(progress, run))
+    const run = (value: Animated.Value, toValue: number, duration: number) =>
+      void controller.start(timing(value, { toValue, duration, useNativeDriver: false }))
+    if (!checked) return run(visible, 0, UNCHECK_MS)
+    drawn.setValue(0)
+    visible.setValue(1)
+    run(drawn, 1, CHECK_MS)
   })
   const shown = useRef(checked)
   useEffect(() => {
@@ -79,7 +89,7 @@ export const CheckboxComponent = memo(function CheckboxComponent({
   }, [checked, change])
 
   const isStatic = Boolean(disabled) || isDisableAnimation
-  const isShaking = !checked && !isDisableAnimation && !isReduced
+  const canShake = !isDisableAnimation && !isReduced
   const staticLook = checked ? [styles.checked, styleChecked] : [styles.unchecked, styleUnchecked]
   const double = { width: size * 2, height: size * 2 }
   return (
@@ -95,26 +105,32 @@ export const CheckboxComponent = memo(function CheckboxComponent({
           styles.circle,
           { width: size, height: size, borderRadius: size / 2 },
           isStatic && staticLook,
-          isShaking && { transform: [{ translateX: progress.interpolate(SWING) }] },
+          canShake && { transform: [{ translateX: visible.interpolate(SWING) }] },
         ]}
       >
-        <Animated.View
-          key={String(checked)}
-          style={[styles.tick, double, { margin: -size / 2 }, !checked && !disabled && { opacity: progress }]}
-        >
+        <Animated.View style={[styles.tick, double, { margin: -size / 2 }, !disabled && { opacity: visible }]}>
           {isStatic ? (
             <Image
               source={checked ? IMAGES.ICON_DONE_GREEN : CROSS}
               style={[checked ? styles.done : styles.cross, styleIconImage]}
             />
-          ) : (
-            <Vector source={TICK} progress={checked ? progress : 1} style={[double, styleIcon]} />
-          )}
+          ) : hasTick ? (
+            <Vector source={TICK} progress={drawn} style={[double, styleIcon]} />
+          ) : null}
         </Animated.View>
       </Animated.View>
     </TouchableComponent>
   )
 })
+
+/** Of an empty box the tick is made ready once nothing moves: a list of boxes would else come in haltingly. */
+function useTickInTime(checked: boolean) {
+  const [isReady, setIsReady] = useState(checked)
+  useEffect(() => {
+    if (!isReady) return afterTransitions(() => startTransition(() => setIsReady(true)))
+  }, [isReady])
+  return isReady || checked
+}
 
 const styles = StyleSheet.create({
   circle: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderColor: COLORS.SEA },

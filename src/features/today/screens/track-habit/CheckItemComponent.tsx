@@ -68,8 +68,9 @@ export const CheckItemComponent = memo(function CheckItemComponent(props: Props)
   const check = (isOn: boolean) => {
     const tappedAt = new Date()
     setIsDone(isOn)
-    props.onCheck?.(id, isOn, tappedAt)
     handOver(isOn, tappedAt)
+    // The box has the first picture for itself, everything else the next ones.
+    afterNextFrame(() => props.onCheck?.(id, isOn, tappedAt))
   }
   const toggle = useLatestCallback(() => check(!isDone))
   const checkInTutorial = useLatestCallback(() => {
@@ -78,7 +79,15 @@ export const CheckItemComponent = memo(function CheckItemComponent(props: Props)
   })
 
   const isLocked = !canTrack && !isDone
-  const label = [title, description].filter(Boolean).join(', ')
+  const drawBox = (onPress: () => void) => (
+    <CheckboxComponent
+      aria-label={[title, description].filter(Boolean).join(', ')}
+      checked={isDone && !tutorial.isWaiting}
+      disabled={!canTrack}
+      sound={AUDIO.HABIT_DONE}
+      onPress={onPress}
+    />
+  )
   return (
     <View style={[styles.row, isLocked && styles.locked, props.style]}>
       <View style={styles.icon}>
@@ -104,26 +113,24 @@ export const CheckItemComponent = memo(function CheckItemComponent(props: Props)
           <TextComponent style={[styles.description, isLocked && styles.pale]}>{description}</TextComponent>
         ) : null}
       </View>
-      <TapHabitCoachComponent
-        circleBorder
-        visible={tutorial.isVisible}
-        showReward={tutorial.isRewardShown}
-        onClose={tutorial.close}
-        onModalHide={endFirstSessionStep}
-      >
-        {({ inTutorial }: { inTutorial: boolean }) => (
-          <CheckboxComponent
-            aria-label={label}
-            checked={isDone && !tutorial.isWaiting}
-            disabled={!canTrack}
-            sound={AUDIO.HABIT_DONE}
-            onPress={inTutorial ? checkInTutorial : toggle}
-          />
-        )}
-      </TapHabitCoachComponent>
+      {tutorial.isNeeded ? (
+        <TapHabitCoachComponent
+          circleBorder
+          visible={tutorial.isVisible}
+          showReward={tutorial.isRewardShown}
+          onClose={tutorial.close}
+          onModalHide={endFirstSessionStep}
+        >
+          {({ inTutorial }: { inTutorial: boolean }) => drawBox(inTutorial ? checkInTutorial : toggle)}
+        </TapHabitCoachComponent>
+      ) : (
+        drawBox(toggle)
+      )}
     </View>
   )
 })
+
+const afterNextFrame = (work: () => void) => void requestAnimationFrame(() => setTimeout(work))
 
 const endFirstSessionStep = () =>
   void firstSessionFlowManager.finishCurrStep(FIRST_SESSION_FLOW_STEPS.TRACK_MODAL_AND_REWARD)

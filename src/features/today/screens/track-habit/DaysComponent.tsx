@@ -15,19 +15,20 @@ type Props = {
 
 /** The shown day between its neighbours, which follow the finger. */
 export function DaysComponent({ days, hasNeighbours, renderDay }: Props) {
-  const { day, canPrev, canNext, translateX, placeOf, swipe } = days
+  const { day, canPrev, canNext, translateX, listOpacity, placeOf, swipe } = days
   const shown = [hasNeighbours && canPrev && addDays(day, -1), day, hasNeighbours && canNext && addDays(day, 1)].filter(
     each => each !== false,
   )
   return (
     <GestureDetector gesture={swipe} touchAction="pan-y">
-      <View style={styles.row}>
+      {/* Faded as a whole: a value stops moving when all that follows it is drawn anew. */}
+      <Animated.View style={[styles.row, { opacity: listOpacity }]}>
         {shown.map(each => (
           <DayPage key={each} isShown={each === day} translateX={Animated.add(translateX, placeOf(each))}>
             {renderDay(each, each === day)}
           </DayPage>
         ))}
-      </View>
+      </Animated.View>
     </GestureDetector>
   )
 }

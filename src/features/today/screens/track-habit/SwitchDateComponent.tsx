@@ -13,6 +13,7 @@ import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { createHitSlop, HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 import { formatDate } from './date-texts'
+import { useTodayTasksCompletion } from './use-shown-day'
 
 type Props = {
   /** "YYYY-MM-DD" */
@@ -25,8 +26,7 @@ type Props = {
   isDisableSwitchButtons: boolean
   /** Opacity of the date. */
   animValue: Animated.Value
-  tasksCount: number
-  doneTasksCount: number
+  userHabitId: number
   type?: HabitType
   onArrowPress: (isPrev: boolean) => void
   onTodayPress: () => void
@@ -51,7 +51,7 @@ export const SwitchDateComponent = memo(function SwitchDateComponent(props: Prop
       </Animated.View>
       <Animated.View style={[styles.date, { opacity: animValue }]}>
         <TextComponent style={styles.title}>{formatDate(activeDay, isToday)}</TextComponent>
-        <TextComponent style={styles.done}>{describeDone(props.doneTasksCount, props.tasksCount, type)}</TextComponent>
+        <DoneLine day={activeDay} userHabitId={props.userHabitId} type={type} />
       </Animated.View>
       <Animated.View style={[styles.right, { opacity: right.opacity }]}>
         {right.isToday ? (
@@ -88,9 +88,16 @@ export const SwitchDateComponent = memo(function SwitchDateComponent(props: Prop
   )
 })
 
-const describeDone = (done: number, count: number, type: HabitType) => {
-  if (!count) return t(`TODAY.TRACK_HABIT_MODAL.${type === 'routine' ? 'ROUTINE' : 'HABIT'}.TAKE_BREAK`)
-  return `${done}/${count}${done ? t('TODAY.TRACK_HABIT_MODAL.DONE') : ''}`
+type DoneLineProps = { day: string; userHabitId: number; type: HabitType }
+
+/** Reads the checks itself, so that one more of them draws this line again and nothing else. */
+function DoneLine({ day, userHabitId, type }: DoneLineProps) {
+  const { tasksCount, doneTasksCount } = useTodayTasksCompletion({ activeDay: day, userHabitId })
+  const kind = type === 'routine' ? 'ROUTINE' : 'HABIT'
+  const text = tasksCount
+    ? `${doneTasksCount}/${tasksCount}${doneTasksCount ? t('TODAY.TRACK_HABIT_MODAL.DONE') : ''}`
+    : t(`TODAY.TRACK_HABIT_MODAL.${kind}.TAKE_BREAK`)
+  return <TextComponent style={styles.done}>{text}</TextComponent>
 }
 
 const fade = (value: Animated.Value, toValue: number, duration: number) =>

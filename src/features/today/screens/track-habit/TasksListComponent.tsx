@@ -1,5 +1,5 @@
 import { memo, useMemo, useState } from 'react'
-import { Animated, ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { today } from '@/core/dates/date'
 import { getBackdatingTrackingLock } from '@/core/remote-config/selectors'
 import { EMPTY_ARR } from '@/core/store/empty'
@@ -26,13 +26,11 @@ type Props = {
   /** Something lies over the lower end of the list. */
   hasBadge?: boolean
   sourceCounter: string
-  /** Opacity of the list. */
-  animValue: Animated.Value
 }
 
 /** What of a habit or routine can be checked off on one day. */
 export const TasksListComponent = memo(function TasksListComponent(props: Props) {
-  const { userHabit, date, isReady = false, hasBadge = false, sourceCounter, animValue } = props
+  const { userHabit, date, isReady = false, hasBadge = false, sourceCounter } = props
   const slots = useAppSelector(state => getDailyHabitItem(state, { date, userHabitId: userHabit.id })?.times)
   const isLocked = useAppSelector(getBackdatingTrackingLock)
   const isTutorialShown = useAppSelector(getVisibleTrackHabitTutorial)
@@ -72,23 +70,20 @@ export const TasksListComponent = memo(function TasksListComponent(props: Props)
     )
   }
   return (
-    <Animated.View style={[styles.page, { opacity: animValue }]}>
-      <ScrollView
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={handleScroll}
-        style={styles.list}
-        contentContainerStyle={[styles.content, { paddingBottom: hasBadge ? dh(102) : dh(25) }]}
-      >
-        {rows.length ? rows.map(renderSlot) : <EmptyTrackListComponent />}
-      </ScrollView>
-    </Animated.View>
+    <ScrollView
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={handleScroll}
+      style={styles.list}
+      contentContainerStyle={[styles.content, { paddingBottom: hasBadge ? dh(102) : dh(25) }]}
+    >
+      {rows.length ? rows.map(renderSlot) : <EmptyTrackListComponent />}
+    </ScrollView>
   )
 })
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   // Known to browsers only: a swipe to the side belongs to the days.
   list: { flex: 1, touchAction: 'pan-y' } as object,
   content: { flexGrow: 1, paddingTop: dw(5), paddingHorizontal: dw(15) },

@@ -1,10 +1,9 @@
 import type { StackScreenProps } from '@react-navigation/stack'
-import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AC, AE, AP } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
-import { formatDate, today } from '@/core/dates/date'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
@@ -12,25 +11,18 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { DeleteHabitModal } from '@/features/habits/components/DeleteHabitModal'
 import { HabitActionSheetComponent } from '@/features/habits/components/HabitActionSheetComponent'
-import { getActiveDay } from '@/features/habits/state/calendar-selectors'
-import { selectIsGoalCompleted } from '@/features/habits/state/goal-selectors'
 import { navigateToHabitEdit } from '@/features/habits/state/habit-navigation'
 import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
-import { ReflectionBadgeComponent } from '@/features/journal/components/ReflectionBadgeComponent'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import type { ActionSheetHandle } from '@/ui/dialogs/ActionSheet'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
 import { dh } from '@/ui/theme/dimensions'
-import { AnimatedProgressContainerComponent } from './AnimatedProgressContainerComponent'
-import { DaysComponent } from './DaysComponent'
-import { GoalBadgeComponent } from './GoalBadgeComponent'
 import { HeaderComponent } from './HeaderComponent'
 import { selectCategoryImageByUserHabitId } from './select-category-image'
-import { SwitchDateComponent } from './SwitchDateComponent'
-import { TasksListComponent } from './TasksListComponent'
-import { useDaySwitch } from './use-day-switch'
+import { TrackedDaysComponent } from './TrackedDaysComponent'
 import { useDeleteHabit } from './use-delete-habit'
-import { useSetActiveDay, useTodayTasksCompletion } from './use-shown-day'
+import { useOpening } from './use-opening'
 
 type Props = StackScreenProps<Pick<RouteParams, 'TRACK_HABIT_MODAL'>>
 
@@ -41,21 +33,10 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
   const insets = useSafeAreaInsets()
   const habit = useAppSelector(state => selectCurrentUserHabit(state, { userHabitId }))
   const categoryImage = useAppSelector(state => selectCategoryImageByUserHabitId(state, { userHabitId }))
-  const startDay = useAppSelector(getActiveDay)
-  const isGoalCompleted = useAppSelector(selectIsGoalCompleted)
-  const [opened] = useState({ day: startDay, isGoalOpen: !isGoalCompleted })
   const [isDeleteModalVisible, setIsDeleteModalVisible] = useState(false)
   const actionSheet = useRef<ActionSheetHandle>(null)
-  const isReady = useIsReady(navigation)
+  const { isComing, isReady } = useOpening(navigation)
 
-  const days = useDaySwitch({
-    startDay: opened.day,
-    firstDay: habit ? formatDate(habit.mCreationDate) : opened.day,
-    isReady,
-    onSwitched: useSetActiveDay(),
-  })
-  const { tasksCount, doneTasksCount } = useTodayTasksCompletion({ activeDay: days.day, userHabitId })
-  const isToday = days.day === today()
   const goBack = () => navigation.goBack()
   const onDeleteHabit = useDeleteHabit({ currentUserHabit: habit, goBack, setIsDeleteModalVisible })
   const habitParams = { habit_id: habit?.habit_id, custom: habit?.is_custom }
@@ -69,16 +50,16 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
     return () => trackEvent(AC.TRACKER, AE.TRACKER.modal.close)
   }, [])
 
-  const onPressReminders = () => {
+  const onPressReminders = useLatestCallback(() => {
     const hasNotifications = habit?.times.some(({ reminder }) => reminder) ?? false
     trackEvent(AC.TRACKER, AE.TRACKER.add_reminder.click, { hasNotifications })
     if (habit) dispatch(navigateToHabitEdit(habit.id, true, AP.HABIT_SETTINGS.screen.source.tracking))
-  }
-  const onPressEdit = () => {
+  })
+  const onPressEdit = useLatestCallback(() => {
     trackEvent(AC.TRACKER, AE.TRACKER.edit.click, habitParams)
     actionSheet.current?.show()
-  }
-  const onPressStats = () => {
+  })
+  const onPressStats = useLatestCallback(() => {
     trackEvent(AC.TRACKER, AE.TRACKER.stats.click, habitParams)
     if (!habit) return
     navigationService.navigate(ROUTES.HABIT_STATISTICS, {
@@ -87,7 +68,7 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
       withSlideAnimation: true,
       sourceAnalytics: AP.STATS.open.source.tracking_popup,
     })
-  }
+  })
   return (
     <View style={[styles.screen, { paddingTop: insets.top + dh(10) }]}>
       <View style={styles.sheet}>
@@ -104,79 +85,30 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
           reminderTimes={habit?.times}
           onPressReminders={onPressReminders}
         />
-        <AnimatedProgressContainerComponent userHabitId={habit?.id ?? -1} day={days.day} />
-        <SwitchDateComponent
-          activeDay={days.day}
-          isToday={isToday}
-          showPrevArrow={days.canPrev}
-          showNextArrow={days.canNext}
-          isDisableSwitchButtons={days.isSwitching}
-          animValue={days.textOpacity}
-          tasksCount={tasksCount}
-          doneTasksCount={doneTasksCount}
-          type={habit?.type}
-          onArrowPress={days.onArrowPress}
-          onTodayPress={days.onTodayPress}
-          onPressEdit={onPressEdit}
-          onPressStats={onPressStats}
-        />
-        <DaysComponent
-          days={days}
-          hasNeighbours={isReady}
-          renderDay={(day, isShown) =>
-            habit && (
-              <TasksListComponent
-                userHabit={habit}
-                date={day}
-                isReady={isShown && isReady}
-                hasBadge={opened.isGoalOpen || day === today()}
-                sourceCounter={getSourceCounter(isModeMany)}
-                animValue={days.listOpacity}
-              />
-            )
-          }
-        />
-        {opened.isGoalOpen ? (
-          <GoalBadgeComponent />
-        ) : (
-          <ReflectionBadgeComponent currentUserHabitId={userHabitId} isToday={isToday} />
-        )}
+        {isComing ? (
+          <TrackedDaysComponent {...{ userHabitId, isModeMany, isReady, habit, onPressEdit, onPressStats }} />
+        ) : null}
       </View>
-      <HabitActionSheetComponent
-        ref={actionSheet}
-        withSlideAnimation
-        currentUserHabitId={habit?.id ?? null}
-        sourceAnalytics={AP.HABIT_ROUTINE.menu.open.source.tracking}
-        onDelete={() => setIsDeleteModalVisible(true)}
-      />
-      {habit ? (
-        <DeleteHabitModal
-          visible={isDeleteModalVisible}
-          userHabit={habit}
-          source={AP.COUNTER.habit_delete.source.tracker}
-          onClose={() => setIsDeleteModalVisible(false)}
-          onDeleteHabit={onDeleteHabit}
-        />
+      {habit && isReady ? (
+        <>
+          <HabitActionSheetComponent
+            ref={actionSheet}
+            withSlideAnimation
+            currentUserHabitId={habit.id}
+            sourceAnalytics={AP.HABIT_ROUTINE.menu.open.source.tracking}
+            onDelete={() => setIsDeleteModalVisible(true)}
+          />
+          <DeleteHabitModal
+            visible={isDeleteModalVisible}
+            userHabit={habit}
+            source={AP.COUNTER.habit_delete.source.tracker}
+            onClose={() => setIsDeleteModalVisible(false)}
+            onDeleteHabit={onDeleteHabit}
+          />
+        </>
       ) : null}
     </View>
   )
-}
-
-function getSourceCounter(isModeMany: boolean | null) {
-  const { modal, modal_all, modal_one } = AP.COUNTER.habit_check.source
-  if (isModeMany === null) return modal
-  return isModeMany ? modal_all : modal_one
-}
-
-/** True once the sheet has come up. */
-function useIsReady(navigation: Props['navigation']) {
-  const [isReady, setIsReady] = useState(false)
-  useEffect(
-    // What is drawn then must not hold up a tap.
-    () => navigation.addListener('transitionEnd', () => startTransition(() => setIsReady(true))),
-    [navigation],
-  )
-  return isReady
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,87 @@
+import { memo, useCallback, useState } from 'react'
+import { useStore } from 'react-redux'
+import type { AppState } from '@/app/store/state'
+import { AP } from '@/core/analytics/names'
+import { formatDate, today } from '@/core/dates/date'
+import { getActiveDay } from '@/features/habits/state/calendar-selectors'
+import { selectIsGoalCompleted } from '@/features/habits/state/goal-selectors'
+import type { UserHabitMerged } from '@/features/habits/state/records'
+import { ReflectionBadgeComponent } from '@/features/journal/components/ReflectionBadgeComponent'
+import { AnimatedProgressContainerComponent } from './AnimatedProgressContainerComponent'
+import { DaysComponent } from './DaysComponent'
+import { GoalBadgeComponent } from './GoalBadgeComponent'
+import { SwitchDateComponent } from './SwitchDateComponent'
+import { TasksListComponent } from './TasksListComponent'
+import { useDaySwitch } from './use-day-switch'
+import { useSetActiveDay } from './use-shown-day'
+
+type Props = {
+  userHabitId: number
+  habit: UserHabitMerged | null
+  isModeMany: boolean | null
+  /** The sheet has come up. */
+  isReady: boolean
+  onPressEdit: () => void
+  onPressStats: () => void
+}
+
+/** One day of a habit after another: its progress, its date and what there is to check off. */
+export const TrackedDaysComponent = memo(function TrackedDaysComponent(props: Props) {
+  const { userHabitId, habit, isModeMany, isReady, onPressEdit, onPressStats } = props
+  const { getState } = useStore<AppState>()
+  // As it was when the sheet opened: later changes move neither the shown day nor the badge.
+  const [opened] = useState(() => ({ day: getActiveDay(getState()), isGoalOpen: !selectIsGoalCompleted(getState()) }))
+
+  const days = useDaySwitch({
+    startDay: opened.day,
+    firstDay: habit ? formatDate(habit.mCreationDate) : opened.day,
+    isReady,
+    onSwitched: useSetActiveDay(),
+  })
+  const isToday = days.day === today()
+
+  const renderDay = useCallback(
+    (day: string, isShown: boolean) =>
+      habit && (
+        <TasksListComponent
+          userHabit={habit}
+          date={day}
+          isReady={isShown && isReady}
+          hasBadge={opened.isGoalOpen || day === today()}
+          sourceCounter={getSourceCounter(isModeMany)}
+        />
+      ),
+    [habit, isReady, isModeMany, opened],
+  )
+  return (
+    <>
+      <AnimatedProgressContainerComponent userHabitId={userHabitId} day={days.day} />
+      <SwitchDateComponent
+        activeDay={days.day}
+        isToday={isToday}
+        showPrevArrow={days.canPrev}
+        showNextArrow={days.canNext}
+        isDisableSwitchButtons={days.isSwitching}
+        animValue={days.textOpacity}
+        userHabitId={userHabitId}
+        type={habit?.type}
+        onArrowPress={days.onArrowPress}
+        onTodayPress={days.onTodayPress}
+        onPressEdit={onPressEdit}
+        onPressStats={onPressStats}
+      />
+      <DaysComponent days={days} hasNeighbours={isReady} renderDay={renderDay} />
+      {opened.isGoalOpen ? (
+        <GoalBadgeComponent />
+      ) : (
+        <ReflectionBadgeComponent currentUserHabitId={userHabitId} isToday={isToday} />
+      )}
+    </>
+  )
+})
+
+function getSourceCounter(isModeMany: boolean | null) {
+  const { modal, modal_all, modal_one } = AP.COUNTER.habit_check.source
+  if (isModeMany === null) return modal
+  return isModeMany ? modal_all : modal_one
+}
