@@ -112,8 +112,6 @@ export function sharedHabit(params: SharedHabitParams, isSwapped = false): Share
     type === 'routine' && pair(ID.SHARE, ID.EMPTY_LABEL, { ...FADE_CLIP, align: 'right-bottom' }),
     same(ID.INFO_BLOCK, { ...FADE_CLIP, align: 'left-top' }),
     pair(ID.EMPTY, ID.JOBS, { ...FADE_AS_IS, align: 'right-top' }),
-    // The card's button, which the page lacks.
-    same(ID.FOOTER, FADE),
     { ...getIds(`${ID.BUTTON}/${keyShare}`, ID.EMPTY_BUTTON, isSwapped), ...FADE },
   ]
   return entries.filter(entry => entry !== false)

@@ -1,7 +1,14 @@
 import { prepareRouteName } from './prepare-route'
 import { ROUTES } from './routes'
-import { sharedHabit, sharedInsightBase, sharedQuiz, sharedStory, sharedVideo } from './shared-element-pairs'
-import type { SharedElementsResolver } from './shared-elements'
+import {
+  sharedHabit,
+  sharedInsightBase,
+  sharedQuiz,
+  sharedStory,
+  sharedVideo,
+  type SharedHabitParams,
+} from './shared-element-pairs'
+import { SHARED_ELEMENTS_ID, type SharedElementsResolver } from './shared-elements'
 
 const IS_CARD = true
 
@@ -18,7 +25,7 @@ export const sharedElements: SharedElementsResolver = ({ params }, other) => {
       return item && sharedStory(item, place, IS_CARD, disableShared)
     }
     case ROUTES.HABIT_INFO:
-      return sharedHabit(other.params as Parameters<typeof sharedHabit>[0], IS_CARD)
+      return sharedHabit(other.params as SharedHabitParams, IS_CARD)
   }
 }
 
@@ -35,7 +42,10 @@ function sharedContent(item: { type: string; id: number | string }, fromSmall?: 
 }
 
 /** The page of a habit pairs itself with the screens that do not list the parts of their cards. */
-export const sharedElementsOfHabitInfo: SharedElementsResolver = ({ params }, { name }) =>
-  name === ROUTES.HABIT_SELECT || name === ROUTES.INSIGHT_REFLECTION_PREVIEW
-    ? sharedHabit(params as Parameters<typeof sharedHabit>[0])
-    : undefined
+export const sharedElementsOfHabitInfo: SharedElementsResolver = ({ params }, { name }) => {
+  if (name !== ROUTES.HABIT_SELECT && name !== ROUTES.INSIGHT_REFLECTION_PREVIEW) return
+  const habit = params as SharedHabitParams
+  // The card's button, which the page lacks.
+  const footer = `${SHARED_ELEMENTS_ID.FOOTER}/${habit.keyShare ?? habit.habitId}`
+  return [...sharedHabit(habit), { id: footer, animation: 'fade' }]
+}

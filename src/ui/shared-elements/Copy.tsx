@@ -1,58 +1,46 @@
-import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import type { ScreenElements, SharedPart } from './screen-elements'
-import type { Travel, Way } from './travel'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Moving } from './Moving'
+import type { MovingProps, Way } from './moving-types'
+import type { SharedPart } from './screen-elements'
+import type { Travel } from './travel'
 
-export type CopyProps = Travel & {
-  part: SharedPart
-  width: number
-  height: number
-  /** Points on the way and what is seen there. */
-  opacity: { inputRange: number[]; outputRange: number[] }
-  progress: NonNullable<ScreenElements['progress']>
-}
+export type CopyProps = Travel &
+  Required<Pick<MovingProps, 'progress' | 'opacity'>> & {
+    part: SharedPart
+    width: number
+    height: number
+  }
 
 const add = (one: Way, other: Way, factor = 1): Way => [one[0] + other[0] * factor, one[1] + other[1] * factor]
+const NOWHERE: Way = [0, 0]
 
 /** The part once more, on its way between the two screens. */
 export function Copy({ part, width, height, opacity, progress, x, y, scaleX, scaleY, box }: CopyProps) {
-  const along = (way: Way) =>
-    way[0] === way[1]
-      ? way[0]
-      : progress.interpolate({ inputRange: [0, 1], outputRange: [...way], extrapolate: 'clamp' })
-  const move = (left: Way, top: Way) => [{ translateX: along(left) }, { translateY: along(top) }]
-
   // Scaling keeps the middle in its place, so half of what is gained or lost is added.
   const center = (start: Way, scale: Way, size: number) => add(start, add(scale, [-1, -1]), size / 2)
-  const place = (start: Way, from: Way = [0, 0]) => add(start, from, -1)
+  const within = (start: Way, frame: Way = NOWHERE) => add(start, frame, -1)
   const content = (
-    <Animated.View
-      style={{
-        width,
-        height,
-        opacity: progress.interpolate({ ...opacity, extrapolate: 'clamp' }),
-        transform: [
-          ...move(center(place(x, box?.left), scaleX, width), center(place(y, box?.top), scaleY, height)),
-          { scaleX: along(scaleX) },
-          { scaleY: along(scaleY) },
-        ],
-      }}
+    <Moving
+      {...{ progress, opacity, scaleX, scaleY }}
+      x={center(within(x, box?.left), scaleX, width)}
+      y={center(within(y, box?.top), scaleY, height)}
+      style={{ position: 'absolute', width, height }}
     >
       <View style={[withoutPlace(part.style), styles.fill]}>{part.children}</View>
-    </Animated.View>
+    </Moving>
   )
-  if (!box) return <View style={styles.layer}>{content}</View>
+  if (!box) return content
 
   // Two frames of one size cut a box out of where they overlap: the outer one ends with it, the inner one begins with it.
   const size = { width: longest(box.left, box.right), height: longest(box.top, box.bottom) }
   const outer = { left: add(box.right, [-size.width, -size.width]), top: add(box.bottom, [-size.height, -size.height]) }
+  const style = { ...FRAME, ...size }
   return (
-    <Animated.View style={[styles.frame, size, { transform: move(outer.left, outer.top) }]}>
-      <Animated.View
-        style={[styles.frame, size, { transform: move(place(box.left, outer.left), place(box.top, outer.top)) }]}
-      >
+    <Moving progress={progress} x={outer.left} y={outer.top} style={style}>
+      <Moving progress={progress} x={within(box.left, outer.left)} y={within(box.top, outer.top)} style={style}>
         {content}
-      </Animated.View>
-    </Animated.View>
+      </Moving>
+    </Moving>
   )
 }
 
@@ -67,8 +55,6 @@ function withoutPlace(style: StyleProp<ViewStyle>): ViewStyle {
 const PLACE =
   /^(position|top|left|right|bottom|start|end|inset.*|margin.*|flex|flexGrow|flexShrink|flexBasis|alignSelf|zIndex|aspectRatio|min.*|max.*|transform)$/
 
-const styles = StyleSheet.create({
-  fill: { width: '100%', height: '100%' },
-  layer: { position: 'absolute' },
-  frame: { position: 'absolute', overflow: 'hidden' },
-})
+const FRAME: ViewStyle = { position: 'absolute', overflow: 'hidden' }
+
+const styles = StyleSheet.create({ fill: { width: '100%', height: '100%' } })

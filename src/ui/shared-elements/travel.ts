@@ -1,8 +1,6 @@
 import type { SharedElementEntry } from '@/core/navigation/shared-elements'
+import type { Way } from './moving-types'
 import type { Frame } from './screen-elements'
-
-/** Two values: while only the lower screen is seen, and once the upper one has come. */
-export type Way = readonly [onLower: number, onUpper: number]
 
 /** A copy keeps the size of its part and is moved and scaled, so that nothing is laid out on the way. */
 export type Travel = {
@@ -15,7 +13,7 @@ export type Travel = {
 }
 
 type Look = Pick<SharedElementEntry, 'resize' | 'align'>
-type Fit = { resize: 'stretch' | 'none' | 'cover' | 'contain'; isCut?: boolean; align?: Look['align'] }
+type Fit = { resize: 'stretch' | 'none' | 'cover' | 'by-height'; isCut?: boolean; align?: Look['align'] }
 
 const PICTURES = ['IMAGE', 'PREVIEW', 'VIDEO']
 const GROUNDS = ['BG', 'SCREEN']
@@ -26,15 +24,15 @@ function getFit(id: string, { resize = 'auto', align }: Look): Fit {
   if (PICTURES.includes(role) && resize !== 'none') return { resize: 'cover', isCut: true }
   if (resize === 'clip') return { resize: 'none', isCut: true, align }
   if (resize !== 'auto') return { resize, align }
-  return GROUNDS.includes(role) ? { resize: 'stretch' } : { resize: 'contain', align: align ?? 'left-top' }
+  return GROUNDS.includes(role) ? { resize: 'stretch' } : { resize: 'by-height', align: align ?? 'left-top' }
 }
 
-function getScales({ resize }: Fit, own: Frame, other: Frame, isUpper: boolean) {
+function getScales({ resize }: Fit, own: Frame, other: Frame) {
   const [x, y] = [other.w / own.w, other.h / own.h]
   if (resize === 'stretch') return [x, y]
   if (resize === 'none') return [1, 1]
-  // Letters have to lie upon each other, so what makes the lower ones grow makes the upper ones as much smaller.
-  const scale = resize === 'cover' || isUpper ? Math.max(x, y) : Math.min(x, y)
+  // Boxes of text are as wide as their place, but as high as their letters, unless one needs more lines than the other.
+  const scale = resize === 'cover' ? Math.max(x, y) : Math.max(0.5, Math.min(y, 2))
   return [scale, scale]
 }
 
@@ -47,7 +45,7 @@ function getAnchor({ align }: Fit) {
 /** How a part that lies at `own` goes to the place of its partner on the other screen. */
 export function getTravel(id: string, look: Look, own: Frame, other: Frame, isUpper: boolean): Travel {
   const fit = getFit(id, look)
-  const [scaleX, scaleY] = getScales(fit, own, other, isUpper)
+  const [scaleX, scaleY] = getScales(fit, own, other)
   const [across, down] = getAnchor(fit)
   const way = (here: number, there: number): Way => (isUpper ? [there, here] : [here, there])
   return {

@@ -1,0 +1,79 @@
+import { act, render } from '@testing-library/react'
+import type { ReactNode } from 'react'
+import { Animated, View } from 'react-native'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { startFlight } from './flight'
+import { endFlight, FlightLayer } from './flight-layer'
+import { ScreenElements, ScreenElementsContext, screenElements } from './screen-elements'
+import { SharedElement } from './SharedElement'
+
+jest.mock('@/platform/frame/screen', () => {
+  const size = { width: 375, height: 667 }
+  return { SCREEN: size, WINDOW: size }
+})
+
+/** By test id: x, y, width, height. */
+const PLACES: Record<string, number[]> = {
+  window: [0, 0, 375, 667],
+  card: [20, 500, 100, 20],
+  page: [40, 200, 200, 40],
+}
+beforeEach(() => {
+  jest.spyOn(HTMLElement.prototype, 'getBoundingClientRect').mockImplementation(function (this: HTMLElement) {
+    const [x, y, width, height] = PLACES[this.dataset.testid ?? 'window'] ?? [0, 0, 100, 20]
+    return { x, y, width, height } as DOMRect
+  })
+  jest.spyOn(HTMLElement.prototype, 'offsetWidth', 'get').mockReturnValue(375)
+})
+afterEach(() => jest.restoreAllMocks())
+
+const progress = new Animated.Value(0)
+
+function Screen({ name, children }: { name: string; children: ReactNode }) {
+  const elements = new ScreenElements()
+  elements.progress = progress as never
+  screenElements.set(name, elements)
+  return (
+    <ScreenElementsContext value={elements}>
+      <View ref={view => void (elements.root = view)}>{children}</View>
+    </ScreenElementsContext>
+  )
+}
+
+const shared = (id: string, text: string) => (
+  <SharedElement id={id} testID={text}>
+    <TextComponent>{text}</TextComponent>
+  </SharedElement>
+)
+
+const fly = (id: string) =>
+  act(() => startFlight({ upper: 'PAGE', lower: 'CARDS', entries: [{ id, animation: 'fade' }], isClosing: false }))
+
+it('moves a part from the card to its page and leaves nothing behind', () => {
+  const { getAllByText, getByTestId } = render(
+    <>
+      <Screen name="CARDS">{shared('TITLE/1', 'card')}</Screen>
+      <Screen name="PAGE">
+        {shared('TITLE/1', 'page')}
+        {shared('TITLE/2', 'alone')}
+      </Screen>
+      <FlightLayer />
+    </>,
+  )
+  const opacity = () => getComputedStyle(getByTestId('card')).opacity
+  const copyOf = (text: string) => getAllByText(text)[1].parentElement!.parentElement!.style
+
+  fly('TITLE/2')
+  expect(getAllByText('alone')).toHaveLength(1)
+
+  fly('TITLE/1')
+  expect(opacity()).toBe('0')
+  expect([copyOf('card').transform, copyOf('card').opacity]).toEqual(['translate(20px, 500px) scale(1, 1)', '1'])
+  act(() => progress.setValue(1))
+  // Twice as large around its middle, so that its corner lies at 40, 200.
+  expect([copyOf('card').transform, copyOf('card').opacity]).toEqual(['translate(90px, 210px) scale(2, 2)', '0'])
+  expect([copyOf('page').transform, copyOf('page').opacity]).toEqual(['translate(40px, 200px) scale(1, 1)', '1'])
+
+  act(() => endFlight('PAGE'))
+  expect([opacity(), getAllByText('card').length]).toEqual(['', 1])
+})
