@@ -49,6 +49,12 @@ export async function hasCacheUrl(url: string, folder: CachedLocation = IMAGES) 
   return location !== '' && exists(location)
 }
 
+/** Where a picture can be shown from without a wait; null when that is not known yet. */
+export function getKnownCopy(url: string, folder: CachedLocation = IMAGES) {
+  const location = getFullCachePath(url, folder)
+  return location === '' ? url : known.has(location) ? location : null
+}
+
 /** The copy when there is one, else the remote address. */
 export const getPlayableUri = async (url: string, folder: CachedLocation = IMAGES) =>
   (await hasCacheUrl(url, folder)) ? getFullCachePath(url, folder) : url

@@ -1,10 +1,12 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import { Image } from 'react-native'
-import { downloadAndCacheUrl } from '@/core/files/cache-manager'
+import { downloadAndCacheUrl, getKnownCopy } from '@/core/files/cache-manager'
 
 /** Where a remote picture can be shown from once it was loaded; null until then. */
 export function useCachedUri(address: string | null): string | null {
   const [found, setFound] = useState<{ address: string; uri: string } | null>(null)
+  // A picture that is drawn once more is there at once.
+  const copy = useMemo(() => address && getKnownCopy(address), [address])
 
   useEffect(() => {
     if (!address) return
@@ -25,5 +27,5 @@ export function useCachedUri(address: string | null): string | null {
     }
   }, [address])
 
-  return found?.address === address ? found.uri : null
+  return found && found.address === address ? found.uri : copy
 }
