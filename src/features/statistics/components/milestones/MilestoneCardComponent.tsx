@@ -1,0 +1,112 @@
+import { memo, useMemo, type ComponentProps, type ReactNode } from 'react'
+import { Animated, Image, StyleSheet, View } from 'react-native'
+import { t } from '@/core/texts'
+import { Vector } from '@/platform/vector-animation/Vector'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { MAX_MILESTONES } from '../../state/milestones-data'
+import { useReached } from './use-reached'
+
+type Props = {
+  /** Place in the list of milestones; the first ones have names. */
+  index: number
+  /** Days of the streak. */
+  value: number
+  /** Reached. */
+  isActive: boolean
+  /** From 0 to 1: moves the card in place of its own short run. */
+  animValue?: Animated.Value
+  style?: ComponentProps<typeof View>['style']
+}
+
+const BURST = require('../../../../../assets/animations/burst.json')
+const CONFETTI = [
+  require('./confetti-1.png'),
+  require('./confetti-2.png'),
+  require('./confetti-3.png'),
+  require('./confetti-4.png'),
+  require('./confetti-5.png'),
+]
+
+/** One milestone: grey while it lies ahead, coloured and by its name once it is reached. */
+export const MilestoneCardComponent = memo(function MilestoneCardComponent(props: Props) {
+  const { index, value, isActive, animValue, style } = props
+  const isFirst = index === 0
+  const reached = useReached({ isActive, animValue, hasDrawing: isFirst })
+  const motion = useMemo(() => createMotion(reached), [reached])
+  const streak = t('MILESTONES.STREAK', { streak: value })
+  return (
+    <View style={[styles.card, style]}>
+      <Image source={require('./bg.png')} style={styles.ground} />
+      <View style={styles.header}>
+        <Label color={COLORS.NEBULA}>{streak}</Label>
+        <Animated.View style={[StyleSheet.absoluteFill, { opacity: reached }]}>
+          <Label color={COLORS.DULL_TEAL}>{index < MAX_MILESTONES ? t(`MILESTONES.LIST.${index}`) : streak}</Label>
+        </Animated.View>
+      </View>
+      <View style={styles.body}>
+        {isFirst ? (
+          <Vector source={BURST} progress={reached} style={styles.confetti} />
+        ) : (
+          <Animated.Image
+            source={CONFETTI[index % CONFETTI.length]}
+            style={[styles.confetti, { transform: [{ scale: reached }] }]}
+          />
+        )}
+        <Animated.Image source={require('./star.png')} style={[styles.star, motion.grey]} />
+        <Animated.Image source={require('./star-active.png')} style={[styles.star, motion.gold]} />
+        <TextComponent isAnimated style={[styles.value, isActive && styles.reached, motion.value]}>
+          {value}
+        </TextComponent>
+      </View>
+    </View>
+  )
+})
+
+function Label({ color, children }: { color: string; children: ReactNode }) {
+  return (
+    <View style={[styles.label, { backgroundColor: color }]}>
+      <TextComponent numberOfLines={1} style={styles.labelText}>
+        {children as string}
+      </TextComponent>
+    </View>
+  )
+}
+
+function createMotion(reached: Animated.Value) {
+  const follow = (from: number, to: number) => reached.interpolate({ inputRange: [0, 1], outputRange: [from, to] })
+  const rotate = reached.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] })
+  return {
+    grey: { opacity: follow(1, 0), transform: [{ rotate }] },
+    gold: { opacity: reached, transform: [{ rotate }] },
+    value: { opacity: follow(0.2, 1), transform: [{ translateY: follow(0, -dw(1)) }, { rotate }] },
+  }
+}
+
+const styles = StyleSheet.create({
+  card: { width: dw(109, true), height: dw(125, true) },
+  ground: {
+    position: 'absolute',
+    top: 0,
+    left: -1,
+    right: -1,
+    width: undefined,
+    height: dw(128),
+    resizeMode: 'stretch',
+  },
+  header: {
+    minHeight: dw(30),
+    overflow: 'hidden',
+    borderTopLeftRadius: dw(15),
+    borderTopRightRadius: dw(15),
+  },
+  label: { flex: 1, minHeight: dw(30), alignItems: 'center', justifyContent: 'center', paddingHorizontal: dw(4) },
+  labelText: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.WHITE, fontSize: dw(12), lineHeight: dw(17) },
+  body: { flex: 1, alignItems: 'center', justifyContent: 'center', marginBottom: dw(10) },
+  confetti: { position: 'absolute', width: dw(94), height: dw(73.19), resizeMode: 'contain' },
+  star: { position: 'absolute', width: dw(45), height: dw(43), resizeMode: 'contain' },
+  value: { ...FONT_STYLE.BOLD, color: COLORS.DULL_TEAL },
+  reached: { color: COLORS.COCOA },
+})
