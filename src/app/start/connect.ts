@@ -4,6 +4,7 @@ import { connectBackend } from '@/core/backend/connection'
 import { fetchApi } from '@/core/backend/fetch-api'
 import { setAppTasks } from '@/core/store/app-tasks'
 import { goToOnboardingOrSplashAction } from '@/features/onboarding/state/navigation'
+import { moveViewsDirectly } from '@/platform/frame/animated-styles'
 import { startConnectionCheck } from '@/platform/network/connection'
 import { showNotificationError } from '@/ui/dialogs/banner'
 import { initAppData } from './initial-data'
@@ -13,6 +14,7 @@ import { resetAppState } from './reset-app-state'
 /** Gives the lower rooms what only the whole app can do. Runs before anything is drawn. */
 export function connectRooms() {
   const { dispatch, getState } = store
+  moveViewsDirectly()
   setAppTasks({ initAppData, resetAppState, ready, isReadyApplication })
   connectBackend({
     dispatch,

@@ -18,32 +18,30 @@ import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { BIG_HABIT_SIZE_ITEM } from '../card-sizes'
 import { BigHabitFace } from './BigHabitFace'
 import { LongTapComponent } from './LongTapComponent'
+import type { SlotMotion } from './scripted-slot-motion'
 import { useMilestone } from './use-milestone'
 import { useTutorial } from './use-tutorial'
 import { WrapperHabitComponent } from './WrapperHabitComponent'
-
-type AnimatedNumber = Animated.Value | Animated.AnimatedInterpolation<number>
 
 type Props = {
   item: TodayHabit
   /** The card is the current one, in the middle. */
   active?: boolean
-  /** From 0 beside the middle to 1 in it: the ring comes up with it. */
-  animValue?: AnimatedNumber
+  /** Lets the ring come up as the card reaches the middle. */
+  styleRing?: SlotMotion['ring']
   /** The content of a new habit's card comes up with it. */
-  animValueFadeIn?: AnimatedNumber
+  animValueFadeIn?: Animated.Value | Animated.AnimatedInterpolation<number>
   isReady?: boolean
   /** The coach's large bubble covers the card. */
   isVisibleLargeMessage?: boolean
   snapToItem?: (id: number) => void
 }
 
-const IN_THE_MIDDLE = new Animated.Value(1)
 const trackTutorial = () => trackEvent(AC.TUTORIAL, AE.TUTORIAL.habit_ready_long_tap.show)
 
 /** The big round card of one habit or routine. */
 export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
-  const { item, active = false, animValue = IN_THE_MIDDLE, isReady = true, isVisibleLargeMessage = false } = props
+  const { item, active = false, isReady = true, isVisibleLargeMessage = false } = props
   const day = useAppSelector(
     state => ({
       activeDay: getActiveDay(state),
@@ -86,7 +84,7 @@ export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
               isVisibleProgress={!isVisibleLargeMessage}
               progress={isTrackTutorial ? 0 : null}
               longPressFinishAnimValue={pulse}
-              styleProgressWrapper={[StyleSheet.absoluteFill, { opacity: animValue }]}
+              styleProgressWrapper={[StyleSheet.absoluteFill, props.styleRing]}
               styleChildWrapper={styles.face}
               onPress={tutorial.handlePress}
               onPressLong={tutorial.handlePressLong}

@@ -72,13 +72,13 @@ export const BigHabitsComponent = memo(function BigHabitsComponent(props: Props)
       animValueFadeIn={fade.ofSlot[index - centre]}
       style={styles.slot}
     >
-      {({ animValue }) => (
+      {({ styleRing }) => (
         <View ref={view => refNode(item.id, view, false)} collapsable={false} style={styles.card}>
           {isTodayHabit(item) ? (
             <BigHabitComponent
               item={item}
               active={index === currentIndex}
-              animValue={animValue}
+              styleRing={styleRing}
               animValueFadeIn={fade.ofContent}
               isReady={isReady}
               isVisibleLargeMessage={isVisibleLargeMessage}

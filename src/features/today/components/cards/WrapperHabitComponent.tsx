@@ -61,6 +61,7 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
   const progress = fixedProgress ?? day.progress
   const canHold = isActiveDay && isActiveLongTap && progress !== 1 && findNextUnit(day.times) !== null
   const isCovered = canSkip && !isVisibleProgress
+  const isPassedBy = !active && !isLongTapTutor
 
   const { ring, hold, release } = useHoldToCheck({
     ...{ userHabit, fixedProgress, isModeMany, progress: day.progress, nextProgress: day.nextProgress },
@@ -87,9 +88,9 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
 
   return (
     <TouchableComponent
-      style={styles.touchable}
+      style={[styles.touchable, isPassedBy && styles.passedBy]}
       hasOpacity={false}
-      disabled={!isLongTapTutor && (!active || isFuture || isCovered)}
+      disabled={isPassedBy || (!isLongTapTutor && (isFuture || isCovered))}
       delayLongPress={LONG_PRESS_MS}
       onPress={press}
       onLongPress={pressLong}
@@ -121,6 +122,8 @@ const SHADOW = { opacity: 0.25, radius: 3.84, offset: 2 }
 const styles = StyleSheet.create({
   // A finger that holds the ring must not mark its texts.
   touchable: { width: '100%', height: '100%', userSelect: 'none' },
+  /** Touches go to the area around the ring, which brings the card to the middle. */
+  passedBy: { pointerEvents: 'none' },
   face: { position: 'absolute', borderRadius: 9999 },
   planned: {
     inset: '6%',

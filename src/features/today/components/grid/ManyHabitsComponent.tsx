@@ -64,12 +64,16 @@ export const ManyHabitsComponent = memo(function ManyHabitsComponent({
 
   // Two habits stand side by side, the card that adds one below them.
   if (items.length === 3)
-    return pairs.map(pair => (
-      <View key={pair[0].id} style={styles.row}>
-        {renderPair(pair)}
+    return (
+      <View style={styles.block}>
+        {pairs.map(pair => (
+          <View key={pair[0].id} style={styles.row}>
+            {renderPair(pair)}
+          </View>
+        ))}
       </View>
-    ))
-  if (pairs.length < COLUMNS_IN_SIGHT) return <View style={styles.column}>{renderPair(pairs[0])}</View>
+    )
+  if (pairs.length < COLUMNS_IN_SIGHT) return <View style={[styles.block, styles.column]}>{renderPair(pairs[0])}</View>
   return (
     <SnapList
       items={pairs}
@@ -101,11 +105,12 @@ function useForgottenChoice(isFocus: boolean) {
   }, [dispatch, isFocus, isChosen])
 }
 
-/** Shadows and rings reach beyond the cards, and a list cuts off what does. */
+/** Between the week and the cards. A list also needs it for shadows, which it would cut off. */
 const ROOM = dw(10)
 
 const styles = StyleSheet.create({
+  block: { paddingTop: ROOM },
   row: { flexDirection: 'row', justifyContent: 'center' },
   column: { alignSelf: 'center' },
-  list: { marginVertical: -ROOM, paddingVertical: ROOM },
+  list: { paddingTop: ROOM },
 })

@@ -1,0 +1,2 @@
+/** A phone follows the list without the script. */
+export { createScriptedMotion as createSlotMotion } from './scripted-slot-motion'

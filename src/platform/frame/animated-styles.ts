@@ -1,0 +1,2 @@
+/** Phones move their views without the script anyway. */
+export function moveViewsDirectly(): void {}

@@ -1,0 +1,50 @@
+// @ts-expect-error -- the single files of the toolkit have no types
+import PlainAnimatedProps from 'react-native-web/dist/vendor/react-native/Animated/nodes/AnimatedProps'
+// @ts-expect-error
+import PlainStyleSheet from 'react-native-web/dist/exports/StyleSheet'
+
+type AnimatedProps = {
+  _animatedView?: unknown
+  __getAnimatedValue: () => { style?: object }
+  update: () => void
+}
+const { prototype } = PlainAnimatedProps as { prototype: AnimatedProps }
+const toPageStyle = PlainStyleSheet as (style: object) => [className: string, inline?: Partial<CSSStyleDeclaration>]
+
+/**
+ * For each frame of an animation the toolkit renders the moving component again. Where only its style moves, this
+ * writes the style straight into the page, which takes a tenth of the time. The next rendering brings the same values.
+ */
+export function moveViewsDirectly(): void {
+  const renderAgain = prototype.update
+  prototype.update = function update(this: AnimatedProps) {
+    const element = this._animatedView
+    const { style, ...others } = this.__getAnimatedValue()
+    if (!style || !(element instanceof HTMLElement) || Object.keys(others).length) return renderAgain.call(this)
+    const inline = toPageStyle(style)[1]
+    if (!inline) return
+    Object.assign(element.style, inline)
+    keepPicture(element, inline)
+  }
+}
+
+const moving = new Map<HTMLElement, number>()
+const REST_MS = 300
+
+/** While a view moves or fades, the browser keeps its picture instead of drawing everything around it anew. */
+function keepPicture(element: HTMLElement, { transform, opacity }: Partial<CSSStyleDeclaration>) {
+  if (transform === undefined && opacity === undefined) return
+  if (!moving.has(element)) element.style.willChange = 'transform, opacity'
+  if (!moving.size) setTimeout(letGo, REST_MS)
+  moving.set(element, performance.now())
+}
+
+function letGo() {
+  const now = performance.now()
+  for (const [element, movedAt] of moving) {
+    if (now - movedAt < REST_MS) continue
+    element.style.willChange = ''
+    moving.delete(element)
+  }
+  if (moving.size) setTimeout(letGo, REST_MS)
+}
