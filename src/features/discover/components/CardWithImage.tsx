@@ -51,9 +51,9 @@ const nothing = () => {}
 
 /** The large card: a picture with its text below. */
 export const CardWithImage = memo(function CardWithImage(props: Props) {
-  const { id = '', title, icon, onPress = nothing, style } = props
+  const { id = '', title, icon, imageWidth: width = dw(345), onPress = nothing, style } = props
   return (
-    <View style={[styles.card, style]}>
+    <View style={[styles.card, { width }, style]}>
       {/* Below everything else, so that the icons are controls of their own beside it. */}
       <TouchableComponent
         hasOpacity={false}
