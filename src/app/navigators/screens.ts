@@ -62,6 +62,13 @@ const HabitInfoScreen = lazyScreen(() =>
   import('@/features/habits/screens/habit-info/HabitInfoScreenComponent').then(file => file.HabitInfoScreenComponent),
 )
 
+const AddHabitNameScreen = lazyScreen(() =>
+  import('@/features/habits/screens/add-habit-name/AddHabitNameScreen').then(file => file.AddHabitNameScreen),
+)
+const AddHabitIconScreen = lazyScreen(() =>
+  import('@/features/habits/screens/add-habit-icon/AddHabitIconScreen').then(file => file.AddHabitIconScreen),
+)
+
 /**
  * Which screen stands behind each route and how it comes in. `StandInScreen` marks those that are still to be made;
  * this is the one list of them.
@@ -95,8 +102,8 @@ export const SCREENS = {
   NOTIFICATIONS: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
   CONTACT_US: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
   HABIT_EDIT: { component: StandInScreen, options: transitions.getSlideScreenOptionsGesture },
-  ADD_HABIT_ICON: { component: StandInScreen, options: transitions.getBaseScreenOptions },
-  ADD_HABIT_NAME: { component: StandInScreen, options: transitions.getBaseScreenOptions },
+  ADD_HABIT_ICON: { component: AddHabitIconScreen, options: transitions.getBaseScreenOptions },
+  ADD_HABIT_NAME: { component: AddHabitNameScreen, options: transitions.getBaseScreenOptions },
   HABIT_TOP_LIST: { component: StandInScreen, options: transitions.getBaseScreenOptions },
   LOCATION_SELECTOR: { component: StandInScreen, options: transitions.getBaseScreenOptions },
   SMALL_STEPS_SELECTOR: { component: StandInScreen, options: transitions.getBaseScreenOptions },

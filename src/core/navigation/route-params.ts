@@ -65,6 +65,9 @@ export type RouteParams = {
   TRACK_HABIT_MODAL: TrackHabitModalParams
   HABIT_SELECT: { typeHabit?: HabitType }
   HABIT_INFO: HabitInfoParams
+  /** Both write into the draft: of a new habit, or of the one that is being edited. */
+  ADD_HABIT_NAME: { isHabitCreation?: boolean }
+  ADD_HABIT_ICON: { isHabitCreation?: boolean }
   /** Open it with `toCourse`, which loads what the chapter needs. */
   CHAPTER: {
     userHabitId: number

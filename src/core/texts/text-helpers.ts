@@ -3,12 +3,14 @@ const EMOJI =
 
 export const transformToUpperCase = (text: string) => text.toUpperCase()
 
+export const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
+export const lowerFirst = (text: string) => text.charAt(0).toLowerCase() + text.slice(1)
+
 export const removeEmoji = (text: string) => text.replace(EMOJI, '')
 
 /** "🙂 Walk daily" becomes "walk daily", to stand inside a sentence. */
 export function prepareSelectorAnswer(text: string) {
-  const plain = removeEmoji(text).trim()
-  return plain.charAt(0).toLowerCase() + plain.slice(1)
+  return lowerFirst(removeEmoji(text).trim())
 }
 
 /** "1st", "2nd", "3rd", "11th" */

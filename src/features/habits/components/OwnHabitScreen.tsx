@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { IMAGES } from '@/ui/pictures/images'
+import { COLORS } from '@/ui/theme/colors'
+import { WINDOW } from '@/ui/theme/dimensions'
+
+type Props = { isHabitCreation?: boolean; children: ReactNode }
+
+/** The ground on which a habit of one's own gets its name and icon: that of Today, or of the edit screen. */
+export const OwnHabitScreen = ({ isHabitCreation, children }: Props) => (
+  <View style={styles.screen}>
+    <Image source={isHabitCreation ? IMAGES.BG_TODAY : IMAGES.BG_BROWN_LARGE} style={styles.picture} />
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.VERY_LIGHT_PINK_FIVE },
+  // As high as the window: it must not move when the keyboard opens.
+  picture: { position: 'absolute', width: WINDOW.width, height: WINDOW.height },
+})

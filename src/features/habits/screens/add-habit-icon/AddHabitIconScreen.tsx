@@ -1,0 +1,107 @@
+import type { StackScreenProps } from '@react-navigation/stack'
+import { useEffect, useEffectEvent, useMemo, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import type { RouteParams } from '@/core/navigation/route-params'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { NATIVE_DRIVER } from '@/platform/device/os'
+import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
+import { ControlHeaderIconComponent, RIGHT_SIDE_TYPE } from '@/ui/headers/ControlHeaderIconComponent'
+import { ShadowComponent } from '@/ui/headers/ShadowComponent'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { OwnHabitScreen } from '../../components/OwnHabitScreen'
+import { getCustomIcons, getUserHabitDraft } from '../../state/getters'
+import { fetchHabitsCustomIcons } from '../../state/loading'
+import type { CustomIcon } from '../../state/records'
+import { RoundIcon } from './RoundIcon'
+import { useEntrance } from './use-entrance'
+import { useSaveIcon } from './use-save-icon'
+
+type Props = StackScreenProps<Pick<RouteParams, 'ADD_HABIT_ICON'>>
+
+/** The icon of a habit that somebody makes up. */
+export function AddHabitIconScreen({ route, navigation }: Props) {
+  const isHabitCreation = route.params?.isHabitCreation
+  const dispatch = useAppDispatch()
+  const icons = useAppSelector(getCustomIcons)
+  const [chosenId, setChosenId] = useState(useAppSelector(state => getUserHabitDraft(state)?.icon_id))
+  const { styles: moves, fadeOut } = useEntrance()
+  const { isBusy, save } = useSaveIcon({ isHabitCreation, fadeOut, isFocused: navigation.isFocused })
+  const [scrollValue] = useState(() => new Animated.Value(0))
+  const onScroll = useMemo(
+    () => Animated.event([{ nativeEvent: { contentOffset: { y: scrollValue } } }], { useNativeDriver: NATIVE_DRIVER }),
+    [scrollValue],
+  )
+
+  const loadIcons = useEffectEvent(() => {
+    dispatch(fetchHabitsCustomIcons()).catch(() => undefined)
+  })
+  useEffect(() => loadIcons(), [])
+
+  const choose = useLatestCallback(({ id }: CustomIcon) => setChosenId(id))
+  const goBack = async () => {
+    await fadeOut()
+    navigation.goBack()
+  }
+
+  return (
+    <OwnHabitScreen isHabitCreation={isHabitCreation}>
+      <ControlHeaderIconComponent
+        rightSideType={RIGHT_SIDE_TYPE.DONE}
+        rightSideComponent={isBusy ? <DoubleBounceLoader size={dw(24)} color={COLORS.SPRUCE} /> : undefined}
+        disabledBack={isBusy}
+        disabledClose={!chosenId}
+        onPressBack={goBack}
+        onPressClose={() => chosenId && save(chosenId)}
+      />
+      <View style={styles.head}>
+        <TextComponent isAnimated role="heading" style={[styles.title, moves.title]}>
+          {t('ADD_ICON_SCREEN.TITLE')}
+        </TextComponent>
+        <ShadowComponent scrollYAnimatedValue={scrollValue} />
+      </View>
+      <Animated.ScrollView
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        style={[styles.list, moves.icons]}
+        contentContainerStyle={styles.icons}
+      >
+        {icons.map((icon, index) => (
+          <RoundIcon
+            key={icon.id}
+            item={icon}
+            uri={icon.icon_active}
+            label={String(index + 1)}
+            isActive={icon.id === chosenId}
+            disabled={isBusy}
+            onPress={choose}
+          />
+        ))}
+      </Animated.ScrollView>
+    </OwnHabitScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  head: { zIndex: 1 },
+  title: {
+    ...FONT_STYLE.SEMI_BOLD,
+    marginHorizontal: dw(40),
+    fontSize: dw(28),
+    letterSpacing: -dw(0.72),
+    textAlign: 'center',
+  },
+  list: { flex: 1 },
+  icons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    paddingTop: dh(15),
+    paddingHorizontal: dw(25),
+    paddingBottom: dh(40),
+  },
+})

@@ -1,0 +1,45 @@
+import { useEffect, useRef, useState } from 'react'
+import { AC, AE } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES } from '@/core/navigation/routes'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { onBack } from '@/platform/app-life/back'
+import { hideNotificationError } from '@/ui/dialogs/banner'
+import { sendUserHabitAction } from '../../state/creation'
+import { getUserHabitDraft } from '../../state/getters'
+import { updateUserHabitDraft } from '../../state/slice-actions'
+
+type Options = { isHabitCreation?: boolean; fadeOut: () => Promise<unknown>; isFocused: () => boolean }
+
+/** Adds the new habit, or hands the icon to the edit screen, whose "Save" sends it. */
+export function useSaveIcon({ isHabitCreation, fadeOut, isFocused }: Options) {
+  const dispatch = useAppDispatch()
+  const formerId = useAppSelector(state => getUserHabitDraft(state)?.icon_id)
+  const [isBusy, setIsBusy] = useState(false)
+  // Whoever left while the habit is being added would be thrown out of what he opened next.
+  useEffect(() => (isBusy ? onBack(() => true) : undefined), [isBusy])
+
+  const isSaved = useRef(false)
+  const save = async (icon_id: number) => {
+    if (isSaved.current) return
+    isSaved.current = true
+    if (icon_id !== formerId) dispatch(updateUserHabitDraft({ icon_id }))
+    if (!isHabitCreation) {
+      await fadeOut()
+      trackEvent(AC.HABIT_SETTINGS, AE.HABIT_SETTINGS.custom_name.save)
+      return navigationService.navigate(ROUTES.HABIT_EDIT)
+    }
+    setIsBusy(true)
+    hideNotificationError()
+    const isAdded = await dispatch(sendUserHabitAction())
+    if (isAdded && isFocused()) {
+      await fadeOut()
+      // A Today made anew begins with the new habit.
+      return navigationService.reset(0, [navigationService.prepareRoute(ROUTES.TODAY)])
+    }
+    isSaved.current = false
+    setIsBusy(false)
+  }
+  return { isBusy, save }
+}

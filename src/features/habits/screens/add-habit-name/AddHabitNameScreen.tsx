@@ -1,0 +1,58 @@
+import { useIsFocused } from '@react-navigation/native'
+import type { StackScreenProps } from '@react-navigation/stack'
+import { useEffect, useEffectEvent } from 'react'
+import { navigationService } from '@/core/navigation/navigation-service'
+import type { RouteParams } from '@/core/navigation/route-params'
+import { ROUTES } from '@/core/navigation/routes'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { TEXT_LIMITS } from '@/core/texts/limits'
+import { lowerFirst, upperFirst } from '@/core/texts/text-helpers'
+import { ControlHeaderIconComponent } from '@/ui/headers/ControlHeaderIconComponent'
+import { TextContainer, type TextSubmission } from '@/ui/inputs/TextContainer'
+import { OwnHabitScreen } from '../../components/OwnHabitScreen'
+import { getUserHabitDraft } from '../../state/getters'
+import { fetchHabitsCustomIcons } from '../../state/loading'
+import { updateUserHabitDraft } from '../../state/slice-actions'
+
+type Props = StackScreenProps<Pick<RouteParams, 'ADD_HABIT_NAME'>>
+
+const SHORTEST_NAME = 3
+
+/** The name of a habit that somebody makes up. */
+export function AddHabitNameScreen({ route }: Props) {
+  const isHabitCreation = route.params?.isHabitCreation
+  const dispatch = useAppDispatch()
+  const name = useAppSelector(state => getUserHabitDraft(state)?.name) ?? ''
+
+  // The next screen finds the icons ready.
+  const loadIcons = useEffectEvent(() => {
+    dispatch(fetchHabitsCustomIcons(isHabitCreation)).catch(() => undefined)
+  })
+  useEffect(() => loadIcons(), [])
+
+  const goOn = ({ value }: TextSubmission) => {
+    const text = upperFirst(value)
+    dispatch(updateUserHabitDraft({ name: text, action_text: text }))
+    navigationService.navigate(ROUTES.ADD_HABIT_ICON, { isHabitCreation })
+  }
+
+  return (
+    <OwnHabitScreen isHabitCreation={isHabitCreation}>
+      <ControlHeaderIconComponent isShowClose={false} />
+      <TextContainer
+        multiline
+        blurOnSubmit
+        title={t('ADD_HABIT_NAME.TITLE')}
+        prefix={t('ADD_HABIT_NAME.PREFIX')}
+        placeholder={t('ADD_HABIT_NAME.PLACEHOLDER')}
+        value={lowerFirst(name)}
+        maxLength={TEXT_LIMITS.HABIT_NAME}
+        autoCapitalize="none"
+        numCharToVisibleNextBtn={SHORTEST_NAME}
+        isFocused={useIsFocused()}
+        onNext={goOn}
+      />
+    </OwnHabitScreen>
+  )
+}
