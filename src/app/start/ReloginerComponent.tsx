@@ -4,13 +4,15 @@ import { getLoadingCompleted } from '@/core/app-status/selectors'
 import { getUUID, getUUIDFromAdjustDeepLink } from '@/core/analytics/web-user'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
 import { relogin } from '@/features/account/state/login'
 import { getUuidFromWeb } from '@/features/account/state/user-slice'
 import { forgetLinkParameter, watchLinks } from '@/platform/links/links'
-import { FullScreenLoaderComponent } from '@/ui/animations/FullScreenLoaderComponent'
+import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
 import { ExitModal } from '@/ui/dialogs/ExitModal'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
 import { initAppData } from './initial-data'
 
 /** A link from our website can open the account that was bought there. Who is signed in is asked first. */
@@ -27,8 +29,8 @@ export function ReloginerComponent() {
     setIsOpening(true)
     const account = await dispatch(relogin(uuid, null)).catch(() => null)
     if (account) {
-      await dispatch(initAppData()).catch(() => undefined)
       navigationService.goToSplash()
+      await dispatch(initAppData()).catch(() => undefined)
     }
     setIsOpening(false)
   }
@@ -56,8 +58,8 @@ export function ReloginerComponent() {
   return (
     <>
       {isOpening && (
-        <View style={styles.cover}>
-          <FullScreenLoaderComponent isLoading />
+        <View role="progressbar" aria-label={t('CONTROLS.LOADING')} style={styles.cover}>
+          <DoubleBounceLoader size={dw(40)} color={COLORS.MUSHROOM} />
         </View>
       )}
       <ExitModal
@@ -73,5 +75,12 @@ export function ReloginerComponent() {
   )
 }
 
-// One account empties behind it and the other fills.
-const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.WHITE } })
+const styles = StyleSheet.create({
+  // One account empties behind it and the other fills.
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.WHITE,
+  },
+})

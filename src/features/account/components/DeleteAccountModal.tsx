@@ -5,6 +5,7 @@ import { AE } from '@/core/analytics/names'
 import { useAppDispatch } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { deleteProfile } from '@/features/account/state/sign-out'
+import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
 import { Button } from '@/ui/buttons/Button'
 import { Modal } from '@/ui/dialogs/Modal'
 import { TextInput } from '@/ui/inputs/TextInput'
@@ -78,7 +79,9 @@ export function DeleteAccountModal({ visible = false, onModalHide }: Props) {
       <View style={styles.buttons}>
         <Button
           size={Button.SIZE.LARGE}
-          title={text('BUTTONS.DELETE')}
+          title={isDeleting ? '' : text('BUTTONS.DELETE')}
+          accessibilityLabel={text('BUTTONS.DELETE')}
+          InnerComponent={isDeleting && <DoubleBounceLoader size={dw(24)} color={COLORS.MUSHROOM} />}
           onPress={() => void deleteAccount()}
           disabled={!canDelete}
           style={[styles.button, styles.delete, !canDelete && styles.deleteDisabled]}

@@ -24,7 +24,7 @@ export function SubmitButton({ title, onPress, disabled, isLoading = false, colo
       accessibilityLabel={title}
       onPress={onPress}
       disabled={isPale}
-      InnerComponent={isLoading && <DoubleBounceLoader size={dw(24)} color={COLORS.BISON_HIDE} />}
+      InnerComponent={isLoading && <DoubleBounceLoader size={dw(24)} color={COLORS.MUSHROOM} />}
       style={[
         styles.button,
         color && { backgroundColor: color },
