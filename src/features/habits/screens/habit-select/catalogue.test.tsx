@@ -54,6 +54,7 @@ async function open(typeHabit: HabitType) {
           <Stack.Screen name="HABIT_SELECT" component={HabitSelectScreenComponent as never} />
           <Stack.Screen name="HABIT_INFO" component={HabitInfoScreenComponent as never} />
           <Stack.Screen name="BOTTOM_TAB_NAVIGATOR">{() => null}</Stack.Screen>
+          <Stack.Screen name="GOAL_COMPLETED">{() => null}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -106,6 +107,20 @@ test('a habit that could not be added keeps its page open until it has been adde
   answerRequests({ 'POST habits/users-habits/add': ({ body }) => aHabit(101, { ...body, is_custom: false }) })
   await press('Start')
   await waitFor(() => expect(openRoutes()).toEqual(['BOTTOM_TAB_NAVIGATOR']))
+})
+
+test.each([
+  [undefined, ['HABIT_SELECT_TYPE', 'HABIT_SELECT']],
+  ['GOAL_COMPLETED', ['BOTTOM_TAB_NAVIGATOR']],
+  ['INSIGHTS', ['BOTTOM_TAB_NAVIGATOR']],
+] as const)('a page opened from %s leads back', async (fromRoute, routes) => {
+  await open('habit')
+  if (fromRoute) await act(async () => navigationService.reset(0, [{ name: 'BOTTOM_TAB_NAVIGATOR' }]))
+  if (fromRoute === 'GOAL_COMPLETED') await act(async () => navigationService.navigate(fromRoute))
+  await act(async () => navigationService.navigate(ROUTES.HABIT_INFO, { habitId: 26, type: 'habit', fromRoute }))
+  await screen.findByText('Out of the door.')
+  await press('Close')
+  await waitFor(() => expect(openRoutes()).toEqual(routes))
 })
 
 test('the page closes when a new catalogue lacks its habit', async () => {
