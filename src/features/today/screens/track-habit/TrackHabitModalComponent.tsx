@@ -89,7 +89,7 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
           <TrackedDaysComponent {...{ userHabitId, isModeMany, isReady, habit, onPressEdit, onPressStats }} />
         ) : null}
       </View>
-      {habit && isReady ? (
+      {habit && isComing ? (
         <>
           <HabitActionSheetComponent
             ref={actionSheet}

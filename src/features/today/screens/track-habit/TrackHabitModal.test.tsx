@@ -1,0 +1,161 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createStackNavigator } from '@react-navigation/stack'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { Provider } from 'react-redux'
+import { aHabit } from '../../../../../testing/courses'
+import { aCatalogueHabit, aPresetHabit } from '../../../../../testing/habits'
+import { answerRequests, createTestStore } from '../../../../../testing/store'
+import { connectBackend } from '@/core/backend/connection'
+import { addDays, today } from '@/core/dates/date'
+import { navigationRef } from '@/core/navigation/navigation-service'
+import { BannerHost } from '@/ui/dialogs/BannerHost'
+import { TrackHabitModalComponent } from './TrackHabitModalComponent'
+
+jest.mock('@/platform/vector-animation/Vector', () => ({ Vector: () => null }))
+jest.mock('@/platform/audio/sound', () => ({ createSound: () => ({ play() {}, destroy() {}, setVolume() {} }) }))
+
+const WATER = 7
+const ROUTINE = 8
+const yesterday = addDays(today(), -1)
+
+const Stack = createStackNavigator()
+
+// The sheet also moves by itself, on timers that no test waits for.
+beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
+
+/** Water at two times a day, and a routine of two jobs. Nothing is done on any day. */
+const aDay = () => ({
+  [WATER]: { is_completed: false, times: [slot(71, '18:00'), slot(72, '09:00')] },
+  [ROUTINE]: {
+    is_completed: false,
+    times: [{ ...slot(81, null), jobs: [11, 12].map(id => ({ user_habit_job_id: id, is_completed: false })) }],
+  },
+})
+const slot = (id: number, time: string | null) => ({ id, time, is_completed: false })
+
+type Options = { userHabitId?: number; day?: string; answer?: () => unknown }
+
+async function open({ userHabitId = WATER, day = today(), answer = () => true }: Options = {}) {
+  const days = [addDays(yesterday, -1), yesterday, today(), addDays(today(), 1), addDays(today(), 2)]
+  const users_jobs = [2, 1].map(pos => ({ id: 10 + pos, habit_job_id: 280 + pos }))
+  const store = createTestStore({
+    calendar: { activeDay: day },
+    courses: { dailyHabits: Object.fromEntries(days.map(each => [each, aDay()])) },
+    habits: {
+      userHabits: { [WATER]: aHabit(WATER), [ROUTINE]: aPresetHabit(ROUTINE, 28, { type: 'routine', users_jobs }) },
+      routines: { 1: [aCatalogueHabit(28, 'routine')] },
+    },
+  })
+  const showError = jest.fn()
+  connectBackend({ getState: store.getState, dispatch: store.dispatch, showError, onSessionLost: () => {} })
+  const requests = answerRequests({ 'POST courses/habit-completed': answer })
+  const { unmount } = render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+          <Stack.Screen name="TODAY">{() => null}</Stack.Screen>
+          <Stack.Screen
+            name="TRACK_HABIT_MODAL"
+            component={TrackHabitModalComponent as () => React.ReactNode}
+            initialParams={{ userHabitId, isModeMany: false }}
+          />
+        </Stack.Navigator>
+      </NavigationContainer>
+      <BannerHost />
+    </Provider>,
+  )
+  navigationRef.navigate('TRACK_HABIT_MODAL', { userHabitId, isModeMany: false })
+  await screen.findAllByRole('checkbox')
+  const checks = () =>
+    requests
+      .filter(({ path }) => path === 'courses/habit-completed')
+      .map(({ body }) => [
+        body.user_habit_job_id ?? body.user_habit_time_id,
+        body.event_datetime.slice(0, 10),
+        body.is_completed,
+      ])
+  return { ...store, checks, showError, unmount }
+}
+
+const boxes = () => screen.getAllByRole('checkbox')
+const isDone = () => boxes().map(box => box.getAttribute('aria-checked') === 'true')
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }))
+/** Until the taps are sent and answered. */
+const settle = (ms = 600) => new Promise(resolve => setTimeout(resolve, ms))
+
+test('a tick belongs to the day whose box was pressed, also when another day comes in meanwhile', async () => {
+  const { checks, getState } = await open()
+  expect(boxes().map(box => box.getAttribute('aria-label'))).toEqual(['Drink Water, 09:00', 'Drink Water, 18:00'])
+  fireEvent.click(boxes()[0])
+  press('Previous day')
+  await screen.findByRole('button', { name: 'Next day' })
+  fireEvent.click(boxes()[1])
+  await settle()
+  expect(checks()).toEqual([
+    [72, today(), true],
+    [71, yesterday, true],
+  ])
+  expect(getState().calendar.activeDay).toBe(yesterday)
+  expect(isDone()).toEqual([false, true])
+  screen.getByText('1/2 done')
+})
+
+test('quick taps send what they end in, and nothing when that is what was there', async () => {
+  const { checks, unmount } = await open()
+  for (const index of [0, 1, 0, 1, 1]) fireEvent.click(boxes()[index])
+  expect(isDone()).toEqual([false, true])
+  await settle()
+  expect(checks()).toEqual([[71, today(), true]])
+
+  fireEvent.click(boxes()[0])
+  unmount()
+  await waitFor(() => expect(checks()).toHaveLength(2), { timeout: 200 })
+})
+
+test('a tick that the server does not take goes back, and the person is told', async () => {
+  const { showError } = await open({ answer: () => Promise.reject(new Error('offline')) })
+  fireEvent.click(boxes()[0])
+  expect(isDone()).toEqual([true, false])
+  await waitFor(() => expect(isDone()).toEqual([false, false]), { timeout: 2000 })
+  expect(showError).toHaveBeenCalledWith('Your changes were not saved. Please try again.')
+})
+
+test('an answer that comes late leaves what was tapped since', async () => {
+  const answers: ((isTaken: boolean) => void)[] = []
+  const { checks } = await open({ answer: () => new Promise(resolve => answers.push(resolve)) })
+  fireEvent.click(boxes()[0])
+  await settle()
+  fireEvent.click(boxes()[0])
+  answers[0](true)
+  await waitFor(() => expect(answers).toHaveLength(2))
+  answers[1](true)
+  await settle(50)
+  expect(checks().map(check => check[2])).toEqual([true, false])
+  expect(isDone()).toEqual([false, false])
+})
+
+test('the jobs of a routine stand in its order and are counted', async () => {
+  const { checks } = await open({ userHabitId: ROUTINE })
+  expect(boxes().map(box => box.getAttribute('aria-label'))).toEqual(['Job 1', 'Job 2'])
+  fireEvent.click(boxes()[1])
+  await screen.findByText('1/2')
+  expect(checks()).toEqual([[12, today(), true]])
+  screen.getByText('0/1')
+})
+
+test('nothing can be done ahead of time', async () => {
+  const { checks } = await open({ day: addDays(today(), 1) })
+  fireEvent.click(boxes()[0])
+  expect([isDone(), checks()]).toEqual([[false, false], []])
+  expect(screen.queryByRole('button', { name: 'Next day' })).toBeNull()
+})
+
+test('a habit is deleted after a second question; a failure is told', async () => {
+  const { getState } = await open()
+  press('Edit')
+  fireEvent.click(await screen.findByText('Delete'))
+  fireEvent.click(await screen.findByText('Delete Habit', undefined, { timeout: 2000 }))
+  await screen.findByText('Your habit was not deleted. Please try again.')
+  expect(navigationRef.getCurrentRoute()?.name).toBe('TODAY')
+  expect(getState().habits.userHabits[WATER].is_deleted).toBeFalsy()
+})
