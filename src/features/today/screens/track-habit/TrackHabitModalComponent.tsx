@@ -1,6 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AC, AE, AP } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
@@ -23,6 +23,7 @@ import { selectCategoryImageByUserHabitId } from './select-category-image'
 import { TrackedDaysComponent } from './TrackedDaysComponent'
 import { useDeleteHabit } from './use-delete-habit'
 import { useOpening } from './use-opening'
+import { usePullToClose } from './use-pull-to-close'
 
 type Props = StackScreenProps<Pick<RouteParams, 'TRACK_HABIT_MODAL'>>
 
@@ -36,6 +37,7 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
   const [isDeleteModalVisible, setIsDeleteModalVisible] = useState(false)
   const actionSheet = useRef<ActionSheetHandle>(null)
   const { isComing, isReady } = useOpening(navigation)
+  const { pull, panHandlers } = usePullToClose(navigation, isReady)
 
   const goBack = () => navigation.goBack()
   const onDeleteHabit = useDeleteHabit({ currentUserHabit: habit, goBack, setIsDeleteModalVisible })
@@ -71,7 +73,7 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
   })
   return (
     <View style={[styles.screen, { paddingTop: insets.top + dh(10) }]}>
-      <View style={styles.sheet}>
+      <Animated.View {...panHandlers} style={[styles.sheet, { transform: [{ translateY: pull }] }]}>
         <TouchableComponent
           aria-label={t('CONTROLS.CLOSE')}
           hasOpacity={false}
@@ -88,7 +90,7 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
         {isComing ? (
           <TrackedDaysComponent {...{ userHabitId, isModeMany, isReady, habit, onPressEdit, onPressStats }} />
         ) : null}
-      </View>
+      </Animated.View>
       {habit && isComing ? (
         <>
           <HabitActionSheetComponent
