@@ -29,7 +29,7 @@ import { useSwipeInterpolate } from './use-swipe-interpolate'
 
 type Props<Item, Category> = Pick<
   FlatListProps<Item>,
-  'viewabilityConfig' | 'onViewableItemsChanged' | 'ListEmptyComponent'
+  'viewabilityConfig' | 'onViewableItemsChanged' | 'ListEmptyComponent' | 'initialNumToRender'
 > & {
   listCategories: readonly Category[]
   /** The items of each category, in the same order. */

@@ -13,7 +13,7 @@ export type CategoryEntry<Item, Category> = {
 
 type Props<Item, Category> = Pick<
   FlatListProps<Item>,
-  'viewabilityConfig' | 'onViewableItemsChanged' | 'ListEmptyComponent'
+  'viewabilityConfig' | 'onViewableItemsChanged' | 'ListEmptyComponent' | 'initialNumToRender'
 > & {
   category: Category
   items: readonly Item[]

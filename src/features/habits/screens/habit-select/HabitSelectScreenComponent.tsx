@@ -95,6 +95,7 @@ export const HabitSelectScreenComponent = memo(function HabitSelectScreenCompone
         offsetTop={OFFSET_TITLE + HEADER_FULL_HEIGHT}
         offsetBottom={footerHeight}
         bg={IMAGES.BG_REFLECTION_BROWN}
+        initialNumToRender={CARDS_ON_SCREEN}
         onChangeCategory={index => choose(tabs[index].id)}
       />
       <HeaderScrollableComponent
@@ -112,6 +113,8 @@ export const HabitSelectScreenComponent = memo(function HabitSelectScreenCompone
 })
 
 const OFFSET_TITLE = dw(17)
+/** Each tab draws so many at once; a few more would make it come late. */
+const CARDS_ON_SCREEN = Math.ceil((WINDOW.height - OFFSET_TITLE - HEADER_FULL_HEIGHT) / dw(215))
 const getKey = ({ id }: CatalogueHabit) => String(id)
 
 const styles = StyleSheet.create({
