@@ -84,7 +84,8 @@ export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
               isVisibleProgress={!isVisibleLargeMessage}
               progress={isTrackTutorial ? 0 : null}
               longPressFinishAnimValue={pulse}
-              styleProgressWrapper={[StyleSheet.absoluteFill, props.styleRing]}
+              // The copy lies outside the list that the ring would follow.
+              styleProgressWrapper={[StyleSheet.absoluteFill, !inTutorial && props.styleRing]}
               styleChildWrapper={styles.face}
               onPress={tutorial.handlePress}
               onPressLong={tutorial.handlePressLong}

@@ -3,8 +3,9 @@ import { Animated, StyleSheet } from 'react-native'
 import { t } from '@/core/texts'
 import { BrownMessageComponent } from '@/features/coach/components/BrownMessageComponent'
 import { IconCoach } from '@/features/coach/components/IconCoach'
-import { dw } from '@/ui/theme/dimensions'
+import { dw, WINDOW } from '@/ui/theme/dimensions'
 import { useGettingSize } from '@/ui/theme/use-getting-size'
+import { CARDS_END } from './MilestonesComponent'
 import type { TourStep } from './use-milestones-tour'
 
 type Value = Animated.Value | Animated.AnimatedInterpolation<number>
@@ -31,8 +32,10 @@ export const MessageComponent = memo(function MessageComponent(props: Props) {
     { translateY: from(Math.max(0, (height ?? 0) / 2 - dw(10))) },
     { scale: animValueChange },
   ]
+  // On a short screen a long text would cover the cards.
+  const bottom = Math.min(dw(145), WINDOW.height - CARDS_END - (height ?? 0))
   return (
-    <Animated.View style={[styles.row, { opacity: animValueShow }]}>
+    <Animated.View style={[styles.row, { bottom, opacity: animValueShow }]}>
       <Animated.View style={[styles.bubble, { transform }]} onLayout={handleLayout}>
         <BrownMessageComponent
           title={t(`${texts}.TITLE`)}
@@ -53,7 +56,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: dw(15),
     right: dw(10),
-    bottom: dw(145),
     flexDirection: 'row',
     alignItems: 'flex-end',
     pointerEvents: 'box-none',

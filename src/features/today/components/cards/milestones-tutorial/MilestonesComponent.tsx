@@ -16,6 +16,10 @@ type Props = {
 }
 
 const IN_PLACE = new Animated.Value(1)
+const TOP = dw(70)
+/** From here on down the screen is free. */
+export const CARDS_END = TOP + dw(125 + 15 + 125 + 10)
+
 const FIRST_ROW = 3
 const CARDS = 5
 
@@ -55,7 +59,7 @@ export const MilestonesComponent = memo(function MilestonesComponent(props: Prop
 })
 
 const styles = StyleSheet.create({
-  cards: { position: 'absolute', top: dw(70), left: 0, right: 0, pointerEvents: 'none' },
+  cards: { position: 'absolute', top: TOP, left: 0, right: 0, pointerEvents: 'none' },
   firstRow: {
     zIndex: 1,
     flexDirection: 'row',
