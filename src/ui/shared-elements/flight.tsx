@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native'
 import type { SharedElementEntry } from '@/core/navigation/shared-elements'
+import { isMotionReduced } from '@/ui/animations/reduced-motion'
 import { WINDOW } from '@/ui/theme/dimensions'
 import { Copy, type CopyProps } from './Copy'
 import { showFlight } from './flight-layer'
-import { screenElements, type Frame, type SharedPart } from './screen-elements'
+import { screenElements, type Frame, type ScreenElements, type SharedPart } from './screen-elements'
 import { getTravel } from './travel'
 
 /** One part on each screen, or on one of them only. `looks` holds the entries that name this pair. */
@@ -29,9 +30,28 @@ const GOES_LATE: Opacity = { inputRange: [0, 0.8, 1], outputRange: [1, 1, 0] }
 /** Lets the parts of two screens travel along with the upper one's card. Where none has its partner, the card is enough. */
 export function startFlight({ upper, lower, entries, isClosing }: Options) {
   const [above, below] = [screenElements.get(upper), screenElements.get(lower)]
-  if (!above?.progress || !below) return
+  if (!above?.progress || !below || isMotionReduced()) return
   const { progress } = above
+  const pairs = pairUp(entries, above, below)
+  const frames = new Map([
+    ...above.measure(pairs.flatMap(pair => pair.upper ?? [])),
+    ...below.measure(pairs.flatMap(pair => pair.lower ?? [])),
+  ])
+  const has = (part?: SharedPart) => part && frames.has(part)
+  if (!pairs.some(pair => has(pair.upper) && has(pair.lower))) return
 
+  const flying = pairs.map(pair => ({ pair, copies: draw(pair, frames, isClosing) })).filter(({ copies }) => copies[0])
+  const replaced = flying.flatMap(({ pair: { lower } }) => (lower && isSeen(lower) ? lower : []))
+  const copies = flying.flatMap(({ copies }) => copies)
+  showFlight({
+    screen: upper,
+    content: copies.map((copy, index) => <Copy key={index} {...copy} progress={progress} />),
+    onEnd: () => replaced.forEach(part => part.hide(false)),
+  })
+  replaced.forEach(part => part.hide(true))
+}
+
+function pairUp(entries: SharedElementEntry[], above: ScreenElements, below: ScreenElements) {
   const pairs = new Map<string, Pair>()
   for (const entry of entries) {
     const [upperId, lowerId] = [entry.id, entry.otherId ?? entry.id]
@@ -40,28 +60,14 @@ export function startFlight({ upper, lower, entries, isClosing }: Options) {
     if (known) known.looks.push(entry)
     else pairs.set(key, { upper: above.find(upperId), lower: below.find(lowerId), upperId, lowerId, looks: [entry] })
   }
-  const all = [...pairs.values()]
-  const frames = new Map([
-    ...above.measure(all.flatMap(pair => pair.upper ?? [])),
-    ...below.measure(all.flatMap(pair => pair.lower ?? [])),
-  ])
-  const has = (part?: SharedPart) => part && frames.has(part)
-  if (!all.some(pair => has(pair.upper) && has(pair.lower))) return
-
-  const copies = all.flatMap(pair => draw(pair, frames, isClosing))
-  const hidden = all.flatMap(({ lower }) => (lower && isSeen(lower) ? lower : []))
-  showFlight({
-    screen: upper,
-    content: copies.map((copy, index) => <Copy key={index} {...copy} progress={progress} />),
-    onEnd: () => hidden.forEach(part => part.hide(false)),
-  })
-  hidden.forEach(part => part.hide(true))
+  return [...pairs.values()]
 }
 
 /** Many parts only mark a place for their partner. */
 const isSeen = ({ children, style }: SharedPart) => children != null || !!StyleSheet.flatten(style)?.backgroundColor
 
-const isOnWindow = ({ x, y, w, h }: Frame) => x < WINDOW.width && y < WINDOW.height && x + w > 0 && y + h > 0
+const isOnWindow = ({ x, y, w, h }: Frame) =>
+  w > 0 && h > 0 && x < WINDOW.width && y < WINDOW.height && x + w > 0 && y + h > 0
 
 function draw(pair: Pair, frames: Map<SharedPart, Frame>, isClosing: boolean): Drawn[] {
   const { upper, lower, upperId, lowerId, looks } = pair

@@ -41,7 +41,7 @@ export class ScreenElements {
       const scale = this.root!.offsetWidth / screen.width
       for (const part of parts) {
         const box = part.view?.getBoundingClientRect()
-        if (!box?.width || !box.height) continue
+        if (!box) continue
         const [x, y] = [(box.x - screen.x) * scale, (box.y - screen.y) * scale]
         frames.set(part, { x, y, w: box.width * scale, h: box.height * scale })
       }
