@@ -85,7 +85,8 @@ const shadow = (opacity: number) => ({
 })
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  // Darker than the fog alone, so that nothing shines through the praise.
+  screen: { flex: 1, backgroundColor: getColorAlpha(COLORS.DARK_TAUPE, 0.7) },
   confetti: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: dw(25) },
   picture: { width: dw(200), height: dw(200), resizeMode: 'contain' },

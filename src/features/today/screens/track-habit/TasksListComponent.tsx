@@ -16,6 +16,7 @@ import { EmptyTrackListComponent } from './EmptyTrackListComponent'
 import { keyOfJob } from './routine-jobs'
 import { sortSlots } from './sort-slots'
 import { useClosingBySwipe } from './use-closing-by-swipe'
+import { useLoadedDay } from './use-shown-day'
 
 type Props = {
   userHabit: UserHabitMerged
@@ -32,6 +33,7 @@ type Props = {
 export const TasksListComponent = memo(function TasksListComponent(props: Props) {
   const { userHabit, date, isReady = false, hasBadge = false, sourceCounter } = props
   const slots = useAppSelector(state => getDailyHabitItem(state, { date, userHabitId: userHabit.id })?.times)
+  useLoadedDay(date)
   const isLocked = useAppSelector(getBackdatingTrackingLock)
   const isTutorialShown = useAppSelector(getVisibleTrackHabitTutorial)
   const [lastTapped, setLastTapped] = useState<string | null>(null)

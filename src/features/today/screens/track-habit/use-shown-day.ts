@@ -1,7 +1,10 @@
+import { useEffect } from 'react'
 import { EMPTY_ARR } from '@/core/store/empty'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getDailyHabitItem } from '@/features/courses/state/daily-selectors'
-import { fetchDailyHabitsAndProgress } from '@/features/courses/state/loading'
+import { fetchDailyHabits, fetchDailyHabitsAndProgress } from '@/features/courses/state/loading'
+import { getDailyHabits } from '@/features/courses/state/slice'
+import { inBackground } from '@/features/habits/state/background'
 import { setActiveDay } from '@/features/habits/state/calendar-slice'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
@@ -12,6 +15,15 @@ export function useSetActiveDay() {
     dispatch(setActiveDay(day))
     void dispatch(fetchDailyHabitsAndProgress(day))
   })
+}
+
+/** Loads the day ahead of the finger that pulls it into sight. */
+export function useLoadedDay(day: string) {
+  const dispatch = useAppDispatch()
+  const isLoaded = useAppSelector(state => day in getDailyHabits(state))
+  useEffect(() => {
+    if (!isLoaded) inBackground(dispatch(fetchDailyHabits(day)))
+  }, [dispatch, day, isLoaded])
 }
 
 /** How many of a habit's times on one day are done. */
