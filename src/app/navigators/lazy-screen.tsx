@@ -1,8 +1,10 @@
-import React, { type ComponentType } from 'react'
+import { useEffect, useState, type ComponentType } from 'react'
 import { View } from 'react-native'
 
 type Screen = ComponentType<any>
 type Loader = () => Promise<Screen>
+
+const RETRY_PAUSE = 2000
 
 const waiting: (() => Promise<unknown>)[] = []
 
@@ -26,15 +28,23 @@ export function lazyScreen(load: Loader): Screen {
     ))
   fetchLater(fetchOnce)
 
-  const Suspended = React.lazy(() => fetchOnce().then(screen => ({ default: screen })))
   return function LazyScreen(props: object) {
-    const [Ready] = React.useState(() => loaded)
-    if (Ready) return <Ready {...props} />
-    return (
-      <React.Suspense fallback={<View style={{ flex: 1 }} />}>
-        <Suspended {...props} />
-      </React.Suspense>
-    )
+    const [Ready, setReady] = useState(() => loaded)
+    useEffect(() => {
+      if (Ready) return
+      let isOpen = true
+      // Only a browser can fail here, without a connection. The screen then stays empty, and one can leave it.
+      const fetchUntilThere = () =>
+        void fetchOnce().then(
+          screen => setReady(() => screen),
+          () => setTimeout(() => isOpen && fetchUntilThere(), RETRY_PAUSE),
+        )
+      fetchUntilThere()
+      return () => {
+        isOpen = false
+      }
+    }, [Ready])
+    return Ready ? <Ready {...props} /> : <View style={{ flex: 1 }} />
   }
 }
 

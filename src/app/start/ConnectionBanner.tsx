@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react'
+import { Image } from 'react-native'
 import { setIsConnectedAC } from '@/core/app-status/actions'
 import { getIsConnected, getLoadingCompleted } from '@/core/app-status/selectors'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { watchConnection } from '@/platform/network/connection'
 import { hideLastingNotification, showNotificationError } from '@/ui/dialogs/banner'
+import { IMAGES } from '@/ui/pictures/images'
 import { refreshApplication } from './start-application'
 
 /** Tells once for every loss that the connection is gone. When it is back the banner goes, and what was missed is loaded. */
@@ -30,5 +32,6 @@ export function ConnectionBanner() {
     }
   }, [dispatch, isConnected, isShown, loadingCompleted])
 
-  return null
+  // The banner's sign has to be there before the connection goes.
+  return loadingCompleted && <Image source={IMAGES.ICON_ALERT} style={{ display: 'none' }} />
 }

@@ -24,6 +24,8 @@ function run<T>(database: IDBDatabase, mode: IDBTransactionMode, ask: (store: ID
   return new Promise<T[]>((resolve, reject) => {
     const transaction = database.transaction(STORE, mode)
     const requests = ask(transaction.objectStore(STORE))
+    // Without this a page that is closed just now would take the change with it.
+    transaction.commit?.()
     transaction.oncomplete = () => resolve(requests.map(request => request.result))
     transaction.onabort = () => reject(transaction.error) // "QuotaExceededError": nothing of it was written
   })

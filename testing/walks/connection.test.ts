@@ -1,0 +1,30 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { startApp } from './browser.ts'
+
+test('a lost connection is told, and what was missed comes when it is back', async () => {
+  await using app = await startApp()
+  const { page, press, see, problems } = await app.newPhone()
+  await press('Start!')
+  await see('Discover')
+  await page.reload()
+  await see('Discover')
+
+  await page.context().setOffline(true)
+  await page
+    .getByRole('button', { name: /^Saturday/ })
+    .first()
+    .tap()
+  await see('Connection lost')
+  await press('Profile') // its code was not there yet
+
+  await page.context().setOffline(false)
+  await see('Secure your data')
+  await page.getByText('Connection lost').waitFor({ state: 'hidden' })
+  await page.goBack()
+  await see('Discover')
+  assert.deepEqual(
+    problems.filter(problem => !problem.includes('ERR_INTERNET_DISCONNECTED')),
+    [],
+  )
+})
