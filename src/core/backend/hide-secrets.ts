@@ -1,4 +1,12 @@
-const SECRETS = new Set(['access_token', 'accessToken', 'token', 'password', 'auth_string', 'uuidFromWeb'])
+const SECRETS = new Set([
+  'access_token',
+  'accessToken',
+  'token',
+  'password',
+  'auth_string',
+  'uuidFromWeb',
+  'zendeskTokenId',
+])
 
 /** A copy fit for the request log: developers see what was sent, nobody can sign in with it. */
 export function hideSecrets(value: unknown): unknown {

@@ -62,13 +62,19 @@ export function usePasswordReset() {
     goOn?.()
   }
 
-  const toPreviousStep = () => {
+  const forgetStep = () => {
     running.current = undefined
     setIsRunning(false)
+  }
+
+  const toPreviousStep = () => {
+    forgetStep()
     setStepIndex(stepIndex - 1)
   }
 
   const sendAgain = () => {
+    // The new code takes the place of the one that is being checked.
+    forgetStep()
     sendCode({ email: address }).catch(() => undefined)
     setAvailableSendAgain(false)
     setCode('')
