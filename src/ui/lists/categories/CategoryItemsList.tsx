@@ -2,7 +2,10 @@ import { memo, useMemo, type ComponentProps, type ReactElement, type Ref } from 
 import { Animated, StyleSheet, type FlatList, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native'
 import { NATIVE_DRIVER } from '@/platform/device/os'
 
-type Props<Item> = Pick<FlatListProps<Item>, 'viewabilityConfig' | 'onViewableItemsChanged' | 'ListEmptyComponent' | 'initialNumToRender'> & {
+type Props<Item> = Pick<
+  FlatListProps<Item>,
+  'viewabilityConfig' | 'onViewableItemsChanged' | 'ListEmptyComponent' | 'initialNumToRender'
+> & {
   ref?: Ref<FlatList<Item>>
   items: readonly Item[]
   keyExtractor: (item: Item, index: number) => string
