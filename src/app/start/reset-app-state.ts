@@ -4,6 +4,7 @@ import { clearUserStore } from '@/features/account/state/user-slice'
 import { clearCoursesState } from '@/features/courses/state/slice-actions'
 import { clearStoriesState } from '@/features/discover/state/stories-slice'
 import { setLastFeedUpdate } from '@/features/discover/state/insight-slice'
+import { clearCalendarState } from '@/features/habits/state/calendar-slice'
 import { clearHabitsState } from '@/features/habits/state/slice-actions'
 import { clearJournalStore } from '@/features/journal/state/slice'
 import { clearOnboardingStoreAC, setIsShowOnboardingSplashAC } from '@/features/onboarding/state/slice'
@@ -22,6 +23,7 @@ export const resetAppState = (): AppThunk => dispatch => {
   dispatch(clearCoursesState())
   dispatch(clearStoriesState())
   dispatch(clearHabitsState())
+  dispatch(clearCalendarState())
   dispatch(clearStatsState())
   dispatch(setLastFeedUpdate(null))
   dispatch(setIsShowOnboardingSplashAC(true))

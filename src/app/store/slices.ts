@@ -59,10 +59,10 @@ const kept: Kept = {
   version: {},
   app: { without: ['appState', 'loadingCompleted', 'requests', 'isConnected'] },
   auth: {},
-  calendar: { without: ['activeDay', 'isFuture', 'progress', 'habitProgress'] },
+  calendar: { without: ['activeDay', 'isFuture', 'progress', 'earlierProgress', 'habitProgress'] },
   habits: { without: ['baseCourseVersionForTest'] },
   courses: {
-    without: ['dailyHabits', 'dailyProgress', 'chaptersStatus', 'modules', 'modulesData', 'journeyData'],
+    without: ['dailyHabits', 'earlierDays', 'dailyProgress', 'chaptersStatus', 'modules', 'modulesData', 'journeyData'],
   },
   coach: { without: ['visibleSmallMessages'] },
   journal: { without: ['habitReflectionQuestions'] },

@@ -1,5 +1,5 @@
 import { en } from '@/core/texts/en'
-import { DATE_FORMAT, DAYS_NAMES_LIST, type Weekday } from './constants'
+import { DATE_FORMAT, DATE_TIME_FULL_FORMAT, DAYS_NAMES_LIST, type Weekday } from './constants'
 
 /**
  * Days are the user's own calendar days, written "YYYY-MM-DD". Steps from day to day go through the calendar,
@@ -25,8 +25,11 @@ const TOKENS: Record<string, (d: Date) => string> = {
 
 /** Writes local time by a pattern of `constants.ts`. */
 export function formatDate(date: Date, pattern: string = DATE_FORMAT) {
-  // Selectors ask for today hundreds of times while a screen is drawn.
-  if (pattern === DATE_FORMAT) return `${TOKENS.YYYY(date)}-${two(date.getMonth() + 1)}-${two(date.getDate())}`
+  // Every check writes these two, and a pattern takes time to read.
+  const day = `${TOKENS.YYYY(date)}-${two(date.getMonth() + 1)}-${two(date.getDate())}`
+  if (pattern === DATE_FORMAT) return day
+  if (pattern === DATE_TIME_FULL_FORMAT)
+    return `${day} ${two(date.getHours())}:${two(date.getMinutes())}:${two(date.getSeconds())}`
   return pattern.replace(/YYYY|MMMM|MM|DD|HH|hh|h|mm|ss|SSS|A|a/g, token => TOKENS[token](date))
 }
 
@@ -41,7 +44,14 @@ export function parseDate(text: string) {
   return new Date(year, month - 1, day, hour, minute, second, ms)
 }
 
-export const today = () => formatDate(new Date())
+let lastLook = { minute: -1, day: '' }
+
+/** Selectors ask hundreds of times while a screen is drawn. Days begin with a full minute, so one look a minute will do. */
+export function today() {
+  const minute = Math.floor(Date.now() / 60_000)
+  if (minute !== lastLook.minute) lastLook = { minute, day: formatDate(new Date()) }
+  return lastLook.day
+}
 
 export function addDays(day: string, count: number) {
   const date = parseDate(day)

@@ -16,3 +16,14 @@ export function keepUnchanged<Value>(before: unknown, after: Value): Value {
   }
   return (isSame ? before : merged) as Value
 }
+
+/** The record with the changes laid over it. It stays the same one when they bring nothing new. */
+export function layOver<Fields extends object>(record: Fields, changes: Partial<Fields>): Fields {
+  const merged = { ...record }
+  let isSame = true
+  for (const name of Object.keys(changes) as (keyof Fields)[]) {
+    merged[name] = keepUnchanged(record[name], changes[name]) as Fields[typeof name]
+    isSame &&= name in record && merged[name] === record[name]
+  }
+  return isSame ? record : merged
+}

@@ -1,32 +1,29 @@
 import type { DailyHabitEntry, DailyHabits, DailyHabitTime, DailyProgress } from './records'
 
+type Day = DailyHabits[string]
+
 type Done = { is_completed: boolean }
 const allDone = (parts: Done[]) => parts.every(part => part.is_completed)
 
-function changeEntry(
-  days: DailyHabits,
-  date: string,
-  userHabitId: number,
-  change: (times: DailyHabitTime[]) => DailyHabitTime[],
-): DailyHabits {
-  const entry: DailyHabitEntry | undefined = days[date]?.[userHabitId]
-  if (!entry?.times) return days
+function changeEntry(day: Day, userHabitId: number, change: (times: DailyHabitTime[]) => DailyHabitTime[]): Day {
+  const entry: DailyHabitEntry | undefined = day[userHabitId]
+  if (!entry?.times) return day
   const times = change(entry.times)
-  return { ...days, [date]: { ...days[date], [userHabitId]: { ...entry, times, is_completed: allDone(times) } } }
+  return { ...day, [userHabitId]: { ...entry, times, is_completed: allDone(times) } }
 }
 
-export type HabitMark = { userHabitId: number; userHabitTimeId: number; isCompleted: boolean; date: string }
+export type HabitMark = { userHabitId: number; userHabitTimeId: number; isCompleted: boolean }
 
 /** `now` is the moment of the mark, also when it is put on another day. */
-export const markTime = (days: DailyHabits, mark: HabitMark, now: string | null) =>
-  changeEntry(days, mark.date, mark.userHabitId, times =>
+export const markTime = (day: Day, mark: HabitMark, now: string | null) =>
+  changeEntry(day, mark.userHabitId, times =>
     times.map(time =>
       time.id === mark.userHabitTimeId ? { ...time, is_completed: mark.isCompleted, last_event_datetime: now } : time,
     ),
   )
 
-export const markJob = (days: DailyHabits, mark: HabitMark & { userHabitJobId: number }, now: string | null) =>
-  changeEntry(days, mark.date, mark.userHabitId, times =>
+export const markJob = (day: Day, mark: HabitMark & { userHabitJobId: number }, now: string | null) =>
+  changeEntry(day, mark.userHabitId, times =>
     times.map(time => {
       if (time.id !== mark.userHabitTimeId || !time.jobs) return time
       const jobs = time.jobs.map(job =>

@@ -1,18 +1,17 @@
-import { createSelector } from '@reduxjs/toolkit'
+import { createSelector, weakMapMemoize } from '@reduxjs/toolkit'
 import type { AppState } from '@/app/store/state'
 import { today } from '@/core/dates/date'
 import { EMPTY_OBJ } from '@/core/store/empty'
-import { createSelectorByKey } from '@/core/store/selector-by-key'
 import { getActiveDay } from '@/features/habits/state/calendar-selectors'
-import { getUserHabit, getUserHabitId } from '@/features/habits/state/getters'
+import { getUserHabit } from '@/features/habits/state/getters'
 import { TYPES_HABIT } from '@/features/habits/state/habit-constants'
-import type { DailyHabitEntry, DailyHabitTime, DailyProgress } from './records'
-import { getDailyHabits, type OfUserHabit } from './slice'
+import type { DailyHabitEntry, DailyHabits, DailyHabitTime, DailyProgress } from './records'
+import { getDailyHabits, getDay, type OfUserHabit } from './slice'
 
 export const getDailyHabitItem = (
   state: AppState,
   { date, userHabitId }: OfUserHabit & { date: string | null },
-): DailyHabitEntry | null => getDailyHabits(state)[date ?? '']?.[userHabitId as number] ?? null
+): DailyHabitEntry | null => getDay(state, date ?? '')?.[userHabitId as number] ?? null
 
 export const getDailyHabitItemInActiveDay = (state: AppState, { userHabitId }: OfUserHabit) =>
   getDailyHabitItem(state, { date: getActiveDay(state), userHabitId })
@@ -29,17 +28,24 @@ export const getDailyProgressInActiveDay = (state: AppState): DailyProgress =>
 export const selectHasCompletedDailyHabitsInToday = (state: AppState, of: OfUserHabit) =>
   getDailyHabitItemInToday(state, of)?.times.some(time => time.is_completed) ?? false
 
-/** The loaded days before today, newest first. Sorted once for all habits. */
-const selectPastDays = createSelector([getDailyHabits, () => today()], (days, day) =>
-  Object.keys(days)
-    .filter(date => date < day)
-    .sort()
-    .reverse(),
-)
+/** Those of the days that lie before today, newest first. Sorted once for all habits. */
+const createPastDaysSelector = (getDays: (state: AppState) => DailyHabits) =>
+  createSelector([getDays, () => today()], (days, day) =>
+    Object.keys(days)
+      .filter(date => date < day)
+      .sort()
+      .reverse(),
+  )
+const selectPastDays = createPastDaysSelector(getDailyHabits)
+const selectEarlierDays = createPastDaysSelector(state => state.courses.earlierDays)
 
 /** The last day before today on which the habit was planned. */
-export const selectPrevExecutionDay = (state: AppState, of: OfUserHabit) =>
-  selectPastDays(state).find(date => getDailyHabitItem(state, { ...of, date })) ?? null
+export function selectPrevExecutionDay(state: AppState, { userHabitId }: OfUserHabit) {
+  const isPlanned = (date: string) => getDailyHabitItem(state, { userHabitId, date }) !== null
+  const recent = selectPastDays(state).find(isPlanned) ?? ''
+  const earlier = selectEarlierDays(state).find(date => date <= recent || isPlanned(date)) ?? ''
+  return (recent > earlier ? recent : earlier) || null
+}
 
 export const selectDailyHabitItemInPrevExecutionDay = (state: AppState, of: OfUserHabit) =>
   getDailyHabitItem(state, { ...of, date: selectPrevExecutionDay(state, of) })
@@ -50,8 +56,8 @@ export const selectIsMissPrevCompletion = (state: AppState, of: OfUserHabit) => 
   return !!habit && !habit.is_deleted && !!entry && !entry.is_completed
 }
 
-/** What can be checked off one by one: a slot, or each job of a routine's slot. */
-export function countUnits(entry: DailyHabitEntry | null) {
+/** What can be checked off one by one: a slot, or each job of a routine's slot. Each entry is counted once. */
+export const countUnits = weakMapMemoize((entry: DailyHabitEntry | null) => {
   const count = { countTotal: 0, countComplete: 0 }
   for (const { jobs, is_completed } of entry?.times ?? []) {
     const units = jobs ?? [{ is_completed }]
@@ -59,9 +65,10 @@ export function countUnits(entry: DailyHabitEntry | null) {
     count.countComplete += is_completed ? units.length : units.filter(unit => unit.is_completed).length
   }
   return count
-}
+})
 
-export const selectHabitCountComplete = createSelectorByKey(getUserHabitId, getDailyHabitItemInActiveDay, countUnits)
+export const selectHabitCountComplete = (state: AppState, of: OfUserHabit) =>
+  countUnits(getDailyHabitItemInActiveDay(state, of))
 
 export const selectDailyHabitProgress = (state: AppState, of: OfUserHabit) => {
   const { countTotal, countComplete } = selectHabitCountComplete(state, of)

@@ -5,7 +5,7 @@ import { dailyHabitsOrder, isChanging, whenSettled } from '@/features/habits/sta
 import { getDailyHabitsAPI } from '@/features/habits/state/requests'
 import type { DailyHabits, ModuleData } from './records'
 import { getDailyProgressAPI, getJourneyForHabitAPI, getModuleAPI, getModulesAPI } from './requests'
-import { getCoursesModules, getDailyHabits, getJourneyData } from './slice'
+import { getCoursesModules, getJourneyData } from './slice'
 import { setDailyHabits, setDailyProgress, setJourneyData, setModuleData, setModules } from './slice-actions'
 
 type SetDays = ReturnType<typeof setDailyHabits>
@@ -13,14 +13,14 @@ type SetDays = ReturnType<typeof setDailyHabits>
 /** A day that was checked off while the request was under way keeps its checks and is asked for again. */
 const loadDays =
   (from: string, to: string): AppThunk<Promise<SetDays>> =>
-  async (dispatch, getState) => {
+  async dispatch => {
     const isNewest = dailyHabitsOrder.ask()
     const answer = await getDailyHabitsAPI(from, to)
     const days = Object.keys(answer)
     const fresh: DailyHabits = Object.fromEntries(
       days.filter(day => !isChanging(day) && isNewest(day)).map(day => [day, answer[day]]),
     )
-    const stored = dispatch(setDailyHabits(keepUnchanged(getDailyHabits(getState()), fresh)))
+    const stored = dispatch(setDailyHabits(fresh))
 
     const outdated = days.filter(day => !(day in fresh))
     const again = await Promise.all(outdated.map(day => whenSettled(day).then(() => dispatch(loadDays(day, day)))))

@@ -1,6 +1,8 @@
 import { aModule, pagesOf } from '../../../../testing/courses'
+import type { AppState } from '@/app/store/state'
+import { addDays } from '@/core/dates/date'
 import type { DailyHabitEntry } from './records'
-import { coursesReducer, initialCoursesState, type CoursesState } from './slice'
+import { coursesReducer, getDay, initialCoursesState, type CoursesState } from './slice'
 import {
   setChapterDraft,
   setCompletedChapter,
@@ -41,6 +43,18 @@ test('a mark on a day or habit that is not loaded changes nothing', () => {
   const state = run([setDailyHabits({ [DAY]: {} })])
   const marked = run([setHabitCompleted(7, 5, true, DAY), setHabitCompleted(7, 5, true, '2026-01-01')], state)
   expect(marked.dailyHabits).toBe(state.dailyHabits)
+})
+
+test('years of days stay at hand, and each can still be marked', () => {
+  const days = Array.from({ length: 400 }, (_, i) => addDays(DAY, -i))
+  const entry = { is_completed: false, times: [{ id: 5, time: null, is_completed: false }] }
+  const state = run([
+    setDailyHabits(Object.fromEntries(days.map(day => [day, { 7: entry }]))),
+    setHabitCompleted(7, 5, true, days[399]),
+    setHabitCompleted(7, 5, true, DAY),
+  ])
+  const isDone = days.map(day => getDay({ courses: state } as AppState, day)?.[7].is_completed)
+  expect(isDone).toEqual(days.map((_, i) => i === 0 || i === 399))
 })
 
 test('the progress of ten days is kept, a day loaded again counts as new', () => {

@@ -2,6 +2,8 @@ import type { UnknownAction } from '@reduxjs/toolkit'
 import type { AppState } from '@/app/store/state'
 import { DATE_TIME_FULL_FORMAT } from '@/core/dates/constants'
 import { formatDate, today } from '@/core/dates/date'
+import { makeRoom } from '@/core/store/days'
+import { layOver } from '@/core/store/keep-unchanged'
 import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
 import { coursesActionTypes as T, type CoursesAction } from './slice-actions'
 import { completeChapter, completeModule } from './completions'
@@ -11,6 +13,8 @@ import type { CourseModules, DailyHabits, DailyProgress, HabitCourseInfo, Journe
 
 export type CoursesState = {
   dailyHabits: DailyHabits
+  /** Days that were loaded before those. */
+  earlierDays: DailyHabits
   /** By day, the ten days loaded last. */
   dailyProgress: Record<string, DailyProgress>
   /** By user habit id. The only field that stays on the device. */
@@ -26,6 +30,7 @@ export type CoursesState = {
 
 export const initialCoursesState: CoursesState = {
   dailyHabits: {},
+  earlierDays: {},
   dailyProgress: {},
   habitsCourseInfo: {},
   modules: {},
@@ -56,6 +61,18 @@ function changeInfo(
   return { ...state, habitsCourseInfo: { ...state.habitsCourseInfo, [userHabitId]: { ...info, ...changes } } }
 }
 
+/** A day that is not loaded stays so. */
+function changeDay(
+  state: CoursesState,
+  date: string,
+  change: (day: DailyHabits[string]) => DailyHabits[string],
+): CoursesState {
+  const [recent, earlierDays] = makeRoom(state.dailyHabits, state.earlierDays)
+  const day = recent[date] ?? earlierDays[date]
+  const changed = day && change(day)
+  return changed === day ? state : { ...state, dailyHabits: { ...recent, [date]: changed }, earlierDays }
+}
+
 function addModules(modules: CourseModules, added: CourseModules) {
   const merged = { ...modules }
   for (const id of Object.keys(added).map(Number)) merged[id] = { ...merged[id], ...added[id] }
@@ -69,16 +86,19 @@ export function coursesReducer(state = initialCoursesState, anyAction: UnknownAc
   if (anyAction.type === ROOT_ACTIONS_TYPES.MIGRATION) return { ...state }
   const action = anyAction as CoursesAction
   switch (action.type) {
-    case T.SET_DAILY_HABITS:
-      return { ...state, dailyHabits: { ...state.dailyHabits, ...action.payload.dailyHabits } }
+    case T.SET_DAILY_HABITS: {
+      const [recent, earlierDays] = makeRoom(state.dailyHabits, state.earlierDays)
+      const dailyHabits = layOver(recent, action.payload.dailyHabits)
+      return dailyHabits === state.dailyHabits ? state : { ...state, dailyHabits, earlierDays }
+    }
     case T.SET_DAILY_PROGRESS: {
       const { date, dailyProgress, withUpdatePosition } = action.payload
       return { ...state, dailyProgress: addProgress(state.dailyProgress, date, dailyProgress, withUpdatePosition) }
     }
     case T.SET_HABIT_COMPLETED:
-      return { ...state, dailyHabits: markTime(state.dailyHabits, action.payload, markedAt(action.payload)) }
+      return changeDay(state, action.payload.date, day => markTime(day, action.payload, markedAt(action.payload)))
     case T.SET_ROUTINE_COMPLETED:
-      return { ...state, dailyHabits: markJob(state.dailyHabits, action.payload, markedAt(action.payload)) }
+      return changeDay(state, action.payload.date, day => markJob(day, action.payload, markedAt(action.payload)))
 
     case T.CREATE_COURSE_HABIT: {
       const { userHabitId } = action.payload
@@ -143,7 +163,10 @@ export function coursesReducer(state = initialCoursesState, anyAction: UnknownAc
   }
 }
 
+/** The days loaded last; `getDay` finds every one. */
 export const getDailyHabits = (state: AppState) => state.courses.dailyHabits
+export const getDay = ({ courses }: AppState, date: string): DailyHabits[string] | undefined =>
+  courses.dailyHabits[date] ?? courses.earlierDays[date]
 export const getCoursesModules = (state: AppState) => state.courses.modules
 export const getModulesData = (state: AppState) => state.courses.modulesData
 export const getJourneyData = (state: AppState) => state.courses.journeyData

@@ -1,6 +1,6 @@
 import type { AppThunk } from '@/app/store/state'
 import { daysFromTo, formatDate, today } from '@/core/dates/date'
-import { getActiveDay, getCalendarProgress } from './calendar-selectors'
+import { getActiveDay } from './calendar-selectors'
 import { setActiveDay, setHabitProgress, setProgress, type CalendarProgress } from './calendar-slice'
 import { calendarProgressOrder, isChanging } from './changed-days'
 import { getCalendarProgressAPI } from './requests'
@@ -33,7 +33,8 @@ export const fetchCalendarProgressToToday = () => fetchCalendarProgress(today(),
 /** Loads every day again that was loaded before. */
 export function fetchReloadCalendarProgress(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
-    const days = Object.keys(getCalendarProgress(getState())).sort()
+    const { progress, earlierProgress } = getState().calendar
+    const days = [...Object.keys(progress), ...Object.keys(earlierProgress)].sort()
     if (days.length) await dispatch(fetchCalendarProgress(days[0], days[days.length - 1]))
   }
 }

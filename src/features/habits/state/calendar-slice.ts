@@ -1,5 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { today } from '@/core/dates/date'
+import { makeRoom } from '@/core/store/days'
+import { layOver } from '@/core/store/keep-unchanged'
 import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
 
 export type CalendarProgressEntry = {
@@ -14,8 +16,9 @@ export type CalendarState = {
   /** The day that Today shows. */
   activeDay: string
   isFuture: boolean
-  /** Over all habits. A date that is missing was never loaded. */
+  /** Over all habits. A date that is missing was never loaded, or lies among the earlier ones. */
   progress: CalendarProgress
+  earlierProgress: CalendarProgress
   habitProgress: Record<number, CalendarProgress>
 }
 
@@ -23,6 +26,7 @@ export const initialCalendarState: CalendarState = {
   activeDay: today(),
   isFuture: false,
   progress: {},
+  earlierProgress: {},
   habitProgress: {},
 }
 
@@ -30,6 +34,7 @@ export const calendarActionTypes = {
   SET_ACTIVE_DAY: 'CALENDAR/SET_ACTIVE_DAY',
   SET_PROGRESS: 'CALENDAR/SET_PROGRESS',
   SET_HABIT_PROGRESS: 'CALENDAR/SET_HABIT_PROGRESS',
+  CLEAR_CALENDAR_STATE: 'CALENDAR/CLEAR_CALENDAR_STATE',
 } as const
 
 export const setActiveDay = (payload: string) => ({ type: calendarActionTypes.SET_ACTIVE_DAY, payload })
@@ -38,9 +43,11 @@ export const setHabitProgress = (payload: { userHabitId: number; progress: Calen
   type: calendarActionTypes.SET_HABIT_PROGRESS,
   payload,
 })
+/** The next account must not see these days. */
+export const clearCalendarState = () => ({ type: calendarActionTypes.CLEAR_CALENDAR_STATE })
 
 type CalendarAction =
-  | ReturnType<typeof setActiveDay | typeof setProgress | typeof setHabitProgress>
+  | ReturnType<typeof setActiveDay | typeof setProgress | typeof setHabitProgress | typeof clearCalendarState>
   | { type: typeof ROOT_ACTIONS_TYPES.MIGRATION }
 
 export function calendarReducer(state = initialCalendarState, anyAction: UnknownAction): CalendarState {
@@ -48,16 +55,19 @@ export function calendarReducer(state = initialCalendarState, anyAction: Unknown
   switch (action.type) {
     case calendarActionTypes.SET_ACTIVE_DAY:
       return { ...state, activeDay: action.payload, isFuture: action.payload > today() }
-    case calendarActionTypes.SET_PROGRESS:
-      return { ...state, progress: { ...state.progress, ...action.payload } }
+    case calendarActionTypes.SET_PROGRESS: {
+      const [recent, earlierProgress] = makeRoom(state.progress, state.earlierProgress)
+      const progress = layOver(recent, action.payload)
+      return progress === state.progress ? state : { ...state, progress, earlierProgress }
+    }
     case calendarActionTypes.SET_HABIT_PROGRESS: {
       const { userHabitId, progress } = action.payload
-      const habitProgress = {
-        ...state.habitProgress,
-        [userHabitId]: { ...state.habitProgress[userHabitId], ...progress },
-      }
-      return { ...state, habitProgress }
+      const held = state.habitProgress[userHabitId]
+      const ofHabit = layOver(held ?? {}, progress)
+      return ofHabit === held ? state : { ...state, habitProgress: { ...state.habitProgress, [userHabitId]: ofHabit } }
     }
+    case calendarActionTypes.CLEAR_CALENDAR_STATE:
+      return { ...initialCalendarState, activeDay: today() }
     case ROOT_ACTIONS_TYPES.MIGRATION:
       return { ...state }
     default:

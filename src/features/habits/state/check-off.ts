@@ -5,7 +5,7 @@ import { formatDate, today } from '@/core/dates/date'
 import { t } from '@/core/texts'
 import { countUnits, getDailyHabitItem } from '@/features/courses/state/daily-selectors'
 import { fetchDailyHabits } from '@/features/courses/state/loading'
-import { getDailyHabits } from '@/features/courses/state/slice'
+import { getDay } from '@/features/courses/state/slice'
 import { setHabitCompleted, setRoutineCompleted } from '@/features/courses/state/slice-actions'
 import { fetchMilestones, fetchStatsJourney } from '@/features/statistics/state/loading'
 import { getUserHabitMilestones } from '@/features/statistics/state/selectors'
@@ -126,7 +126,7 @@ export const updateCalendarProgress =
     let total = 0
     let done = 0
     const userHabits = getUserHabits(getState())
-    for (const [id, entry] of Object.entries(getDailyHabits(getState())[day] ?? {})) {
+    for (const [id, entry] of Object.entries(getDay(getState(), day) ?? {})) {
       // A habit deleted since the day was loaded no longer counts.
       if (userHabits[Number(id)]?.is_deleted) continue
       const { countTotal, countComplete } = countUnits(entry)

@@ -21,6 +21,8 @@ export function createLastWish<State>(isSame: (a: State, b: State) => boolean) {
   const lines = new Map<string, Line<State>>()
 
   async function work(key: string, line: Line<State>) {
+    // The picture with the change comes first. A wish taken back by then needs no request at all.
+    await new Promise(resolve => setTimeout(resolve))
     for (let wish = line.next; wish; wish = line.next) {
       line.next = undefined
       const end = await fulfil(line, wish)

@@ -49,14 +49,10 @@ export const selectUserHabitsWithDataHabits = createSelector([selectAllUserHabit
   habits.filter(habit => !habit.is_deleted),
 )
 
-export const selectCurrentUserHabitFromAllHabits = createSelectorByKey(
-  getUserHabitId,
-  selectAllUserHabitsWithDataHabitsById,
-  getUserHabitId,
-  (habits, userHabitId) => habits[Number(userHabitId)] ?? null,
-)
-
 type OfUserHabit = Parameters<typeof getUserHabitId>[1]
+
+export const selectCurrentUserHabitFromAllHabits = (state: AppState, of: OfUserHabit): UserHabitMerged | null =>
+  selectAllUserHabitsWithDataHabitsById(state)[Number(getUserHabitId(state, of))] ?? null
 
 export function selectCurrentUserHabit(state: AppState, of: OfUserHabit) {
   const habit = selectCurrentUserHabitFromAllHabits(state, of)

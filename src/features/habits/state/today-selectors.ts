@@ -1,6 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
 import type { AppState } from '@/app/store/state'
-import { createSelectorByKey } from '@/core/store/selector-by-key'
 import { selectActiveDayMoment, selectActiveDayWeek } from './calendar-selectors'
 import { getUserHabitId } from './getters'
 import { ADD_HABIT_ID } from './habit-constants'
@@ -42,12 +41,8 @@ const selectTodayItemsById = createSelector(
   items => new Map(items.map(item => [item.id, item])),
 )
 
-export const selectCurrentUserHabitToday = createSelectorByKey(
-  getUserHabitId,
-  selectTodayItemsById,
-  getUserHabitId,
-  (items, userHabitId) => items.get(userHabitId as TodayItem['id']) ?? null,
-)
+export const selectCurrentUserHabitToday = (state: AppState, of: Parameters<typeof getUserHabitId>[1]) =>
+  selectTodayItemsById(state).get(getUserHabitId(state, of) as TodayItem['id']) ?? null
 
 export const selectFirstActiveHabitId = (state: AppState) =>
   selectUserHabitsToday(state).find((item): item is TodayHabit => isTodayHabit(item) && item.isActiveDay)?.id ?? null
