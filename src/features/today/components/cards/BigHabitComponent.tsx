@@ -37,6 +37,8 @@ type Props = {
   snapToItem?: (id: number) => void
 }
 
+const RING_ONLY = { role: 'none', tabIndex: -1 } as const
+
 const trackTutorial = () => trackEvent(AC.TUTORIAL, AE.TUTORIAL.habit_ready_long_tap.show)
 
 /** The big round card of one habit or routine. */
@@ -73,7 +75,10 @@ export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
           <TouchableComponent
             style={styles.touchable}
             hasOpacity={false}
-            disabled={isFree || tutorial.isVisibleCoach || isTrackTutorial}
+            disabled={tutorial.isVisibleCoach || isTrackTutorial}
+            // Of the card in front only the ring is a button, and it is one alone: a disabled one around it would
+            // tell screen readers that it is disabled too.
+            {...(isFree && RING_ONLY)}
             onPress={() => active || props.snapToItem?.(item.id)}
           >
             <WrapperHabitComponent

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react'
+import { startTransition, useCallback, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { useAppSelector } from '@/core/store/hooks'
@@ -27,6 +27,8 @@ export function TodayScreen() {
   const [isHabitsDrag, setIsHabitsDrag] = useState(false)
   const [disabledChangeMode, setDisabledChangeMode] = useState(false)
   const { isFading, value, start } = fadeIn
+  // Nobody waits for it, least of all the finger.
+  const followDrag = useCallback((isDragging: boolean) => startTransition(() => setIsHabitsDrag(isDragging)), [])
 
   const renderHabits = useCallback(
     ({ inTutorial, visibleLargeMessage }: Covered) => (
@@ -37,11 +39,11 @@ export function TodayScreen() {
         animValueFadeInHabit={value}
         scrollEnabled={!isFading}
         onChangeCurrentHabit={setCurrentHabit}
-        onChangeStatusDrag={setIsHabitsDrag}
+        onChangeStatusDrag={followDrag}
         onStartFadeInHabit={start}
       />
     ),
-    [currentUserHabitId, modeMany, isFocus, isReady, setCurrentHabit, isFading, value, start],
+    [currentUserHabitId, modeMany, isFocus, isReady, setCurrentHabit, followDrag, isFading, value, start],
   )
 
   return (

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { startTransition, useState } from 'react'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { isTodayHabit, type TodayItem } from '@/features/habits/state/today-selectors'
@@ -21,7 +21,8 @@ export function useCurrentHabit({ userHabits, idHabitForChoice, modeMany, scroll
     if (habit && isTodayHabit(habit) && !modeMany)
       trackEvent(AC.TODAY, AE.TODAY.habit.select, { habit_id: habit.habit_id, custom: habit.is_custom })
     scrollToTop()
-    setChosenId(id)
+    // The card is already there; what else belongs to the habit may come in small steps.
+    startTransition(() => setChosenId(id))
   })
   return [currentUserHabitId, setCurrentHabit] as const
 }
