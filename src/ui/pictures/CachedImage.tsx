@@ -23,6 +23,9 @@ type Props = Omit<ComponentProps<typeof Image>, 'source' | 'style'> & {
   style?: ComponentProps<typeof Animated.View>['style']
 }
 
+/** Pictures that were on the screen before come back at once, and a preview would only cost time. */
+const known = new Set<string>()
+
 /** A picture that is loaded once and then shown from the device. Its style gives the size and may round the corners. */
 export const CachedImage = memo(function CachedImage(props: Props) {
   const { source, preview, isAnimated = false, style, pointerEvents, onLoad, onError, ...rest } = props
@@ -34,7 +37,7 @@ export const CachedImage = memo(function CachedImage(props: Props) {
 
   const isEmpty = typeof source === 'object' && !source?.uri
   const shown = (address ? uri && { uri } : isEmpty ? null : source) as ImageSourcePropType | null
-  const isWaiting = shown ? Boolean(address) && !ended : !hasFailed
+  const isWaiting = shown ? address !== null && !ended && !known.has(address) : !hasFailed
   const content = (
     <>
       {isWaiting ? preview : null}
@@ -45,7 +48,10 @@ export const CachedImage = memo(function CachedImage(props: Props) {
           source={shown}
           style={styles.picture}
           onLoad={event => {
-            if (address) setEnd({ of: address, isLoaded: true })
+            if (address) {
+              known.add(address)
+              setEnd({ of: address, isLoaded: true })
+            }
             onLoad?.(event)
           }}
           onError={event => {

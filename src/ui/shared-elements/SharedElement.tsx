@@ -2,9 +2,9 @@ import { use, useLayoutEffect, useRef, useState, type ReactNode } from 'react'
 import { View, type ViewProps } from 'react-native'
 import { ScreenElementsContext, type SharedPart } from './screen-elements'
 
-type Props = ViewProps & {
-  /** A role of `SHARED_ELEMENTS_ID`, a slash and the key of what is shown. Once on each of the two screens. */
-  id: string
+type Props = Omit<ViewProps, 'id'> & {
+  /** A role of `SHARED_ELEMENTS_ID`, a slash and the key of what is shown. A place may stand for several. */
+  id: string | string[]
   children?: ReactNode
 }
 
@@ -21,7 +21,11 @@ export function SharedElement({ id, style, children, ...rest }: Props) {
     part.style = style
     part.children = children
   })
-  useLayoutEffect(() => screen?.add(id, part), [screen, id, part])
+  const ids = String(id)
+  useLayoutEffect(() => {
+    const removals = ids.split(',').map(each => screen?.add(each, part))
+    return () => removals.forEach(remove => remove?.())
+  }, [screen, ids, part])
   return (
     <View
       {...rest}

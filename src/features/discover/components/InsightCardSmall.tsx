@@ -51,8 +51,7 @@ export const InsightCardSmall = Object.assign(
         </View>
         <View style={styles.texts}>
           <SharedElement id={ID.BG + key} style={styles.ground} />
-          <SharedElement id={ID.EMPTY + key} style={styles.layer} />
-          <SharedElement id={ID.INFO_BLOCK + key} style={styles.layer} />
+          <SharedElement id={[ID.EMPTY + key, ID.INFO_BLOCK + key]} style={styles.layer} />
           <SharedElement id={ID.TITLE + key}>
             <FeaturedLine item={item} />
             <TextComponent numberOfLines={2} style={styles.title}>

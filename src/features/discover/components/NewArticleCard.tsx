@@ -62,9 +62,10 @@ export const NewArticleCard = Object.assign(
             <SharedElement id={ID.IMAGE + key} style={styles.image}>
               <ContentPicture source={getTilePicture(item)} />
             </SharedElement>
-            <SharedElement id={ID.EMPTY_PREVIEW + key} style={styles.layer} />
-            <SharedElement id={ID.EMPTY + key} style={styles.layer} />
-            <SharedElement id={ID.INFO_BLOCK + key} style={StyleSheet.absoluteFill} />
+            <SharedElement
+              id={[ID.EMPTY_PREVIEW + key, ID.EMPTY + key, ID.INFO_BLOCK + key]}
+              style={StyleSheet.absoluteFill}
+            />
             {featured_type ? <SharedElement id={ID.BADGE + key} style={styles.noBadge} /> : null}
             <SharedElement id={ID.BG + key} style={styles.ground} />
             <View style={[styles.titleBox, position === TOP && styles.top, position === BOTTOM && styles.bottom]}>
@@ -101,8 +102,6 @@ function getTilePicture(item: Content) {
   return hasOwn ? carousel_preview || preview || file || '' : STOCK_PICTURES[type]
 }
 
-const ROUND_TOP = { borderTopLeftRadius: dw(15), borderTopRightRadius: dw(15) }
-
 const styles = StyleSheet.create({
   frame: {
     width: SIZES.WIDTH,
@@ -123,7 +122,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   image: { ...StyleSheet.absoluteFill, borderRadius: SIZES.BORDER_RADIUS_IMAGE, overflow: 'hidden' },
-  layer: { ...StyleSheet.absoluteFill, ...ROUND_TOP },
   noBadge: { position: 'absolute', width: 0, height: 0 },
   // Out of sight; the white sheet of the page grows out of it.
   ground: { position: 'absolute', left: 0, right: 0, bottom: -1, height: 1, backgroundColor: COLORS.WHITE },

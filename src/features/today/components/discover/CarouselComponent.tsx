@@ -77,6 +77,9 @@ export const CarouselComponent = memo(function CarouselComponent(props: Carousel
           size={CELL_WIDTH}
           pad={dw(12) - NewArticleCard.MARGIN_HORIZONTAL}
           bounces={false}
+          // Another habit brings another row; it must not hold up the finger that swipes the habits.
+          initialNumToRender={4}
+          windowSize={5}
           style={styles.row}
           viewabilityConfig={VIEWING}
           onViewableItemsChanged={handleViewable}
