@@ -5,6 +5,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { CoachComponent } from '@/features/coach/components/CoachComponent'
 import { selectActiveDayIsToday } from '@/features/habits/state/calendar-selectors'
 import { ADD_HABIT_ID } from '@/features/habits/state/habit-constants'
+import { SharedScreenBottomComponent } from '@/ui/shared-elements/SharedScreenBottomComponent'
 import { dh } from '@/ui/theme/dimensions'
 import { EDGES_VERTICAL } from '@/ui/theme/safe-area-edges'
 import { TAB_BAR_HEIGHT } from '@/ui/theme/tab-bar'
@@ -84,6 +85,7 @@ export function TodayScreen() {
       </SafeAreaView>
       <CourseDoneModal visible={courseDone.isVisible} onClose={courseDone.close} />
       <GoalModalComponent />
+      <SharedScreenBottomComponent />
     </View>
   )
 }
