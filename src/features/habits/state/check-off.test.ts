@@ -3,6 +3,7 @@ import { answerRequests, createTestStore, type TestRequest } from '../../../../t
 import { parseDate, today } from '@/core/dates/date'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { DailyHabitTime } from '@/features/courses/state/records'
+import { fetchMilestones } from '@/features/statistics/state/loading'
 import { habitChecked } from './announcements'
 import { fetchCalendarProgress } from './calendar-actions'
 import { sendSetHabitCompleted, sendSetRoutineCompleted } from './check-off'
@@ -94,6 +95,21 @@ test('when the answer is lost on the way, the server is asked what it holds', as
   expect(await dispatch(sendSetHabitCompleted(WATER, 72, new Date(), true))).toBe(false)
   await rest()
   expect(shown()).toMatchObject({ day: held, progress: 2 / 5 })
+})
+
+test('a streak loaded while a check is on its way is not lowered when the check fails', async () => {
+  let answer = (_: boolean) => {}
+  const { dispatch, shown, getState } = setUp({
+    'POST courses/habit-completed': () => new Promise(resolve => (answer = resolve)),
+    'GET stats/milestones': () => ({ [WATER]: { ...getState().stats.milestones[WATER], days_streak: 2 } }),
+  })
+  const result = dispatch(sendSetHabitCompleted(WATER, 72, new Date(), true))
+  expect(shown().streak.days_streak).toBe(3)
+  await rest()
+  await dispatch(fetchMilestones())
+  answer(false)
+  await result
+  expect(shown().streak.days_streak).toBe(2)
 })
 
 test.each([[[true, false]], [[true, false, true]], [[true, false, true, false]]])(

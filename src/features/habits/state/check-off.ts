@@ -71,17 +71,21 @@ const checkOff =
     const mark: Mark = { is_completed: isCompleted, last_event_datetime: formatDate(new Date(), DATE_TIME_FULL_FORMAT) }
 
     const endChange = beginChange(day)
-    const isDayCompleted = dispatch(showMarks(habitDay, new Map(units.map(unit => [unit, mark]))))
+    const isDayCompleted = dispatch(showMarks(habitDay, new Map(units.map(unit => [unit, mark])), false))
     const outcomes = await Promise.all(units.map(unit => sendMark(habitDay, unit, mark, moment)))
 
     const notTaken = units.flatMap((unit, i): [Unit, Mark][] =>
       outcomes[i].end === 'refused' || outcomes[i].end === 'failed' ? [[unit, outcomes[i].held]] : [],
     )
-    dispatch(showMarks(habitDay, new Map(notTaken)))
+    dispatch(showMarks(habitDay, new Map(notTaken), true))
     endChange()
 
-    if (notTaken.length) connected().showError(t('HABIT_ERRORS.NOT_SAVED'))
-    if (outcomes.some(({ end }) => end === 'failed')) inBackground(dispatch(reloadDay(habitDay)))
+    // Whoever has signed out meanwhile has no such day any more.
+    if (!getTimes(getState(), userHabitId, moment)) return false
+    if (notTaken.length) {
+      connected().showError(t('HABIT_ERRORS.NOT_SAVED'))
+      inBackground(dispatch(reloadDay(habitDay)))
+    }
     if (notTaken.length || outcomes.every(({ end }) => end === 'replaced')) return false
     dispatch(successFinishComplete({ ...habitDay, isCompleted, isDayCompleted, timesBefore, milestoneBefore }))
     return true
@@ -102,7 +106,7 @@ const sendMark = ({ userHabitId, day }: HabitDay, { slotId, jobId, time, before 
 
 /** Marks, and everything that is counted from marks on the spot. Answers whether they completed the habit's day. */
 const showMarks =
-  ({ userHabitId, day, isToday }: HabitDay, marks: Map<Unit, Mark>): AppThunk<boolean> =>
+  ({ userHabitId, day, isToday }: HabitDay, marks: Map<Unit, Mark>, areTakenBack: boolean): AppThunk<boolean> =>
   (dispatch, getState) => {
     if (!marks.size) return false
     const isComplete = () => getAllTimesCompleted(getDailyHabitItem(getState(), { date: day, userHabitId })?.times)
@@ -115,7 +119,7 @@ const showMarks =
       ),
     )
     dispatch(updateCalendarProgress(day))
-    if (isToday && isComplete() !== wasComplete) dispatch(updateMilestones(userHabitId, !wasComplete))
+    if (isToday && isComplete() !== wasComplete) dispatch(updateMilestones(userHabitId, !wasComplete, areTakenBack))
     return isComplete() && !wasComplete
   }
 
@@ -136,12 +140,12 @@ export const updateCalendarProgress =
     if (total) dispatch(setProgress({ [day]: { date: day, progress: done / total } }))
   }
 
-/** Without an answer nobody knows what the server holds; as soon as it can be asked, its word counts. */
+/** After a failure nobody knows what the server holds; as soon as it can be asked, its word counts. */
 const reloadDay =
-  ({ userHabitId, day, isToday }: HabitDay): AppThunk<Promise<void>> =>
+  ({ userHabitId, day }: HabitDay): AppThunk<Promise<void>> =>
   async dispatch => {
     inBackground(dispatch(fetchStatsJourney(userHabitId, false)))
-    if (isToday) inBackground(dispatch(fetchMilestones(userHabitId)))
+    inBackground(dispatch(fetchMilestones(userHabitId)))
     await dispatch(fetchDailyHabits(day))
     dispatch(updateCalendarProgress(day))
   }

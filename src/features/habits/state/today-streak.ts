@@ -8,15 +8,19 @@ import { decrementHabitMilestone, incrementHabitMilestone, setMilestones } from 
 /** The step that made a record. Taken back, it leaves no trace: neither a day too many nor a milestone. */
 const steps = new WeakMap<HabitMilestone, { from: HabitMilestone; isUp: boolean }>()
 
-/** Today's day of a habit has been completed, or is no longer complete. */
-export function updateMilestones(userHabitId: number, isUp: boolean): AppThunk {
+/**
+ * Today's day of a habit has been completed, or is no longer complete. `isTakenBack`: because the server did not take
+ * the check that had moved the streak.
+ */
+export function updateMilestones(userHabitId: number, isUp: boolean, isTakenBack: boolean): AppThunk {
   return (dispatch, getState) => {
     const read = () => getUserHabitMilestones(getState(), { userHabitId }) ?? ZERO_MILESTONE
     const from = read()
     const lastStep = steps.get(from)
     if (lastStep && lastStep.isUp !== isUp) {
       dispatch(setMilestones({ [userHabitId]: lastStep.from }))
-    } else {
+    } else if (!isTakenBack) {
+      // A record that was loaded since the check does not count it.
       dispatch(isUp ? incrementHabitMilestone(userHabitId) : decrementHabitMilestone(userHabitId))
       steps.set(read(), { from, isUp })
     }
