@@ -1,13 +1,11 @@
 import type { AppThunk } from '@/app/store/state'
 import { editCourseRemindNotification, editDailyReflectionRemindNotification } from '@/features/account/state/profile'
-import { fetchCalendarProgressToToday } from '@/features/habits/state/calendar-actions'
 import { updateUserHabit, updateUserHabitAndRescheduleNotification } from '@/features/habits/state/editing'
 import { updateTimes } from '@/features/habits/state/editing-body'
 import { getUserHabitDraft } from '@/features/habits/state/getters'
 import type { UserHabitChanges, UserHabitMerged } from '@/features/habits/state/records'
 import { updateUserHabitDraft } from '@/features/habits/state/slice-actions'
 import { TYPES_CHAPTER, TYPES_PICKER, TYPES_SETTINGS, type TypeChapter } from './constants'
-import { fetchDailyHabits } from './loading'
 import type { CoursePage } from './page-records'
 import type { PageDraftContent } from './records'
 
@@ -31,14 +29,6 @@ const writeHabitAndDraft =
   async (dispatch, getState) => {
     await dispatch(writeHabit(id, changes))
     if (getUserHabitDraft(getState())) dispatch(updateUserHabitDraft(changes))
-  }
-
-/** Another day, time or place changes what is planned for today. */
-const writeIntention =
-  (write: AppThunk<Promise<void>>): AppThunk<Promise<void>> =>
-  async dispatch => {
-    await dispatch(write)
-    await Promise.allSettled([dispatch(fetchCalendarProgressToToday()), dispatch(fetchDailyHabits())])
   }
 
 function getRequestIntention(habit: UserHabitMerged, page: CoursePage, draft: PageDraftContent): Writing {
@@ -71,10 +61,8 @@ export function getSettingsRequest(
       return isSelector(HABIT_HOOK) ? writeHabitAndDraft(habit.id, { habit_hook_text: draft.text }) : null
     case TYPES_CHAPTER.REWARD:
       return isSelector(REWARD) ? writeHabitAndDraft(habit.id, { reward_key: draft.text }) : null
-    case TYPES_CHAPTER.INTENTION: {
-      const write = getRequestIntention(habit, page, draft)
-      return write && writeIntention(write)
-    }
+    case TYPES_CHAPTER.INTENTION:
+      return getRequestIntention(habit, page, draft)
     default:
       return null
   }

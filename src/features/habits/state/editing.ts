@@ -51,28 +51,36 @@ const sendEdit =
   (body: UserHabitEditBody, asked?: AskedPart): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const userHabitId = body.id
-    const read = () => getUserHabit(getState(), { userHabitId })
+    const before = getUserHabit(getState(), { userHabitId })
     try {
       const userHabit = await putEditHabitAPI(body)
-      const before = read()
       dispatch(editUserHabitAction(userHabit))
-      const changed = getChangedParts(before, read())
+      // Reminders leave out what is done today, so they are planned after it.
+      if (isPlannedAnew(before, userHabit)) await dispatch(renewToday(userHabitId))
+      const changed = getChangedParts(before, userHabit)
       const parts = [...new Set(asked ? [asked.part, ...changed] : changed)]
       const type = asked?.type ?? userHabit.type
       if (parts.length) dispatch(habitChanged.announce({ userHabitId, type, parts }))
-      if (changed.includes('times')) dispatch(renewStreak(userHabitId))
       return true
     } catch {
       return false
     }
   }
 
-/** Another slot or another day can complete today or leave it open. */
-const renewStreak =
-  (userHabitId: number): AppThunk =>
+const isSame = (one: unknown, other: unknown) => keepUnchanged(one, other) === one
+
+const slotsOf = (habit: UserHabit | null) => habit?.times.map(({ id, time }) => ({ id, time }))
+
+const isPlannedAnew = (before: UserHabit | null, after: UserHabit) =>
+  !isSame(before?.repeat_days, after.repeat_days) || !isSame(slotsOf(before), slotsOf(after))
+
+/** Another slot or another day changes what is planned for today, which can complete the day or leave it open. */
+const renewToday =
+  (userHabitId: number): AppThunk<Promise<unknown>> =>
   dispatch => {
     dispatch(removeJourneyStats(userHabitId))
     inBackground(dispatch(fetchMilestones(userHabitId)))
+    return Promise.allSettled([dispatch(fetchCalendarProgressToToday()), dispatch(fetchDailyHabits())])
   }
 
 /** What the reminders of each part are planned by and speak of. */
@@ -82,9 +90,9 @@ const FIELDS: Record<HabitPart, (keyof UserHabit)[]> = {
   hook: ['habit_hook_text', 'habit_hook_remind_before_seconds', 'times', 'repeat_days', 'name'],
 }
 
-const getChangedParts = (before: UserHabit | null, after: UserHabit | null) =>
+const getChangedParts = (before: UserHabit | null, after: UserHabit) =>
   (Object.keys(FIELDS) as HabitPart[]).filter(part =>
-    FIELDS[part].some(field => keepUnchanged(before?.[field], after?.[field]) !== before?.[field]),
+    FIELDS[part].some(field => !isSame(before?.[field], after[field])),
   )
 
 /**
@@ -101,7 +109,6 @@ export const updateFullUserHabit =
       connected().showError(t('HABIT_ERRORS.NOT_SAVED'))
       return false
     }
-    await Promise.allSettled([dispatch(fetchCalendarProgressToToday()), dispatch(fetchDailyHabits())])
     if (clearDraft) dispatch(createUserHabitDraftAC())
     return true
   }
