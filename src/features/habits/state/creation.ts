@@ -66,16 +66,18 @@ const addFromDraft = (): AppThunk<Promise<UserHabit | null>> => async (dispatch,
   const draft = getUserHabitDraft(before)
   if (!isHabit(draft)) return null
   const body = transformHabitForCreate(draft, selectRemoteCourseParams(before), getBaseCourseVersionForTest(before))
+  let userHabit: UserHabit
   try {
-    const userHabit = await postAddHabitAPI(body)
-    await dispatch(welcomeHabit(userHabit, draft, before))
-    dispatch(createUserHabitDraftAC())
-    return userHabit
+    userHabit = await postAddHabitAPI(body)
   } catch (error) {
     report(error)
     connected().showError(t('HABIT_ERRORS.NOT_ADDED'))
     return null
   }
+  // The server has the habit now: whatever fails from here on, nobody shall add it once more.
+  dispatch(createUserHabitDraftAC())
+  await dispatch(welcomeHabit(userHabit, draft, before)).catch(report)
+  return userHabit
 }
 
 /** Brings everything up to date that depends on the list of habits. */
