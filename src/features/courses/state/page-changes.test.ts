@@ -94,6 +94,7 @@ test.each<[string, number[], Partial<PageChangeInfo> & { of?: [module: number, c
   ],
   ['a chapter of a later module while the current one waits for one', [1], {}, ['chapter-completed']],
   ['the one chapter that was left', [2], { of: [0, 0] }, ['chapter-completed', 'module-completed']],
+  ['a chapter whose module was not taken with it', [1, 2], { of: [0, 1] }, ['chapter-completed', 'module-completed']],
   ['a chapter once more, while another one is left', [2], { of: [0, 1] }, ['chapter-completed']],
   ['a repeated chapter', [], { isLastChapter: true, routeParams: { isRepeating: true } }, []],
   ['a preview', [], { isLastChapter: true, routeParams: { isPreview: true }, params: { draft: answer } }, []],

@@ -9,11 +9,7 @@ import { fetchDailyProgress } from './loading'
 import type { ChapterParams } from './open-chapter'
 import type { CoursePage } from './page-records'
 import { getRequestForReminder, getSettingsRequest } from './page-settings'
-import {
-  selectChapterCompletionsForCurrentModule,
-  selectCurrentModuleId,
-  selectIsNeedMarkModuleAsCompleted,
-} from './position-selectors'
+import { selectIsNeedMarkModuleAsCompleted } from './position-selectors'
 import type { CourseChapter, ModuleData, PageDraftContent } from './records'
 import { sendChapterComplete, sendModuleComplete } from './send-completions'
 
@@ -72,18 +68,6 @@ const completeChapter =
     await dispatch(fetchDailyProgress()).catch(() => undefined)
   }
 
-/** This chapter is the last one that the habit's current module waited for. */
-const isLastOpenChapter =
-  ({ chapter, module, userHabit }: PageChangeInfo): AppThunk<boolean> =>
-  (_, getState) => {
-    const of = { userHabitId: userHabit.id }
-    return (
-      selectIsNeedMarkModuleAsCompleted(getState(), of) &&
-      selectCurrentModuleId(getState(), of) === module.id &&
-      !(chapter.id in selectChapterCompletionsForCurrentModule(getState(), of))
-    )
-  }
-
 const completeModule =
   ({ module, userHabit }: PageChangeInfo): Request =>
   dispatch =>
@@ -95,15 +79,18 @@ const completeModule =
  */
 export const getRequestsForChangePage =
   (info: PageChangeInfo): AppThunk<Promise<void>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     const { isPreview, isRepeating, isFromSettings } = info.routeParams
     if (isPreview) return
     const requests = requestsForDraft(info)
     if (info.isChapterCompletionPage && !isRepeating) {
       trackChapterDone(info)
       requests.push(completeChapter(info))
-      const isModuleDone = (info.isLastChapter && !isFromSettings) || dispatch(isLastOpenChapter(info))
-      if (isModuleDone) requests.push(completeModule(info))
+      const isLastOpen = selectIsNeedMarkModuleAsCompleted(getState(), {
+        userHabitId: info.userHabit.id,
+        chapter: info.chapter,
+      })
+      if (isLastOpen || (info.isLastChapter && !isFromSettings)) requests.push(completeModule(info))
     }
     if (info.isLastChapter && info.isLastModule && info.pageIndex === 0 && !isRepeating)
       requests.push(fetchStatsJourney(info.userHabit.id))

@@ -4,7 +4,7 @@ import { getUserHabit } from '@/features/habits/state/getters'
 import { getRequireChaptersCount } from '@/features/habits/state/remote-parameters'
 import { chaptersCompletedIn, isModuleCompletedBy } from './completions'
 import { VARIANTS_CHAPTER } from './constants'
-import type { ChapterCompletion, CourseModule, ModuleData } from './records'
+import type { ChapterCompletion, CourseChapter, CourseModule, ModuleData } from './records'
 import { getModulesData, type OfUserHabit } from './slice'
 
 /** Where a user habit stands in its course. With `idModule` that module counts as the current one. */
@@ -73,12 +73,16 @@ export const selectIsModuleCompleted = (state: AppState, of: OfUserHabit) => {
   return !!module && isModuleCompletedBy(module, idOf(of))
 }
 
-/** One chapter is left, so its completion completes the module. */
-export const selectIsNeedMarkModuleAsCompleted = (state: AppState, of: OfUserHabit) => {
+/** The current module waits for no other chapter than this one, so its completion completes the module. */
+export const selectIsNeedMarkModuleAsCompleted = (
+  state: AppState,
+  { chapter, ...of }: OfUserHabit & { chapter: Pick<CourseChapter, 'id' | 'module_id'> },
+) => {
   const module = selectCurrentModule(state, of)
-  if (!module || isModuleCompletedBy(module, idOf(of))) return false
-  const completed = Object.keys(selectChapterCompletionsForCurrentModule(state, of)).length
-  return completed === module.chapters.length - 1
+  if (module?.id !== chapter.module_id || isModuleCompletedBy(module, idOf(of))) return false
+  const completed = selectChapterCompletionsForCurrentModule(state, of)
+  // After a failure this chapter can be completed already while its module is not.
+  return module.chapters.every(({ id }) => id === chapter.id || id in completed)
 }
 
 /** Short chapters up to the number that the habit requires cannot be skipped. */

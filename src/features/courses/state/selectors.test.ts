@@ -19,7 +19,6 @@ import {
   selectActiveChapterNumber,
   selectCurrentModuleId,
   selectIsLastModule,
-  selectIsNeedMarkModuleAsCompleted,
   selectIsModuleCompleted,
 } from './position-selectors'
 import type { CourseModule, DailyHabitTime } from './records'
@@ -77,7 +76,6 @@ test('the chapter to set up is the first open one for days, time and place', () 
   ]
   const state = stateWith(modules)
   expect(selectChapterToSetup(state, of)).toEqual({ idModule: 2, numberChapter: 2 })
-  expect(selectIsNeedMarkModuleAsCompleted(state, of)).toBe(true)
   expect(getSettingsChapterInfo(state, { ...of, chapterType: 'reward' })).toEqual({
     chapterNumber: 2,
     moduleId: 1,
