@@ -3,11 +3,9 @@ import type { AppThunk } from '@/app/store/state'
 import { persistor } from '@/app/store/store'
 import { setAppState } from '@/core/app-status/actions'
 import { APP_STATES, type AppForegroundState } from '@/core/app-status/constants'
-import { today } from '@/core/dates/date'
 import { watchDay } from '@/core/dates/watch-day'
 import { useAppDispatch } from '@/core/store/hooks'
 import { synchronizeTodayDate } from '@/features/habits/state/calendar-actions'
-import { getActiveDay } from '@/features/habits/state/calendar-selectors'
 import { watchAppState } from '@/platform/app-life/app-state'
 import { setBadge } from '@/platform/notifications/notifications'
 import { refreshApplication } from './start-application'
@@ -37,9 +35,7 @@ export function AppStateListener() {
   return null
 }
 
-const beginDay = (): AppThunk => (dispatch, getState) => {
+const beginDay = (): AppThunk => dispatch => {
   // Who comes back after midnight has already been brought here.
-  if (getActiveDay(getState()) === today()) return
-  dispatch(synchronizeTodayDate())
-  void dispatch(refreshApplication())
+  if (dispatch(synchronizeTodayDate())) void dispatch(refreshApplication())
 }

@@ -1,6 +1,6 @@
 import type { AppThunk } from '@/app/store/state'
 import { daysFromTo, formatDate, today } from '@/core/dates/date'
-import { getActiveDay } from './calendar-selectors'
+import { getActiveDay, getIsFuture } from './calendar-selectors'
 import { setActiveDay, setHabitProgress, setProgress, type CalendarProgress } from './calendar-slice'
 import { calendarProgressOrder, isChanging } from './changed-days'
 import { getCalendarProgressAPI } from './requests'
@@ -18,13 +18,15 @@ export function fetchCalendarProgress(
     const answer = await getCalendarProgressAPI(toDay(start), toDay(end), userHabitId)
     const empty = daysFromTo(toDay(start), toDay(end)).map(date => [date, { date, progress: null }] as const)
     const progress: CalendarProgress = { ...Object.fromEntries(empty), ...answer }
+    const takeNewest = (isWanted: (date: string) => boolean) =>
+      Object.fromEntries(Object.entries(progress).filter(([date]) => isWanted(date)))
     if (userHabitId !== null) {
-      dispatch(setHabitProgress({ userHabitId, progress }))
-      return
+      const newest = takeNewest(date => isNewest(`${userHabitId} ${date}`))
+      dispatch(setHabitProgress({ userHabitId, progress: newest }))
+    } else {
+      // A day checked meanwhile keeps what the app has counted; it is loaded again once the server has the check.
+      dispatch(setProgress(takeNewest(date => !isChanging(date) && isNewest(date))))
     }
-    // A day checked meanwhile keeps what the app has counted; it is loaded again once the server has the check.
-    const upToDate = Object.entries(progress).filter(([date]) => !isChanging(date) && isNewest(date))
-    dispatch(setProgress(Object.fromEntries(upToDate)))
   }
 }
 
@@ -39,9 +41,11 @@ export function fetchReloadCalendarProgress(): AppThunk<Promise<void>> {
   }
 }
 
-/** Moves on to the new day when the app comes back to the foreground. */
-export function synchronizeTodayDate(): AppThunk {
+/** Moves on to today. Answers whether that was needed: also the day that was tomorrow has to be shown anew. */
+export function synchronizeTodayDate(): AppThunk<boolean> {
   return (dispatch, getState) => {
-    if (getActiveDay(getState()) !== today()) dispatch(setActiveDay(today()))
+    const isOutdated = getActiveDay(getState()) !== today() || getIsFuture(getState())
+    if (isOutdated) dispatch(setActiveDay(today()))
+    return isOutdated
   }
 }

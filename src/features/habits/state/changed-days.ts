@@ -7,7 +7,7 @@ import { createAnswerOrder } from '@/core/store/answer-order'
 
 /** For the answers of "habits/daily-habits", by date. */
 export const dailyHabitsOrder = createAnswerOrder<string>()
-/** For the answers of "courses/calendar-progress" over all habits, by date. */
+/** For the answers of "courses/calendar-progress": by date, or by user habit id and date. */
 export const calendarProgressOrder = createAnswerOrder<string>()
 
 const underWay = new Map<string, Set<Promise<void>>>()

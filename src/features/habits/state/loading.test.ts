@@ -1,7 +1,9 @@
 import { aHabit } from '../../../../testing/courses'
 import { aCatalogueHabit } from '../../../../testing/habits'
 import { answerRequests, createTestStore } from '../../../../testing/store'
-import { fetchCalendarProgress } from './calendar-actions'
+import { fetchCalendarProgress, synchronizeTodayDate } from './calendar-actions'
+import { getIsFuture } from './calendar-selectors'
+import { setActiveDay } from './calendar-slice'
 import { fetchAllHabits, fetchHabitsCustomIcons, fetchUsersHabits } from './loading'
 import { addUserHabit } from './slice-actions'
 
@@ -73,4 +75,18 @@ test('after a load every day of the range has an entry, over the end of the mont
   ])
   await dispatch(fetchCalendarProgress('2026-03-29', '2026-03-29', 7))
   expect(getState().calendar.habitProgress[7]).toEqual({ '2026-03-29': { date: '2026-03-29', progress: 0.5 } })
+})
+
+test('at midnight Today moves on, also when the new day was already chosen', () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 28, 23, 59) })
+  const { dispatch, getState } = createTestStore()
+  const move = () => [dispatch(synchronizeTodayDate()), getState().calendar.activeDay, getIsFuture(getState())]
+  dispatch(setActiveDay('2026-03-29'))
+  expect(getIsFuture(getState())).toBe(true)
+  jest.setSystemTime(new Date(2026, 2, 29, 0, 0))
+  expect(move()).toEqual([true, '2026-03-29', false])
+  expect(move()).toEqual([false, '2026-03-29', false])
+  jest.setSystemTime(new Date(2026, 2, 30, 0, 0))
+  expect(move()).toEqual([true, '2026-03-30', false])
+  jest.useRealTimers()
 })
