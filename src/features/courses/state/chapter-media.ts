@@ -52,6 +52,19 @@ export function getFilesFromPage(page: CoursePage): Loading[] {
   }
 }
 
+/** A page without its fields must not keep the others from being shown. */
+function findFiles({ blocks }: CourseChapter) {
+  return blocks.flatMap(({ pages }) =>
+    pages.flatMap(page => {
+      try {
+        return getFilesFromPage(page)
+      } catch {
+        return []
+      }
+    }),
+  )
+}
+
 /** Share of each chapter's files that have been loaded or given up, from 0 to 1. */
 export const PROGRESS_CHAPTERS: Record<number, number> = {}
 
@@ -81,7 +94,6 @@ export const downloadChapter =
     if (!idModule || !chapter || !moduleData || (getChaptersStatus(getState())[chapter.id] ?? NONE) !== NONE) return
     dispatch(setStatusChapter(chapter.id, IN_PROCESS))
     PROGRESS_CHAPTERS[chapter.id] = 0
-    const files = chapter.blocks.flatMap(({ pages }) => pages.flatMap(getFilesFromPage))
-    await settleOrStall(files, share => (PROGRESS_CHAPTERS[chapter.id] = share))
+    await settleOrStall(findFiles(chapter), share => (PROGRESS_CHAPTERS[chapter.id] = share))
     dispatch(setStatusChapter(chapter.id, DONE))
   }

@@ -5,8 +5,8 @@ import { today } from '@/core/dates/date'
 import { beginChange } from '@/features/habits/state/changed-days'
 import { cachingChapter } from './cache-chapters'
 import { downloadChapter, PROGRESS_CHAPTERS } from './chapter-media'
-import { fetchDailyHabits, fetchModule } from './loading'
-import { setHabitCompleted } from './slice-actions'
+import { fetchDailyHabits, fetchModule, fetchModules } from './loading'
+import { setCompletedModule, setHabitCompleted } from './slice-actions'
 
 jest.mock('@/core/files/cache-manager', () => ({
   ...jest.requireActual('@/core/files/cache-manager'),
@@ -43,6 +43,22 @@ test('a check made while its day is loading stays, and the day is loaded again',
   expect(requests).toHaveLength(3)
 })
 
+test('a chapter completed while the module lists load stays completed', async () => {
+  const { dispatch, getState } = newStore()
+  const answers: ((list: unknown) => void)[] = []
+  answerRequests({ 'GET courses/modules': () => new Promise(resolve => answers.push(resolve)) })
+  const loading = dispatch(fetchModules())
+  dispatch(setCompletedModule(7, 1, 1, 11))
+  answers[0]({ 1: { 1: modules } })
+  await new Promise(resolve => setTimeout(resolve))
+  const completions = () => getState().courses.modules[1][1][0].module_completions
+  expect(completions()).toHaveProperty('7')
+  answers[1]({ 1: { 1: [aModule(11, [undefined, undefined], {}, [7])] } })
+  await loading
+  expect(completions()).toHaveProperty('7')
+  expect(getState().courses.modules[1][1]).toHaveLength(1)
+})
+
 test('a module is asked for once at a time, and again after a failure', async () => {
   const { dispatch, getState } = newStore()
   const requests = answerRequests({})
@@ -74,7 +90,8 @@ test('a chapter opens although one of its files hangs', async () => {
   jest.useFakeTimers()
   const { dispatch, getState } = newStore()
   cache.mockImplementation((url: string) => (url === 'slow.png' ? new Promise(() => {}) : Promise.resolve(url)))
-  const module = pagesOf(modules[1], [picture('quick.png'), picture('slow.png')])
+  const empty = { id: 1, type: 'letter' } as never
+  const module = pagesOf(modules[1], [picture('quick.png'), empty, picture('slow.png')])
   const loading = dispatch(downloadChapter(12, module.chapters[0], module))
   await dispatch(downloadChapter(12, module.chapters[0], module))
   expect(cache).toHaveBeenCalledTimes(2)

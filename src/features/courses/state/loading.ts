@@ -1,5 +1,6 @@
 import type { AppThunk } from '@/app/store/state'
 import { addDays, today } from '@/core/dates/date'
+import { createAnswerOrder } from '@/core/store/answer-order'
 import { keepUnchanged } from '@/core/store/keep-unchanged'
 import { dailyHabitsOrder, isChanging, whenSettled } from '@/features/habits/state/changed-days'
 import { getDailyHabitsAPI } from '@/features/habits/state/requests'
@@ -34,10 +35,15 @@ export const fetchDailyHabits = (date = today()) => loadDays(date, date)
 const DAYS_BACK = 7
 export const fetchInitDailyHabits = () => loadDays(addDays(today(), -DAYS_BACK), today())
 
+const progressOrder = createAnswerOrder<string>()
+
 export const fetchDailyProgress =
   (date = today()): AppThunk<Promise<ReturnType<typeof setDailyProgress>>> =>
-  async dispatch =>
-    dispatch(setDailyProgress(date, await getDailyProgressAPI(date), true))
+  async dispatch => {
+    const isNewest = progressOrder.ask()
+    const loaded = setDailyProgress(date, await getDailyProgressAPI(date), true)
+    return isNewest(date) ? dispatch(loaded) : loaded
+  }
 
 /** Never fails: each half stores what it gets. */
 export const fetchDailyHabitsAndProgress =
@@ -45,12 +51,14 @@ export const fetchDailyHabitsAndProgress =
   dispatch =>
     Promise.allSettled([dispatch(fetchDailyHabits(date)), dispatch(fetchDailyProgress(date))])
 
-/** Without a course the module lists of all courses. */
+/** Without a course the module lists of all courses. What is completed meanwhile stays so: they are asked for again. */
 export const fetchModules =
   (courseId: number | null = null, version: number | null = null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const before = getCoursesModules(getState())
     const modules = await getModulesAPI(courseId, version)
-    dispatch(setModules(keepUnchanged(getCoursesModules(getState()), modules)))
+    if (getCoursesModules(getState()) !== before) return dispatch(fetchModules(courseId, version))
+    dispatch(setModules(modules))
   }
 
 const loading = new Map<number, Promise<ModuleData>>()

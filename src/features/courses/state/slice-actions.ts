@@ -1,3 +1,4 @@
+import type { AppThunk } from '@/app/store/state'
 import { today } from '@/core/dates/date'
 import type { StatusLoadingChapter } from './constants'
 import type {
@@ -64,8 +65,14 @@ export const setRoutineCompleted = (
 
 // What the user has done in a course
 
+const addCourseInfo = (userHabitId: number) => action(T.CREATE_COURSE_HABIT, { userHabitId })
+
 /** Does nothing when the habit has its course info already. */
-export const createCourseHabit = (userHabitId: number) => action(T.CREATE_COURSE_HABIT, { userHabitId })
+export const createCourseHabit =
+  (userHabitId: number): AppThunk =>
+  (dispatch, getState) => {
+    if (!getState().courses.habitsCourseInfo[userHabitId]) dispatch(addCourseInfo(userHabitId))
+  }
 
 export const setDidStarted = (userHabitId: number) => action(T.SET_DID_STARTED, { userHabitId })
 
@@ -129,7 +136,7 @@ export type CoursesAction = ReturnType<
   | typeof setDailyProgress
   | typeof setHabitCompleted
   | typeof setRoutineCompleted
-  | typeof createCourseHabit
+  | typeof addCourseInfo
   | typeof setDidStarted
   | typeof setReadInstruction
   | typeof showTutorials

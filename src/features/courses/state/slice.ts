@@ -73,10 +73,10 @@ function changeDay(
   return changed === day ? state : { ...state, dailyHabits: { ...recent, [date]: changed }, earlierDays }
 }
 
+/** Versions of a course that are not among the added ones stay. */
 function addModules(modules: CourseModules, added: CourseModules) {
-  const merged = { ...modules }
-  for (const id of Object.keys(added).map(Number)) merged[id] = { ...merged[id], ...added[id] }
-  return merged
+  const courses = Object.entries(added).map(([id, versions]) => [id, layOver(modules[Number(id)] ?? {}, versions)])
+  return layOver(modules, Object.fromEntries(courses))
 }
 
 const markedAt = ({ eventDatetime }: { eventDatetime?: string | null }) =>
@@ -138,7 +138,7 @@ export function coursesReducer(state = initialCoursesState, anyAction: UnknownAc
     }
 
     case T.SET_MODULES:
-      return { ...state, modules: addModules(state.modules, action.payload.modules) }
+      return layOver(state, { modules: addModules(state.modules, action.payload.modules) })
     case T.SET_MODULE_DATA: {
       const { module } = action.payload
       return { ...state, modulesData: { ...state.modulesData, [module.id]: module } }

@@ -11,6 +11,8 @@ function ownPart(habit: UserHabit) {
   const mCreationDatetime = parseDate(habit.creation_datetime)
   return {
     ...habit,
+    // Places of the catalogue are suggestions.
+    places: habit.places,
     repeat_days: habit.repeat_days ?? DAYS_NAMES_LIST_MUTABLE,
     mCreationDatetime,
     mCreationDate: parseDate(habit.creation_datetime.slice(0, 'YYYY-MM-DD'.length)),

@@ -68,8 +68,11 @@ export const initialHabitsState: HabitsState = {
 /** Takes over what was loaded. A list that is the same as before changes nothing. */
 const replace = (state: HabitsState, loaded: Partial<HabitsState>) => keepUnchanged(state, { ...state, ...loaded })
 
-const withFields = (state: HabitsState, fields: Partial<UserHabit> & { id: number }) =>
-  replace(state, { userHabits: { ...state.userHabits, [fields.id]: { ...state.userHabits[fields.id], ...fields } } })
+/** Half a record, of a habit that is not known, would be no habit. */
+function withFields(state: HabitsState, fields: Partial<UserHabit> & { id: number }) {
+  const habit = state.userHabits[fields.id]
+  return habit ? replace(state, { userHabits: { ...state.userHabits, [fields.id]: { ...habit, ...fields } } }) : state
+}
 
 export function habitsReducer(state = initialHabitsState, anyAction: UnknownAction): HabitsState {
   const action = anyAction as HabitsAction | { type: typeof ROOT_ACTIONS_TYPES.MIGRATION }

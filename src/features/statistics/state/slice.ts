@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
+import { layOver } from '@/core/store/keep-unchanged'
 import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
 import { stepDown, stepUp } from './milestone-steps'
 import type { HabitMilestones, JourneyStats, ProfileStats } from './records'
@@ -72,7 +73,7 @@ export function statsReducer(state = initialStatsState, anyAction: UnknownAction
   const { journey, milestones } = state
   switch (action.type) {
     case T.SET_PROFILE_STATS:
-      return { ...state, profile: action.payload }
+      return layOver(state, { profile: action.payload })
     case T.SET_JOURNEY_STATS: {
       const { userHabitId, date, stats } = action.payload
       return { ...state, journey: { ...journey, [userHabitId]: { date, stats } } }
@@ -83,9 +84,9 @@ export function statsReducer(state = initialStatsState, anyAction: UnknownAction
       return { ...state, journey: { ...journey, [userHabitId]: held ? { ...held, date: 0 } : null } }
     }
     case T.SET_MILESTONES:
-      return { ...state, milestones: { ...milestones, ...action.payload } }
+      return layOver(state, { milestones: layOver(milestones, action.payload) })
     case T.SET_MILESTONES_DAYS:
-      return { ...state, milestonesDays: action.payload }
+      return layOver(state, { milestonesDays: action.payload })
     case T.INCREMENT_HABIT_MILESTONE: {
       const record = stepUp(milestones[action.payload], state.milestonesDays)
       return { ...state, milestones: { ...milestones, [action.payload]: record } }
