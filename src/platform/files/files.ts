@@ -19,6 +19,14 @@ export async function exists(location: string): Promise<boolean> {
   return new File(location).exists
 }
 
+let isTidy = false
+
+/** An app that was closed half-way has left half files behind. */
+function tidyOnce(folder: Directory) {
+  if (!isTidy && folder.exists) folder.delete()
+  isTidy = true
+}
+
 /** After a failure or `limit` milliseconds it rejects, and nothing half-loaded lies at the location. */
 export async function download(address: string, location: string, limit = DAY): Promise<void> {
   const folder = new Directory(Paths.cache, 'loading')
@@ -26,6 +34,7 @@ export async function download(address: string, location: string, limit = DAY): 
   const abort = new AbortController()
   const timer = setTimeout(() => abort.abort(), limit)
   try {
+    tidyOnce(folder)
     folder.create({ intermediates: true, idempotent: true })
     const spare = await File.downloadFileAsync(address, new File(folder, spareName), { signal: abort.signal })
     const target = new File(location)
