@@ -22,7 +22,7 @@ const programs = [
     env: { DATA_DIR: '.data', ...serverSettings, ...env },
     stdio: 'inherit',
   }),
-  spawn('expo', ['start', '--web', ...process.argv.slice(2)], {
+  spawn('expo', ['start', ...process.argv.slice(2)], {
     cwd: ROOT,
     env: { ...appSettings, ...addresses, ...env },
     stdio: 'inherit',
