@@ -105,6 +105,9 @@ export const Modal = memo(function Modal({
     onBackdropPress?.()
   }
 
+  // A closed dialog costs nothing: screens hold several of them.
+  if (phase === 'gone') return null
+
   const onlyFades = isReduced || (phase === 'leaving' ? animationOut === 'fadeOut' : animationIn === 'fadeIn')
   const rise = content.interpolate({ inputRange: [0, 1], outputRange: [onlyFades ? 0 : WINDOW.height, 0] })
   // A sheet is solid by the time it comes into sight: half-transparent ones are slow to draw and look thin.
@@ -116,13 +119,7 @@ export const Modal = memo(function Modal({
   const fogOpacity = fog.interpolate({ inputRange: [0, 1], outputRange: [0, fogging ? foggingOpacity : 0] })
 
   return (
-    <NativeModal
-      visible={phase !== 'gone'}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={pressBack}
-    >
+    <NativeModal visible transparent statusBarTranslucent navigationBarTranslucent onRequestClose={pressBack}>
       <InsideOverlayContext value>
         <Animated.View style={[styles.fog, { backgroundColor: foggingColor, opacity: fogOpacity }]}>
           <Pressable style={styles.fill} onPress={pressFog} accessible={false} tabIndex={-1} testID="fog" />

@@ -9,7 +9,10 @@ const ANDROID_SETTLES = 350
 /** On a slow phone a screen takes its time to come in. */
 const LONGEST_TRANSITION = 1500
 
-/** Whether the screen is the open one, and whether it has come to rest since: tips point at places that must not move. */
+/**
+ * Whether the screen is the open one, and whether it has come to rest since: tips point at places that must not move.
+ * All of Today is drawn again for it, so what comes or goes above it has the first pictures.
+ */
 export function useSettledFocus(onFocus: () => void, onBlur: () => void) {
   const [isFocus, setIsFocus] = useState(false)
   const [isSettled, setIsSettled] = useState(false)
@@ -20,15 +23,14 @@ export function useSettledFocus(onFocus: () => void, onBlur: () => void) {
     useCallback(() => {
       let timer: ReturnType<typeof setTimeout> | undefined
       focus()
-      setIsFocus(true)
+      startTransition(() => setIsFocus(true))
       const cancel = afterTransitions(() => {
-        timer = setTimeout(setIsSettled, IS_ANDROID ? ANDROID_SETTLES : 0, true)
+        timer = setTimeout(() => startTransition(() => setIsSettled(true)), IS_ANDROID ? ANDROID_SETTLES : 0)
       }, LONGEST_TRANSITION)
       return () => {
         cancel()
         clearTimeout(timer)
         blur()
-        // Whatever covers this screen comes first: drawing all of Today again would hold it up.
         startTransition(() => {
           setIsFocus(false)
           setIsSettled(false)

@@ -57,7 +57,7 @@ export const CheckItemComponent = memo(function CheckItemComponent(props: Props)
   const controller = useAnimationController()
   const [iconProgress] = useState(() => new Animated.Value(0))
 
-  const handOver = useDebounce((isOn: boolean, tappedAt: Date) => {
+  const { call: handOver } = useDebounce((isOn: boolean, tappedAt: Date) => {
     props.onCheckDebounce?.(id, isOn, tappedAt)
     controller.stop()
     iconProgress.setValue(0)

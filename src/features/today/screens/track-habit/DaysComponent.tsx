@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, type ReactNode } from 'react'
+import { useDeferredValue, useLayoutEffect, useRef, type ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import { addDays } from '@/core/dates/date'
@@ -15,10 +15,11 @@ type Props = {
 
 /** The shown day between its neighbours, which follow the finger. */
 export function DaysComponent({ days, hasNeighbours, renderDay }: Props) {
-  const { day, canPrev, canNext, translateX, listOpacity, placeOf, swipe } = days
-  const shown = [hasNeighbours && canPrev && addDays(day, -1), day, hasNeighbours && canNext && addDays(day, 1)].filter(
-    each => each !== false,
-  )
+  const { day, translateX, listOpacity, placeOf, exists, swipe } = days
+  // The shown day comes first; its new neighbour is drawn after that, in the pauses.
+  const middle = useDeferredValue(day)
+  const around = hasNeighbours ? [addDays(middle, -1), middle, addDays(middle, 1)].filter(exists) : []
+  const shown = [...new Set([...around, day])].sort()
   return (
     <GestureDetector gesture={swipe} touchAction="pan-y">
       {/* Faded as a whole: a value stops moving when all that follows it is drawn anew. */}

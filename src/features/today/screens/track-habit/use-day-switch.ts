@@ -38,6 +38,8 @@ export function useDaySwitch({ startDay, firstDay, isReady, onSwitched }: Option
   }))
   const placeOf = (other: string) => daysBetween(startDay, other) * WINDOW.width
   const restAt = -placeOf(day)
+  /** Whether somebody can get to that day. */
+  const exists = (other: string) => other >= firstDay && (other <= today() || other <= startDay)
   const canPrev = day > firstDay
   const canNext = day < today()
 
@@ -84,7 +86,7 @@ export function useDaySwitch({ startDay, firstDay, isReady, onSwitched }: Option
 
   return {
     day,
-    ...{ canPrev, canNext, isSwitching, textOpacity, listOpacity, translateX, placeOf, swipe },
+    ...{ canPrev, canNext, isSwitching, textOpacity, listOpacity, translateX, placeOf, exists, swipe },
     ...{ onArrowPress, onTodayPress },
   }
 }

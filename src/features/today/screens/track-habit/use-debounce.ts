@@ -3,8 +3,8 @@ import { watchAppState } from '@/platform/app-life/app-state'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
 /**
- * Calls back once the calls have settled, with the arguments of the last one. What still waits when the component goes,
- * or when the person leaves the app, is done at once: a sleeping app would forget it.
+ * Calls back once the calls have settled, with the arguments of the last one. What still waits is done at once by
+ * `flush`, when the component goes and when the person leaves the app: a sleeping app would forget it.
  */
 export function useDebounce<Args extends unknown[]>(callback: (...args: Args) => void, wait: number) {
   const latest = useLatestCallback(callback)
@@ -18,7 +18,7 @@ export function useDebounce<Args extends unknown[]>(callback: (...args: Args) =>
       debounced.flush()
     }
   }, [debounced])
-  return debounced.call
+  return debounced
 }
 
 function createDebounce<Args extends unknown[]>(callback: (...args: Args) => void, wait: number) {

@@ -1,4 +1,5 @@
-import { useEffect } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect } from 'react'
 import { EMPTY_ARR } from '@/core/store/empty'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getDailyHabitItem } from '@/features/courses/state/daily-selectors'
@@ -6,15 +7,22 @@ import { fetchDailyHabits, fetchDailyHabitsAndProgress } from '@/features/course
 import { getDailyHabits } from '@/features/courses/state/slice'
 import { inBackground } from '@/features/habits/state/background'
 import { setActiveDay } from '@/features/habits/state/calendar-slice'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useDebounce } from './use-debounce'
 
-/** Today goes along with the day that the sheet shows. */
+const LEAF_MS = 400
+
+/**
+ * Today goes along with the day that the sheet shows: not with each one that somebody leafs through, for it draws all
+ * its cards again, but in any case before it can be seen.
+ */
 export function useSetActiveDay() {
   const dispatch = useAppDispatch()
-  return useLatestCallback((day: string) => {
+  const { call, flush } = useDebounce((day: string) => {
     dispatch(setActiveDay(day))
     void dispatch(fetchDailyHabitsAndProgress(day))
-  })
+  }, LEAF_MS)
+  useFocusEffect(useCallback(() => flush, [flush]))
+  return call
 }
 
 /** Loads the day ahead of the finger that pulls it into sight. */
