@@ -1,6 +1,6 @@
 // npm run dev: the back end, and the app rebuilt at every save. Open the address that Expo prints.
 import { spawn } from 'node:child_process'
-import { appSettings, serverSettings } from './local-settings.mjs'
+import { appSettings, serverSettings, serviceKeys } from './local-settings.mjs'
 import { drawPictures, installPackages } from './prepare.mjs'
 import { ROOT, toolPath } from './run.mjs'
 
@@ -24,7 +24,7 @@ const programs = [
   }),
   spawn('expo', ['start', ...process.argv.slice(2)], {
     cwd: ROOT,
-    env: { ...appSettings, ...addresses, ...env },
+    env: { ...appSettings, ...serviceKeys, ...addresses, ...env },
     stdio: 'inherit',
   }),
 ]

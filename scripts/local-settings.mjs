@@ -14,14 +14,15 @@ export const serverSettings = {
   COUNTRY: 'US',
 }
 
-/** Built into the app. Addresses are left out: the page finds everything where it comes from. */
+/** Built into the app. Addresses and the keys of services are left out: the page goes through its own back end. */
 export const appSettings = {
   EXPO_PUBLIC_BUNDLE_ID: 'app.tarvo',
   EXPO_PUBLIC_AUTH_SECRET: AUTH_SECRET,
-  EXPO_PUBLIC_EVENTS_TOKEN: EVENTS_TOKEN,
-  EXPO_PUBLIC_SUPPORT_TOKEN: SUPPORT_TOKEN,
   EXPO_PUBLIC_TERMS_URL: '/pages/terms',
   EXPO_PUBLIC_PRIVACY_URL: '/pages/privacy',
   EXPO_PUBLIC_SUPPORT_EMAIL: 'support@example.com',
   EXPO_PUBLIC_LOCAL_SIGN_IN: 'on',
 }
+
+/** The development server's pages come from another address than the back end, so they call the services themselves. */
+export const serviceKeys = { EXPO_PUBLIC_EVENTS_TOKEN: EVENTS_TOKEN, EXPO_PUBLIC_SUPPORT_TOKEN: SUPPORT_TOKEN }

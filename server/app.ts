@@ -20,6 +20,7 @@ import { collector } from './services/collector.ts'
 import { experimentsService } from './services/experiments.ts'
 import { media } from './services/media.ts'
 import { webPages } from './services/pages.ts'
+import { relay } from './services/relay.ts'
 import { followRules } from './services/rules.ts'
 import { supportDesk } from './services/support.ts'
 import { testerAids } from './services/testers.ts'
@@ -66,6 +67,7 @@ export function createApp(backend: Backend, log: (line: string) => void) {
   collector(app, backend)
   experimentsService(app, backend)
   supportDesk(app, backend)
+  relay(app, backend)
   media(app)
   webPages(app, backend)
   if (settings.hasDevPages) testerAids(app, backend)

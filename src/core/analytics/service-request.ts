@@ -1,6 +1,9 @@
+import type { Service } from '@/core/settings/find-service'
+
 type ServiceRequest<Answer> = {
-  url: string
-  token: string
+  /** Null: it cannot be reached with the settings of this build. */
+  service: Service | null
+  path: string
   /** With a body it is a POST. */
   body?: object
   /** What a refusal is called. */
@@ -9,15 +12,18 @@ type ServiceRequest<Answer> = {
   timeout: number
 }
 
+const JSON_HEADERS = { Accept: 'application/json', 'Content-Type': 'application/json' }
+
 /** Asks one of the services beside our back end. Rejects when it refuses, does not answer or takes too long. */
 export async function requestService<Answer>(request: ServiceRequest<Answer>): Promise<Answer> {
-  const { url, token, body, errorMessage, read, timeout } = request
+  const { service, path, body, errorMessage, read, timeout } = request
+  if (!service) throw new Error(errorMessage)
   const controller = new AbortController()
   const timer = setTimeout(() => controller.abort(), timeout)
   try {
-    const answer = await fetch(url, {
+    const answer = await fetch(service.address + path, {
       method: body ? 'POST' : 'GET',
-      headers: { Authorization: `Bearer ${token}`, Accept: 'application/json', 'Content-Type': 'application/json' },
+      headers: { ...(service.token && { Authorization: `Bearer ${service.token}` }), ...JSON_HEADERS },
       body: body && JSON.stringify(body),
       signal: controller.signal,
     })

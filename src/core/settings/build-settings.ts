@@ -16,9 +16,9 @@ export const BUILD_SETTINGS = {
   bundleId: process.env.EXPO_PUBLIC_BUNDLE_ID ?? '',
   /** Token for the event collector and the experiments service. Without it both are silent. */
   eventsToken: process.env.EXPO_PUBLIC_EVENTS_TOKEN ?? '',
-  /** Address of the event collector. Empty: the page's own origin in a browser. */
+  /** Address of the event collector. Empty: through our back end in a browser. */
   collectorUrl: process.env.EXPO_PUBLIC_COLLECTOR_URL ?? '',
-  /** Address of the experiments service. Empty: the page's own origin in a browser. */
+  /** Address of the experiments service. Empty: through our back end in a browser. */
   experimentsUrl: process.env.EXPO_PUBLIC_EXPERIMENTS_URL ?? '',
   /** Which web application asks for sign-ins with Google. */
   googleClientId: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? '',

@@ -2,21 +2,21 @@ import { getIDFA, getIDFV } from '@/core/analytics/device/ids'
 import { getIDFO } from '@/core/analytics/device/install-id'
 import { requestService } from '@/core/analytics/service-request'
 import { BUILD_SETTINGS } from '@/core/settings/build-settings'
-import { OWN_ORIGIN } from '@/platform/network/origin'
+import { findService } from '@/core/settings/find-service'
 import type { ExperimentId, PivraConfig, VariantId } from './config'
 import { pivraStratification } from './stratification'
 
-const ADDRESS = BUILD_SETTINGS.experimentsUrl || OWN_ORIGIN
+const SERVICE = findService(BUILD_SETTINGS.experimentsUrl, BUILD_SETTINGS.eventsToken)
 /** The start of the app waits for the answer. */
 const TIMEOUT = 8000
 
 /** Without a token, or an address to ask, every parameter keeps its value. */
-export const hasExperiments = Boolean(BUILD_SETTINGS.eventsToken && ADDRESS)
+export const hasExperiments = SERVICE !== null
 
 const request = <Answer>(path: string, read: (answer: Response) => Promise<Answer>, body?: object) =>
   requestService({
-    url: `${ADDRESS}/api/v1.0${path}`,
-    token: BUILD_SETTINGS.eventsToken,
+    service: SERVICE,
+    path: `/api/v1.0${path}`,
     body,
     errorMessage: 'Pivra API Error',
     timeout: TIMEOUT,

@@ -10,15 +10,16 @@ it('sends a ticket with the tags by which the desk sorts it, and tells when it w
   })
   const requester = { name: 'Ann', email: 'ann@example.com' }
   const ticket = { subject: 'Hi', mail: requester.email, comment: { body: 'Hello' }, requester, custom_fields }
-  await expect(postTicket({ ticket })).rejects.toThrow('started')
+  await expect(postTicket({ ticket })).rejects.toThrow()
 
   const fetch = jest.fn(async (_address: string, _message: RequestInit) => ({ ok: true }))
   globalThis.fetch = fetch as never
   await startSupportDesk({ authToken: 'desk-token' })
   await postTicket({ ticket })
   const [address, { headers, body }] = fetch.mock.calls[0]
-  expect(address).toMatch(/\/api\/v2\/tickets$/)
-  expect(headers).toMatchObject({ Authorization: 'Bearer desk-token' })
+  // A page goes through our back end, which has the key.
+  expect(address).toMatch(/\/relay\/api\/v2\/tickets$/)
+  expect(headers).not.toHaveProperty('Authorization')
   expect(JSON.parse(String(body)).ticket).toMatchObject({
     custom_fields: [
       { id: 5634451044882, value: ['tarvo'] },

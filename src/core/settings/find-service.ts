@@ -1,0 +1,13 @@
+import { OWN_RELAY } from '@/platform/network/origin'
+
+/** Where a service beside our back end is reached, and with which key. */
+export type Service = { address: string; token: string }
+
+/**
+ * Null without an address or a key: the service then stays silent. A page can keep no key, as everybody reads what is
+ * built into it; its calls go to our back end, which adds the key and passes them on.
+ */
+export function findService(address: string, token: string): Service | null {
+  if (address) return token ? { address, token } : null
+  return OWN_RELAY ? { address: OWN_RELAY, token: '' } : null
+}
