@@ -113,8 +113,8 @@ export const HabitSelectScreenComponent = memo(function HabitSelectScreenCompone
 })
 
 const OFFSET_TITLE = dw(17)
-/** Each tab draws so many at once; a few more would make it come late. */
-const CARDS_ON_SCREEN = Math.ceil((WINDOW.height - OFFSET_TITLE - HEADER_FULL_HEIGHT) / dw(215))
+/** As many as a tall phone shows; more would make a tab come late. */
+const CARDS_ON_SCREEN = 4
 const getKey = ({ id }: CatalogueHabit) => String(id)
 
 const styles = StyleSheet.create({
