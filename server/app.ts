@@ -1,4 +1,4 @@
-import { Hono } from 'hono'
+import { Hono, type HonoRequest } from 'hono'
 import { cors } from 'hono/cors'
 import type { Backend } from './backend.ts'
 import { accountRequests } from './requests/accounts.ts'
@@ -35,8 +35,7 @@ export function createApp(backend: Backend, log: (line: string) => void) {
     await next()
     if (!context.res.headers.has('Cache-Control')) context.header('Cache-Control', 'no-store')
     // The path alone: queries, bodies and headers hold what is nobody's business.
-    const { method, path } = context.req
-    log(`${method} ${path} ${context.res.status} ${(performance.now() - start).toFixed(1)} ms`)
+    log(`${nameOf(context.req)} ${context.res.status} ${(performance.now() - start).toFixed(1)} ms`)
   })
 
   const openToBrowsers = cors({
@@ -77,9 +76,14 @@ export function createApp(backend: Backend, log: (line: string) => void) {
     throw notFound()
   })
   app.onError((error, context) => {
-    if (!(error instanceof Refusal)) log(`FAULT ${context.req.method} ${context.req.path} ${error.stack}`)
+    if (!(error instanceof Refusal)) log(`FAULT ${nameOf(context.req)} ${error.stack}`)
     const refusal = error instanceof Refusal ? error : new Refusal(500, 'The server has made a mistake.')
     return context.json(refusal.toJSON(), refusal.status as 400)
   })
   return app
+}
+
+/** Method and path. A line break in a path must not make up another line of the log. */
+function nameOf({ method, path }: HonoRequest) {
+  return `${method} ${path.replace(/\p{C}/gu, '�')}`
 }

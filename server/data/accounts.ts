@@ -46,7 +46,19 @@ export function setPlace(database: Database, id: number, place: Place) {
 
 /** Kept for whoever wants to know how somebody came to us. */
 export function addToOrigin(database: Database, id: number, facts: Record<string, unknown>) {
-  database.run`update accounts set origin = json_patch(origin, ${JSON.stringify(facts)}) where id = ${id}`
+  const { origin } = database.get<{ origin: string }>`select origin from accounts where id = ${id}`!
+  const merged = { ...(JSON.parse(origin) as object), ...facts }
+  database.run`update accounts set origin = ${JSON.stringify(merged)} where id = ${id}`
+}
+
+/** Everything of the account goes with it. Codes and tries are filed under the address alone. */
+export function deleteAccount(database: Database, id: number) {
+  for (const { identity } of database.all<{ identity: string }>`
+    select identity from credentials where account_id = ${id} and provider = 'email'`) {
+    database.run`delete from reset_codes where email = ${identity}`
+    database.run`delete from attempts where email = ${identity}`
+  }
+  database.run`delete from accounts where id = ${id}`
 }
 
 /** Lays the new entries over the stored ones, one level deeper for `userProperty`, so that two quick changes both stay. */

@@ -44,11 +44,15 @@ function addSlot(database: Database, habitId: number, slot: SlotFields, position
     values (${habitId}, ${position}, ${slot.time}, ${slot.reminder}, ${slot.has_notify}, ${day})`
 }
 
-/** The new days hold from today on, past days keep the old ones. */
+/**
+ * The new days hold from today on, past days keep the old ones. After a flight to the west an earlier change can lie in
+ * the future; the new one replaces it.
+ */
 export function setRepeatDays(database: Database, { row }: Habit, repeatDays: string[] | null, today: number) {
   const day = Math.max(today, row.first_day)
+  database.run`delete from schedules where user_habit_id = ${row.id} and from_day >= ${day}`
   database.run`
-    insert or replace into schedules (user_habit_id, from_day, repeat_days)
+    insert into schedules (user_habit_id, from_day, repeat_days)
     values (${row.id}, ${day}, ${repeatDays && JSON.stringify(repeatDays)})`
 }
 

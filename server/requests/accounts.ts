@@ -13,12 +13,11 @@ import {
 import { closeDevice, findAccountOfDevice, findSession, openSession } from '../data/sessions.ts'
 import { toLocalDatetime } from '../rules/days.ts'
 import { checkDevice, deviceFields } from './device.ts'
-import { email, newEmail, password, text } from './fields.ts'
+import { email, newEmail, password, record, text } from './fields.ts'
 import { badRequest, CODES, refuse, Refusal } from './refusal.ts'
 import type { Requests } from './requests.ts'
 
 const place = { country: text, device_language: text, time_zone: z.int().min(-12).max(14) }
-const origin = z.record(z.string(), z.unknown())
 const PROVIDERS = ['apple', 'google', 'facebook'] as const
 
 const signUp = z.discriminatedUnion('provider', [
@@ -32,7 +31,7 @@ const signIn = z.discriminatedUnion('provider', [
     provider: z.literal('email'),
     email,
     password: text,
-    remote_config: origin.nullish(),
+    remote_config: record.nullish(),
   }),
   z.object({ ...deviceFields, provider: z.enum(PROVIDERS), token: text }),
 ])
@@ -98,7 +97,7 @@ export function accountRequests(requests: Requests, backend: Backend) {
   requests.answerAnybody(
     'POST auth/login-by-web',
     {
-      body: z.object({ ...deviceFields, ...place, first_launch: z.boolean(), web_uuid: text, remote_config: origin }),
+      body: z.object({ ...deviceFields, ...place, first_launch: z.boolean(), web_uuid: text, remote_config: record }),
     },
     ({ body }) => {
       checkDevice(body, backend)

@@ -13,7 +13,7 @@ import {
 } from '../data/courses.ts'
 import { readHabits } from '../data/habits.ts'
 import { createMarker, type Marker } from '../data/insights.ts'
-import { date, datetime, id, queryNumber } from './fields.ts'
+import { date, datetime, id, queryId, record } from './fields.ts'
 import { findLiveHabit, findOwnHabit } from './own-habits.ts'
 import { badRequest } from './refusal.ts'
 import type { Requests } from './requests.ts'
@@ -26,12 +26,10 @@ const moduleFields = {
   event_datetime: datetime,
 }
 
-const MAX_FORM_LENGTH = 20_000
-
 export function courseRequests(requests: Requests, { database }: Backend) {
   requests.answer(
     'GET courses/modules',
-    { query: z.object({ course_id: queryNumber.optional(), version: queryNumber.optional() }) },
+    { query: z.object({ course_id: queryId.optional(), version: queryId.optional() }) },
     ({ userId, query, content }) => {
       const chapters = Map.groupBy(readAllChapterCompletions(database, userId), ({ chapter_id }) => chapter_id)
       const modules = Map.groupBy(readAllModuleCompletions(database, userId), ({ module_id }) => module_id)
@@ -73,7 +71,7 @@ export function courseRequests(requests: Requests, { database }: Backend) {
     },
   )
 
-  requests.answer('GET courses/module', { query: z.object({ id: queryNumber }) }, ({ userId, query, content }) => {
+  requests.answer('GET courses/module', { query: z.object({ id: queryId }) }, ({ userId, query, content }) => {
     const module = content.modules.get(query.id)
     if (!module) throw badRequest('id: is unknown')
     const mark = createMarker(database, userId)
@@ -91,7 +89,7 @@ export function courseRequests(requests: Requests, { database }: Backend) {
 
   requests.answer(
     'GET courses/journey',
-    { query: z.object({ user_habit_id: queryNumber }) },
+    { query: z.object({ user_habit_id: queryId }) },
     ({ userId, query, content }) => {
       const habit = findOwnHabit(database, userId, query.user_habit_id)
       const isOfHabit = (completion: { user_habit_id: number }) => completion.user_habit_id === habit.row.id
@@ -132,7 +130,7 @@ export function courseRequests(requests: Requests, { database }: Backend) {
 
   requests.answer(
     'GET courses/forms',
-    { query: z.object({ user_habit_id: queryNumber, chapter_id: queryNumber }) },
+    { query: z.object({ user_habit_id: queryId, chapter_id: queryId }) },
     ({ userId, query, content }) => {
       const { row } = findOwnHabit(database, userId, query.user_habit_id)
       findChapter(content, query.chapter_id)
@@ -145,17 +143,15 @@ export function courseRequests(requests: Requests, { database }: Backend) {
   requests.answer(
     'POST courses/save-form',
     {
-      body: z.object({ user_habit_id: id, chapter_id: id, page_id: id, content: z.record(z.string(), z.unknown()) }),
+      body: z.object({ user_habit_id: id, chapter_id: id, page_id: id, content: record }),
     },
     ({ userId, body, content }) => {
       const { row } = findLiveHabit(database, userId, body.user_habit_id)
       const pages = findChapter(content, body.chapter_id).blocks.flatMap(block => block.pages)
       if (!pages.some(page => page.id === body.page_id)) throw badRequest('page_id: is unknown')
-      const form = JSON.stringify(body.content)
-      if (form.length > MAX_FORM_LENGTH) throw badRequest('content: is too long')
       database.run`
         insert or replace into forms (user_habit_id, chapter_id, page_id, content)
-        values (${row.id}, ${body.chapter_id}, ${body.page_id}, ${form})`
+        values (${row.id}, ${body.chapter_id}, ${body.page_id}, ${JSON.stringify(body.content)})`
       return true
     },
   )

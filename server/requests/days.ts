@@ -5,7 +5,7 @@ import { readDoneCounts, readUnits, setUnit, type Unit } from '../data/units.ts'
 import { toDate, toDay, toSecondOfDay } from '../rules/days.ts'
 import { describeDay } from '../rules/entries.ts'
 import { countUnitsOn, isPlannedOn, isSlotOn } from '../rules/plan.ts'
-import { dateRange, datetime, id, queryNumber, time } from './fields.ts'
+import { dateRange, datetime, id, queryId, time } from './fields.ts'
 import { findLiveHabit, findOwnHabit } from './own-habits.ts'
 import { notFound } from './refusal.ts'
 import type { Requests } from './requests.ts'
@@ -39,7 +39,7 @@ export function dayRequests(requests: Requests, { database }: Backend) {
 
   requests.answer(
     'GET courses/calendar-progress',
-    { query: dateRange.and(z.object({ user_habit_id: queryNumber.optional() })) },
+    { query: dateRange.and(z.object({ user_habit_id: queryId.optional() })) },
     ({ userId, query }) => {
       const habits = query.user_habit_id
         ? [findOwnHabit(database, userId, query.user_habit_id)]

@@ -10,6 +10,11 @@ export const email = text.trim().toLowerCase()
 export const newEmail = email.regex(/^\S+@\S+$/, 'is no e-mail address')
 export const password = text.min(8)
 
+/** Kept as it comes, so it must at least have an end. */
+export const record = z
+  .record(z.string(), z.unknown())
+  .refine(fields => JSON.stringify(fields).length <= 20_000, 'is too long')
+
 const isRealDate = (date: string) => toDay(date) >= toDay('0001-01-01') && toDate(toDay(date)) === date.slice(0, 10)
 
 export const date = z
@@ -28,6 +33,7 @@ export const queryNumber = z
   .string()
   .regex(/^\d{1,15}$/)
   .transform(Number)
+export const queryId = queryNumber.pipe(id)
 export const queryBoolean = z.enum(['true', 'false']).transform(value => value === 'true')
 
 const MAX_DAYS = 3700

@@ -48,6 +48,7 @@ test('an absent field is kept, null sets it back', async () => {
   const edit = (fields: object) => phone.put('habits/users-habits/edit', { id: 1, ...fields })
 
   assert.deepEqual(await edit({ name: 'not for a preset one' }), before)
+  assert.deepEqual(await edit({ name: null, icon_id: null }), before)
   assert.deepEqual(await edit({ places: ['on the roof'], small_steps_value: 2.5, habit_hook_text: null }), {
     ...before,
     places: ['on the roof'],

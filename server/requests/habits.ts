@@ -4,7 +4,7 @@ import type { Content } from '../content/library.ts'
 import { addHabit, setRepeatDays, setSlots } from '../data/habit-changes.ts'
 import { readHabits, toUserHabit, type Habit } from '../data/habits.ts'
 import { findToday } from '../data/units.ts'
-import { datetime, id, queryNumber, text, time, weekday } from './fields.ts'
+import { datetime, id, queryId, text, time, weekday } from './fields.ts'
 import { findLiveHabit, findOwnHabit } from './own-habits.ts'
 import { badRequest, notFound } from './refusal.ts'
 import type { Requests } from './requests.ts'
@@ -35,8 +35,9 @@ const hasOneOfEach = (values: unknown[]) => new Set(values).size === values.leng
 
 const changes = z.object({
   id,
-  name: text.trim().min(1).optional(),
-  icon_id: id.optional(),
+  // A preset habit has neither and may send them so.
+  name: text.trim().min(1).nullish(),
+  icon_id: id.nullish(),
   repeat_days: z.array(weekday).refine(hasOneOfEach, 'names a day twice').nullish(),
   times: z
     .array(slot)
@@ -115,7 +116,7 @@ export function habitRequests(requests: Requests, { database, now }: Backend) {
 
   requests.answer(
     'DELETE habits/users-habits/delete',
-    { query: z.object({ id: queryNumber }) },
+    { query: z.object({ id: queryId }) },
     ({ userId, query, localNow }) => {
       const { row } = findLiveHabit(database, userId, query.id)
       database.run`update habits set deleted_at = ${localNow} where id = ${row.id}`

@@ -12,7 +12,7 @@ import {
   type Entry,
 } from '../data/journal.ts'
 import { cutPage } from '../rules/pages.ts'
-import { date, id, queryBoolean, queryNumber, text } from './fields.ts'
+import { date, id, queryBoolean, queryId, queryNumber, text } from './fields.ts'
 import { findOwnHabit } from './own-habits.ts'
 import { badRequest, notFound } from './refusal.ts'
 import type { Requests } from './requests.ts'
@@ -105,14 +105,10 @@ export function journalRequests(requests: Requests, { database }: Backend) {
     ['diaries', 'diary'],
     ['users-insights-answers', 'insight_answer'],
   ] as const) {
-    requests.answer(
-      `DELETE ${path}/delete-from-user`,
-      { query: z.object({ id: queryNumber }) },
-      ({ userId, query }) => {
-        if (!deleteEntry(database, userId, type, query.id)) throw notFound()
-        return true
-      },
-    )
+    requests.answer(`DELETE ${path}/delete-from-user`, { query: z.object({ id: queryId }) }, ({ userId, query }) => {
+      if (!deleteEntry(database, userId, type, query.id)) throw notFound()
+      return true
+    })
 
     requests.answer(`DELETE ${path}/delete-all`, {}, ({ userId }) => {
       deleteAllEntries(database, userId, type)
@@ -125,7 +121,7 @@ export function journalRequests(requests: Requests, { database }: Backend) {
     {
       query: z.object({
         type: z.enum(['instant', 'daily', 'habit', 'deleted_habit']).optional(),
-        user_habit_id: queryNumber.optional(),
+        user_habit_id: queryId.optional(),
         page: queryNumber.optional(),
       }),
     },
@@ -142,7 +138,7 @@ export function journalRequests(requests: Requests, { database }: Backend) {
 
   requests.answer(
     'GET habits/reflection-questions',
-    { query: z.object({ habit_id: queryNumber.optional() }) },
+    { query: z.object({ habit_id: queryId.optional() }) },
     ({ query, content }) => {
       if (query.habit_id && !content.catalogue.has(query.habit_id)) throw badRequest('habit_id: is unknown')
       const questions: Record<number, object> = {}

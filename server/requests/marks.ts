@@ -5,7 +5,7 @@ import { readHabit } from '../data/habits.ts'
 import { addBookmark, createMarker, deleteBookmark, readBookmarks, setLike } from '../data/insights.ts'
 import { cutPage } from '../rules/pages.ts'
 import { habitIdOfSuperStory } from '../rules/super-stories.ts'
-import { id, queryNumber } from './fields.ts'
+import { id, queryId, queryNumber } from './fields.ts'
 import { findLiveHabit } from './own-habits.ts'
 import { badRequest } from './refusal.ts'
 import type { Requests } from './requests.ts'
@@ -58,7 +58,7 @@ export function markRequests(requests: Requests, { database }: Backend) {
 
   requests.answer(
     'DELETE bookmarks/insight',
-    { query: z.object({ type, id: queryNumber }) },
+    { query: z.object({ type, id: queryId }) },
     ({ userId, query, content }) => {
       checkItem(content, userId, query)
       deleteBookmark(database, userId, query.id)

@@ -1,15 +1,15 @@
 import * as z from 'zod'
 import type { Backend } from '../backend.ts'
-import { isRecord, mergeData, readAccount } from '../data/accounts.ts'
+import { deleteAccount, isRecord, mergeData, readAccount } from '../data/accounts.ts'
 import { longText, text } from './fields.ts'
 import { badRequest } from './refusal.ts'
 import type { Requests } from './requests.ts'
 
 const profileFields = z.object({
-  name: text.optional(),
-  gender: z.enum(['male', 'female', 'other']).optional(),
-  birth_year: z.int().min(1900).max(2200).optional(),
-  is_onboarding_finished: z.boolean().optional(),
+  name: text.nullish(),
+  gender: z.enum(['male', 'female', 'other']).nullish(),
+  birth_year: z.int().min(1900).max(2200).nullish(),
+  is_onboarding_finished: z.boolean().nullish(),
   data: longText.nullish(),
 })
 
@@ -37,7 +37,7 @@ export function profileRequests(requests: Requests, { database }: Backend) {
   }
 
   requests.answer('DELETE profile', {}, ({ userId }) => {
-    database.run`delete from accounts where id = ${userId}`
+    deleteAccount(database, userId)
     return true
   })
 }

@@ -98,7 +98,16 @@ export async function readBody<Body extends Schema>(context: Context, schema: Bo
   } catch {
     throw badRequest('The body is no JSON.')
   }
+  if (isDeeperThan(body, MAX_DEPTH)) throw badRequest('The body is nested too deeply.')
   return check(schema, body)
+}
+
+// What is read from a deeper body could not be written again without an overflow.
+const MAX_DEPTH = 100
+
+function isDeeperThan(value: unknown, levels: number): boolean {
+  if (typeof value !== 'object' || value === null) return false
+  return levels === 0 || Object.values(value).some(item => isDeeperThan(item, levels - 1))
 }
 
 const MAX_BODY = 1024 * 1024

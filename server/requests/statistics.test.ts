@@ -95,6 +95,19 @@ test('a new plan leaves the past as it was', async () => {
   assert.deepEqual(await phone.get('stats/profile'), { active_days: 3, active_habits: 0, user_reflections: 0 })
 })
 
+test('the newest plan holds, also after a flight to the west', async () => {
+  await using server = await startTestServer()
+  const phone = server.newDevice('phone-on-a-plane')
+  server.clock.now = at('2026-03-05 11:30:00')
+  await phone.register('Mia', 13)
+  const { id } = await phone.addHabit(26, '2026-03-01 20:00:00')
+  await phone.put('habits/users-habits/edit', { id, repeat_days: ['monday'] })
+  const place = { country: 'US', device_language: 'en', time_zone: -8, first_launch: false }
+  await phone.enter('login-by-device', place)
+  const { repeat_days } = await phone.put('habits/users-habits/edit', { id, repeat_days: ['friday'] })
+  assert.deepEqual(repeat_days, ['friday'])
+})
+
 test('today is the day of the person, not of the server', async () => {
   await using server = await startTestServer()
   const phone = server.newDevice('phone-in-auckland')

@@ -6,7 +6,7 @@ import { countEntries, countEntriesOfHabit } from '../data/journal.ts'
 import { countActiveDays, countDoneSlots, findToday, readDoneDays, readDoneDaysOfHabit } from '../data/units.ts'
 import { toDate, toDay } from '../rules/days.ts'
 import { MILESTONES, walkStreak } from '../rules/streaks.ts'
-import { queryNumber } from './fields.ts'
+import { queryId } from './fields.ts'
 import { findOwnHabit } from './own-habits.ts'
 import type { Requests } from './requests.ts'
 
@@ -25,7 +25,7 @@ export function statisticsRequests(requests: Requests, { database, now }: Backen
 
   requests.answer(
     'GET stats/journey',
-    { query: z.object({ user_habit_id: queryNumber }) },
+    { query: z.object({ user_habit_id: queryId }) },
     ({ userId, query, session, content }) => {
       const habit = findOwnHabit(database, userId, query.user_habit_id)
       const doneDays = readDoneDaysOfHabit(database, habit.row.id)
@@ -44,7 +44,7 @@ export function statisticsRequests(requests: Requests, { database, now }: Backen
 
   requests.answer(
     'GET stats/milestones',
-    { query: z.object({ user_habit_id: queryNumber.optional() }) },
+    { query: z.object({ user_habit_id: queryId.optional() }) },
     ({ userId, query, session }) => {
       const today = findToday(database, session, now())
       if (query.user_habit_id) {
