@@ -34,10 +34,11 @@ export const GoalCompletedScreenComponent = memo(function GoalCompletedScreenCom
 
   return (
     <View style={styles.screen}>
+      <View style={styles.ground} />
       {step === 1 && <Vector source={CONFETTI} fit="cover" style={styles.confetti} onEnded={endConfetti} />}
-      <SafeAreaView edges={EDGES_VERTICAL} style={styles.screen}>
+      <SafeAreaView edges={EDGES_VERTICAL} style={styles.content}>
         {isLast ? (
-          <Animated.View style={[styles.idea, { opacity: idea }]}>
+          <Animated.View style={[styles.content, { opacity: idea }]}>
             <CloseButton color="WHITE" style={styles.close} />
             <TextComponent role="heading" style={styles.title}>
               {t('GOAL_COMPLETED.TITLE_3')}
@@ -84,7 +85,10 @@ const chooseAnother = () =>
   navigationService.modifyStack([ROUTES.GOAL_COMPLETED], [navigationService.prepareRoute(ROUTES.HABIT_SELECT_TYPE)])
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  // The navigator leaves the sheet below visible, whose texts would mix with these.
+  screen: { flex: 1, backgroundColor: COLORS.WHITE },
+  ground: { ...StyleSheet.absoluteFill, backgroundColor: getColorAlpha(COLORS.DARK_TAUPE, 0.55) },
+  content: { flex: 1 },
   confetti: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   praise: { flex: 1, alignItems: 'center', paddingTop: dw(105) },
   cup: { width: dw(160), height: dw(157), marginBottom: dw(35) },
@@ -99,7 +103,6 @@ const styles = StyleSheet.create({
     textShadowOffset: { width: 0, height: 1 },
     textShadowRadius: 4,
   },
-  idea: { flex: 1 },
   close: { alignSelf: 'flex-end', margin: dw(10) },
   card: { flex: 1, justifyContent: 'center' },
 })
