@@ -68,7 +68,8 @@ export const ChapterItem = memo(function ChapterItem({ chapter, isCurrent = fals
 const SIZE = dw(70)
 
 const styles = StyleSheet.create({
-  item: { alignItems: 'center', width: dw(105) },
+  // Wide enough for a tick and three short words.
+  item: { alignItems: 'center', width: dw(118) },
   place: { width: SIZE, height: SIZE },
   glow: {
     ...StyleSheet.absoluteFill,

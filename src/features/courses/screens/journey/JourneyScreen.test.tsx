@@ -7,6 +7,7 @@ import { answerRequests, createTestStore } from '../../../../../testing/store'
 import { navigationRef } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
 import type { JourneyModule } from '../../state/records'
+import { setCompletedChapter } from '../../state/slice-actions'
 import { JourneyScreen } from './JourneyScreen'
 
 /** Chapters are named "2.3"; `done` says how many of the module's four are completed. */
@@ -86,6 +87,12 @@ test.each<[string, JourneyModule[], string | null, object | null]>([
   if (!caption) return expect(screen.queryByRole('button', { name: /With Joy/ })).toBeNull()
   await act(async () => press(caption))
   expect(openedChapter()).toMatchObject(chapter!)
+})
+
+test('the large button of a new course stays after its first chapter', async () => {
+  const { dispatch } = await open([aJourneyModule(1, 0)])
+  dispatch(setCompletedChapter(7, 1, 1, 1, 11))
+  await screen.findByRole('button', { name: 'Continue With Joy' })
 })
 
 test('after a module the coach points at it, then at the next one; the first bubble comes once in a life', async () => {

@@ -42,7 +42,8 @@ export function JourneyScreen() {
   const list = useJourneyList(reveal, roomBelow)
   useFirstOpening(params, habit)
   useOpening(params, habit, tutorial.start)
-  const setTop = useScrollToOpenModule({ course, opening: params, isFocused, isExplaining, scrollTo: list.scrollTo })
+  const { scrollTo } = list
+  const { setStart, setTop } = useScrollToOpenModule({ course, opening: params, isFocused, isExplaining, scrollTo })
 
   const presses = useChapterPresses(habit, course, () => setIsLockedModalVisible(true))
   const onChapterPress = useLatestCallback(presses.pressChapter)
@@ -50,6 +51,8 @@ export function JourneyScreen() {
   const onTutorialOpen = useLatestCallback(tutorial.trackOpen)
   const onNextCoach = useLatestCallback(tutorial.goOn)
   const isStarted = isCourseStarted(course)
+  // Once it is there it stays, also after the first chapter.
+  if (course.length && !isStarted && !isRevealed) setIsRevealed(true)
 
   return (
     <View style={styles.screen}>
@@ -58,7 +61,7 @@ export function JourneyScreen() {
         <TextComponent role="heading" style={styles.title}>
           {t('JOURNEY.YOUR_VOYAGE_MAP')}
         </TextComponent>
-        <View style={styles.modules}>
+        <View style={styles.modules} onLayout={({ nativeEvent }) => setStart(nativeEvent.layout.y)}>
           {course.map((module, i) => (
             <ModuleItemComponent
               key={module.id}
@@ -66,7 +69,7 @@ export function JourneyScreen() {
               isAvailable={isModuleAvailable(course, i)}
               coach={isFocused && module === tutorial.module ? tutorial.kind : TYPES_COACH.NONE}
               userName={userName}
-              scrollTo={list.scrollTo}
+              scrollTo={scrollTo}
               getScrollValueY={list.getScrollValueY}
               onTopKnown={setTop}
               onModalWillShow={onTutorialOpen}
@@ -79,9 +82,7 @@ export function JourneyScreen() {
         <View style={{ height: roomBelow }} />
       </Animated.ScrollView>
       <JourneyHeader scrollValue={list.scrollValue} />
-      {!isCourseCompleted(course) && (isRevealed || !isStarted) && (
-        <JoyButton isStarted={isStarted} onPress={presses.pressButton} />
-      )}
+      {isRevealed && !isCourseCompleted(course) && <JoyButton isStarted={isStarted} onPress={presses.pressButton} />}
       <LockedChapterModal visible={isLockedModalVisible} onClose={() => setIsLockedModalVisible(false)} />
     </View>
   )

@@ -3,7 +3,10 @@ import { Animated, Easing, StyleSheet } from 'react-native'
 import { t } from '@/core/texts'
 import { timing } from '@/ui/animations/combinators'
 import { Button } from '@/ui/buttons/Button'
+import { LinearGradient } from '@/ui/pictures/LinearGradient'
+import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dw, IPHONE_X_BOTTOM } from '@/ui/theme/dimensions'
+import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'
 
 const HEIGHT = dw(55)
 const BOTTOM = dw(15)
@@ -22,6 +25,7 @@ export const JoyButton = memo(function JoyButton({ isStarted, onPress }: Props) 
   }, [opacity])
   return (
     <Animated.View style={[styles.place, { opacity }]}>
+      <LinearGradient {...VERTICAL_GRADIENT} colors={VEIL} style={styles.veil} />
       <Button
         size={Button.SIZE.LARGE}
         title={t(isStarted ? 'JOURNEY.CONTINUE' : 'JOURNEY.START')}
@@ -32,6 +36,18 @@ export const JoyButton = memo(function JoyButton({ isStarted, onPress }: Props) 
   )
 })
 
+/** Chapters fade out below the button. */
+const VEIL = [getColorAlpha(COLORS.WHITE, 0), COLORS.WHITE, COLORS.WHITE] as const
+
 const styles = StyleSheet.create({
-  place: { position: 'absolute', bottom: BOTTOM + IPHONE_X_BOTTOM, left: 0, right: 0, pointerEvents: 'box-none' },
+  place: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    paddingTop: dw(20),
+    paddingBottom: BOTTOM + IPHONE_X_BOTTOM,
+    pointerEvents: 'box-none',
+  },
+  veil: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 })

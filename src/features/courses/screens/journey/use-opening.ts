@@ -2,10 +2,11 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import type { AppThunk } from '@/app/store/state'
 import { setDidOpenJourney } from '@/core/app-status/actions'
+import { getIsConnected } from '@/core/app-status/selectors'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
 import { setVisibleTabBar } from '@/core/navigation/slice'
-import { useAppDispatch } from '@/core/store/hooks'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { setFinishFirstModuleTutorial } from '@/features/coach/state/slice'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { selectCourseForJourney } from '../../state/journey-selectors'
@@ -33,6 +34,7 @@ const areSame = (a: object, b: object | undefined) => JSON.stringify(a) === JSON
 /** Loads the map each time it is opened anew; coming back to it from a chapter is no new opening. */
 export function useOpening(params: Params, habit: UserHabitMerged | null, startTutorial: (kind: TypeCoach) => void) {
   const dispatch = useAppDispatch()
+  const isConnected = useAppSelector(getIsConnected)
   const opened = useRef<Params>(undefined)
   const habitId = habit?.id
 
@@ -44,13 +46,14 @@ export function useOpening(params: Params, habit: UserHabitMerged | null, startT
   )
   useFocusEffect(
     useCallback(() => {
-      if (habitId === undefined || areSame(params, opened.current)) return
+      if (habitId === undefined || !isConnected || areSame(params, opened.current)) return
       opened.current = params
       dispatch(getJourneyForHabit(habitId)).then(
         () => startTutorial(dispatch(decideTutorial(params))),
-        () => undefined, // The map stays as it was loaded last.
+        // The map stays as it was loaded last. The next look or the connection that is back asks for it again.
+        () => void (opened.current = undefined),
       )
-    }, [dispatch, habitId, params, startTutorial]),
+    }, [dispatch, habitId, isConnected, params, startTutorial]),
   )
 }
 
