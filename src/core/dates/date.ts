@@ -69,7 +69,10 @@ export function daysBetween(from: string, to: string) {
 
 /** All days from one to another, both included. */
 export function daysFromTo(from: string, to: string) {
-  return Array.from({ length: Math.max(0, daysBetween(from, to) + 1) }, (_, i) => addDays(from, i))
+  const first = parseDate(from)
+  const [year, month, day] = [first.getFullYear(), first.getMonth(), first.getDate()]
+  const length = Math.max(0, daysBetween(from, to) + 1)
+  return Array.from({ length }, (_, i) => formatDate(new Date(year, month, day + i)))
 }
 
 export const weekdayOf = (day: string): Weekday => DAYS_NAMES_LIST[parseDate(day).getDay()]

@@ -47,6 +47,7 @@ export function addProgress(
 ) {
   const { [date]: known, ...others } = days
   const merged = layOver(known ?? {}, added)
+  if (merged === known && (!isRenewed || Object.keys(days).at(-1) === date)) return days
   const all = isRenewed ? { ...others, [date]: merged } : { ...days, [date]: merged }
   return Object.fromEntries(Object.entries(all).slice(-DAYS_OF_PROGRESS))
 }

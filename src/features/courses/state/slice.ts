@@ -93,7 +93,8 @@ export function coursesReducer(state = initialCoursesState, anyAction: UnknownAc
     }
     case T.SET_DAILY_PROGRESS: {
       const { date, dailyProgress, withUpdatePosition } = action.payload
-      return { ...state, dailyProgress: addProgress(state.dailyProgress, date, dailyProgress, withUpdatePosition) }
+      const days = addProgress(state.dailyProgress, date, dailyProgress, withUpdatePosition)
+      return days === state.dailyProgress ? state : { ...state, dailyProgress: days }
     }
     case T.SET_HABIT_COMPLETED:
       return changeDay(state, action.payload.date, day => markTime(day, action.payload, markedAt(action.payload)))
