@@ -52,12 +52,15 @@ test('a failed transfer gives the address, and the next request tries again', as
   expect(transfers).toHaveLength(2)
 })
 
-test('a copy is loaded again once the cache was cleared', async () => {
+test.each([
+  ['the cache was cleared', () => cache.clearCache()],
+  ['it turned out to be no picture', () => cache.deleteUrl(address('a'))],
+])('a copy is loaded again once %s', async (_, forget) => {
   const first = cache.downloadAndCacheUrl(address('a'))
   await settle()
   transfers[0].finish()
   await first
-  await cache.clearCache()
+  await forget()
   expect(await cache.hasCacheUrl(address('a'))).toBe(false)
   void cache.downloadAndCacheUrl(address('a'))
   await settle()

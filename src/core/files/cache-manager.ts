@@ -97,11 +97,14 @@ export async function cacheUrlAndReadFile(
   return { path, file: await readText(path) }
 }
 
-/** For pictures. */
-export async function deleteUrl(url: string) {
-  const location = getFullCachePath(url)
+/**
+ * For a copy that turns out to be none, as when a public network answered with its log-in page: the next request loads
+ * it anew. Never fails.
+ */
+export async function deleteUrl(url: string, folder: CachedLocation = IMAGES) {
+  const location = getFullCachePath(url, folder)
   known.delete(location)
-  if (location) await remove(location)
+  if (location) await remove(location).catch(() => undefined)
 }
 
 export async function clearCache() {

@@ -8,7 +8,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
-import { isRemoteUri } from '@/core/files/cache-manager'
+import { deleteUrl, isRemoteUri } from '@/core/files/cache-manager'
 import { COLORS } from '@/ui/theme/colors'
 import type { Picture } from './images'
 import { useCachedUri } from './use-cached-uri'
@@ -55,7 +55,10 @@ export const CachedImage = memo(function CachedImage(props: Props) {
             onLoad?.(event)
           }}
           onError={event => {
-            if (address) setEnd({ of: address, isLoaded: false })
+            if (address) {
+              setEnd({ of: address, isLoaded: false })
+              void deleteUrl(address)
+            }
             onError?.(event)
           }}
         />
