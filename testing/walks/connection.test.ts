@@ -10,19 +10,22 @@ test('a lost connection is told, and what was missed comes when it is back', asy
   await page.reload()
   await see('Discover')
 
-  await page.context().setOffline(true)
+  const setOffline = (isOffline: boolean) => page.context().setOffline(isOffline)
+  await setOffline(true)
+  await press('Profile') // its code is not there yet
+  await setOffline(false)
+  await see('Secure your data')
+  await page.goBack()
+  await see('Discover')
+
+  await setOffline(true)
   await page
     .getByRole('button', { name: /^Saturday/ })
     .first()
     .tap()
   await see('Connection lost')
-  await press('Profile') // its code was not there yet
-
-  await page.context().setOffline(false)
-  await see('Secure your data')
+  await setOffline(false)
   await page.getByText('Connection lost').waitFor({ state: 'hidden' })
-  await page.goBack()
-  await see('Discover')
   assert.deepEqual(
     problems.filter(problem => !problem.includes('ERR_INTERNET_DISCONNECTED')),
     [],
