@@ -3,7 +3,7 @@
  *
  *     node server/benchmark.ts [number of such accounts, 1 if left out] [folder that keeps the data for the next time]
  *
- * A thousand accounts take 5 GB and some minutes the first time.
+ * A thousand accounts take 8 GB and ten minutes the first time.
  */
 import { existsSync } from 'node:fs'
 import { join } from 'node:path'
@@ -50,8 +50,8 @@ function addHabitWithHistory(database: Database, userId: number, habitId: number
   // Done on nine days of ten.
   database.run`
     with recursive days (day) as (select ${firstDay} union all select day + 1 from days where day < ${today - 1})
-    insert into units (user_habit_id, day, slot_id, job_id, is_done, second)
-    select ${id}, day, slots.id, 0, 1, 30000 from days join slots on user_habit_id = ${id} where (day + ${id}) % 10`
+    insert into units (user_id, user_habit_id, day, slot_id, job_id, is_done, second)
+    select ${userId}, ${id}, day, slots.id, 0, 1, 30000 from days join slots on user_habit_id = ${id} where (day + ${id}) % 10`
 }
 
 async function measure(name: string, call: (index: number) => Promise<unknown>) {

@@ -1,7 +1,7 @@
-import { mkdirSync } from 'node:fs'
-import { join } from 'node:path'
+import { mkdirSync, renameSync, rmSync } from 'node:fs'
+import { dirname, join } from 'node:path'
 import { DatabaseSync, type StatementSync } from 'node:sqlite'
-import { SCHEMA, SCHEMA_VERSION } from './schema.ts'
+import { STEPS } from './schema.ts'
 
 type Value = string | number | boolean | null | undefined
 
@@ -11,13 +11,14 @@ const LOCKED = 5
  * Statements are written as tagged templates, so that every value is bound and none can become part of the SQL.
  */
 export class Database {
+  private file: string
   private connection: DatabaseSync
   private statements = new WeakMap<TemplateStringsArray, StatementSync>()
 
-  constructor(dataFolder: string) {
-    const file = join(dataFolder, 'tarvo.db')
+  constructor(dataFolder: string, name = 'tarvo.db') {
+    this.file = join(dataFolder, name)
     mkdirSync(dataFolder, { recursive: true })
-    this.connection = new DatabaseSync(file, { open: false })
+    this.connection = new DatabaseSync(this.file, { open: false })
     try {
       this.open()
     } catch (error) {
@@ -27,7 +28,7 @@ export class Database {
           `Another server is using the data in ${dataFolder}. Stop it, or set DATA_DIR to another folder.`,
         )
       }
-      throw new Error(`The data in ${file} cannot be read. Move that file away to begin with new data.`)
+      throw new Error(`The data in ${this.file} cannot be read. Move that file away to begin with new data.`)
     }
   }
 
@@ -42,9 +43,12 @@ export class Database {
       pragma cache_size = -64000;
     `)
     const { user_version: version } = this.connection.prepare('pragma user_version').get() as { user_version: number }
-    if (version === 0)
-      this.transaction(() => this.connection.exec(`${SCHEMA}; pragma user_version = ${SCHEMA_VERSION}`))
-    else if (version !== SCHEMA_VERSION) throw new Error('made by another version')
+    if (version > STEPS.length) throw new Error('made by a newer version')
+    if (version === STEPS.length) return
+    this.transaction(() => {
+      for (const step of STEPS.slice(version)) this.connection.exec(step)
+      this.connection.exec(`pragma user_version = ${STEPS.length}`)
+    })
   }
 
   private statement(text: TemplateStringsArray) {
@@ -93,11 +97,29 @@ export class Database {
     }
   }
 
-  /** Empties every table, children first. The numbering goes on, because devices may still remember old ids. */
-  clear() {
-    const tables = this.all<{ name: string }>`
-      select name from sqlite_schema where type = 'table' and name not like 'sqlite_%' order by rowid desc`
-    for (const { name } of tables) this.connection.exec(`delete from ${name}`)
+  /**
+   * Puts a new file in the place of the old one, because emptying a large one would take minutes. Whenever the server
+   * dies on the way, one of the two is there, and whole. The numbering goes on: devices may still remember old ids.
+   */
+  startAnew(fill: (next: Database) => void) {
+    const name = 'next.db'
+    const file = join(dirname(this.file), name)
+    for (const rest of [file, `${file}-wal`]) rmSync(rest, { force: true })
+    const next = new Database(dirname(this.file), name)
+    try {
+      next.transaction(() => {
+        for (const { name, seq } of this.all<{ name: string; seq: number }>`select name, seq from sqlite_sequence`) {
+          next.run`insert into sqlite_sequence (name, seq) values (${name}, ${seq})`
+        }
+        fill(next)
+      })
+    } finally {
+      next.close()
+    }
+    this.close()
+    renameSync(file, this.file)
+    this.statements = new WeakMap()
+    this.open()
   }
 
   close() {

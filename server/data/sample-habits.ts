@@ -52,8 +52,8 @@ export function addSampleHabit(
   for (const { day, count } of listDoneDays(habit, today, units.length)) {
     for (const { slot, jobId } of units.slice(0, count)) {
       database.run`
-        insert into units (user_habit_id, day, slot_id, job_id, is_done, second)
-        values (${id}, ${day}, ${slot.id}, ${jobId}, 1, ${secondOf(slot.time, day)})`
+        insert into units (user_id, user_habit_id, day, slot_id, job_id, is_done, second)
+        values (${userId}, ${id}, ${day}, ${slot.id}, ${jobId}, 1, ${secondOf(slot.time, day)})`
     }
   }
 

@@ -21,11 +21,10 @@ export async function loadSample({ database, library, settings, now }: Backend) 
   const content = library.at('')
   const accounts = settings.demoPassword ? content.accounts : []
   const hashes = await Promise.all(accounts.map(({ email }) => (email ? hashPassword(settings.demoPassword!) : null)))
-  database.transaction(() => {
-    database.clear()
-    writeLastUpdate(database, now())
-    for (const [index, account] of accounts.entries()) addAccount(database, content, account, hashes[index]!, now())
-    reserveIds(database)
+  database.startAnew(next => {
+    writeLastUpdate(next, now())
+    for (const [index, account] of accounts.entries()) addAccount(next, content, account, hashes[index]!, now())
+    reserveIds(next)
   })
 }
 

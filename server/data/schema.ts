@@ -1,12 +1,10 @@
-export const SCHEMA_VERSION = 1
-
 /**
  * Days are stored as days since 1970, see rules/days.ts.
  *
  * `units` is the one table that grows with use: three years of 200 habits are 200,000 rows. Its key keeps the days of
  * a habit side by side, so that reading them costs the same however many other accounts there are.
  */
-export const SCHEMA = `
+const FIRST = `
 create table accounts (
   id integer primary key autoincrement,
   name text not null,
@@ -174,3 +172,47 @@ create table settings (
   value text not null
 ) strict, without rowid;
 `
+
+/**
+ * Finds the days of a person without looking at every unit, and keeps what the far past of a streak has come to. Any
+ * change of that past throws the kept run away, whoever makes it.
+ */
+const RUNS = `
+alter table units add column user_id integer not null default 0;
+update units set user_id = (select user_id from habits where id = user_habit_id);
+create index done_days on units (user_id, day) where is_done;
+
+create table runs (
+  user_habit_id integer primary key references habits on delete cascade,
+  day integer not null,
+  current integer not null,
+  longest integer not null,
+  milestone integer not null,
+  milestone_day integer
+) strict;
+
+create trigger unit_added after insert on units begin
+  delete from runs where user_habit_id = new.user_habit_id and day >= new.day;
+end;
+create trigger unit_changed after update of is_done on units begin
+  delete from runs where user_habit_id = new.user_habit_id and day >= new.day;
+end;
+create trigger unit_removed after delete on units begin
+  delete from runs where user_habit_id = old.user_habit_id and day >= old.day;
+end;
+create trigger schedule_added after insert on schedules begin
+  delete from runs where user_habit_id = new.user_habit_id and day >= new.from_day;
+end;
+create trigger schedule_removed after delete on schedules begin
+  delete from runs where user_habit_id = old.user_habit_id and day >= old.from_day;
+end;
+create trigger slot_added after insert on slots begin
+  delete from runs where user_habit_id = new.user_habit_id and day >= new.added_day;
+end;
+create trigger slot_removed after update of removed_day on slots begin
+  delete from runs where user_habit_id = new.user_habit_id and day >= new.removed_day;
+end;
+`
+
+/** Each step leads from one version of the stored data to the next. What lies in somebody's folder has taken some. */
+export const STEPS = [FIRST, RUNS]

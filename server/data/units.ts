@@ -9,12 +9,12 @@ import type { Session } from './sessions.ts'
 export function findToday(database: Database, { account_id, time_zone }: Session, now: number) {
   const today = toDay(toLocalDatetime(now, time_zone))
   const hasBegunTomorrow = database.get`
-    select 1 from habits cross join units on user_habit_id = habits.id
-    where user_id = ${account_id} and day = ${today + 1} and is_done limit 1`
+    select 1 from units where user_id = ${account_id} and day = ${today + 1} and is_done limit 1`
   return hasBegunTomorrow ? today + 1 : today
 }
 
 export interface Unit {
+  user_id: number
   user_habit_id: number
   day: number
   slot_id: number
@@ -27,15 +27,7 @@ export interface Unit {
 export function readUnits(database: Database, userId: number, firstDay: number, lastDay: number) {
   return database.all<Unit>`
     select units.* from habits cross join units on user_habit_id = habits.id
-    where user_id = ${userId} and deleted_at is null and day between ${firstDay} and ${lastDay}`
-}
-
-/** The days of all done units of each habit in rising order, for the walk through their streaks. */
-export function readDoneDays(database: Database, userId: number) {
-  const rows = database.all<{ user_habit_id: number; days: string }>`
-    select user_habit_id, group_concat(day) as days from habits cross join units on user_habit_id = habits.id
-    where user_id = ${userId} and deleted_at is null and is_done group by user_habit_id`
-  return new Map(rows.map(({ user_habit_id, days }) => [user_habit_id, JSON.parse(`[${days}]`) as number[]]))
+    where habits.user_id = ${userId} and deleted_at is null and day between ${firstDay} and ${lastDay}`
 }
 
 export function readDoneDaysOfHabit(database: Database, habitId: number) {
@@ -45,15 +37,15 @@ export function readDoneDaysOfHabit(database: Database, habitId: number) {
 
 /** A repeated request changes nothing, not even the time of the last change. */
 export function setUnit(database: Database, unit: Unit) {
-  const { user_habit_id, day, slot_id, job_id, is_done, second } = unit
+  const { user_id, user_habit_id, day, slot_id, job_id, is_done, second } = unit
   const changed = database.run`
     update units set is_done = ${is_done}, second = ${second}
     where user_habit_id = ${user_habit_id} and day = ${day} and slot_id = ${slot_id} and job_id = ${job_id}
       and is_done != ${is_done}`
   if (changed || !is_done) return
   database.run`
-    insert or ignore into units (user_habit_id, day, slot_id, job_id, is_done, second)
-    values (${user_habit_id}, ${day}, ${slot_id}, ${job_id}, 1, ${second})`
+    insert or ignore into units (user_id, user_habit_id, day, slot_id, job_id, is_done, second)
+    values (${user_id}, ${user_habit_id}, ${day}, ${slot_id}, ${job_id}, 1, ${second})`
 }
 
 /** How many units of a habit are done on each day of a range. */
@@ -65,11 +57,19 @@ export function readDoneCounts(database: Database, habitId: number, firstDay: nu
   )
 }
 
-/** Days on which the person has done something, deleted habits included. */
+/**
+ * Days on which the person has done something, deleted habits included. Steps from each to the next in the index:
+ * counting distinct days would read all that was done on them.
+ */
 export function countActiveDays(database: Database, userId: number) {
   return database.get<{ count: number }>`
-    select count(distinct day) as count from habits cross join units on user_habit_id = habits.id
-    where user_id = ${userId} and is_done`!.count
+    with recursive active (day) as (
+      select min(day) from units where user_id = ${userId} and is_done
+      union all
+      select (select min(day) from units where user_id = ${userId} and is_done and day > active.day)
+      from active where day is not null
+    )
+    select count(day) as count from active`!.count
 }
 
 /** A routine's slot is done when all its jobs are. */

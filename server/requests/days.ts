@@ -79,6 +79,7 @@ export function dayRequests(requests: Requests, { database }: Backend) {
     const day = toDay(body.event_datetime)
     if (day < plan.firstDay || day > toDay(localNow) + 1 || !isSlotOn(slot, day)) return false
     const unit: Omit<Unit, 'job_id'> = {
+      user_id: userId,
       user_habit_id: row.id,
       day,
       slot_id: slot.id,

@@ -95,6 +95,32 @@ test('a new plan leaves the past as it was', async () => {
   assert.deepEqual(await phone.get('stats/profile'), { active_days: 3, active_habits: 0, user_reflections: 0 })
 })
 
+test('a change in the far past reaches the streak of today', async () => {
+  await using server = await startTestServer()
+  const phone = server.newDevice('phone-of-max')
+  server.clock.now = at('2026-03-02 12:00:00')
+  await phone.register()
+  const { id, times } = await phone.addHabit(26, '2025-12-01 07:00:00')
+  const mark = (date: string, isDone = true) => phone.mark(id, times[0].id, `${date} 00:00:00`, isDone)
+  for (let day = at('2025-12-20 00:00:00'); day < server.clock.now; day += 24 * 60 * 60 * 1000) {
+    await mark(new Date(day).toISOString().slice(0, 10))
+  }
+  const milestone = async () => {
+    const { days_streak, milestone, milestone_date } = (await phone.get('stats/milestones'))[id]
+    return [days_streak, milestone, milestone_date]
+  }
+  assert.deepEqual(await milestone(), [73, 21, '2026-01-09'])
+  await mark('2026-01-05', false)
+  assert.deepEqual(await milestone(), [56, 21, '2026-01-26'])
+  await mark('2026-01-05')
+  await mark('2025-12-19')
+  assert.deepEqual(await milestone(), [74, 21, '2026-01-08'])
+  server.clock.now = at('2026-03-03 12:00:00')
+  assert.deepEqual(await milestone(), [74, 21, '2026-01-08'])
+  server.clock.now = at('2026-03-04 12:00:00')
+  assert.deepEqual(await milestone(), [0, 21, '2026-01-08'])
+})
+
 test('the newest plan holds, also after a flight to the west', async () => {
   await using server = await startTestServer()
   const phone = server.newDevice('phone-on-a-plane')

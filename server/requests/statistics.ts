@@ -3,9 +3,10 @@ import type { Backend } from '../backend.ts'
 import { countChapters, readChapterCompletions } from '../data/courses.ts'
 import { readHabits, type Habit } from '../data/habits.ts'
 import { countEntries, countEntriesOfHabit } from '../data/journal.ts'
-import { countActiveDays, countDoneSlots, findToday, readDoneDays, readDoneDaysOfHabit } from '../data/units.ts'
+import { readStreaks } from '../data/runs.ts'
+import { countActiveDays, countDoneSlots, findToday, readDoneDaysOfHabit } from '../data/units.ts'
 import { toDate, toDay } from '../rules/days.ts'
-import { MILESTONES, walkStreak } from '../rules/streaks.ts'
+import { MILESTONES, walkStreak, type Streak } from '../rules/streaks.ts'
 import { queryId } from './fields.ts'
 import { findOwnHabit } from './own-habits.ts'
 import type { Requests } from './requests.ts'
@@ -49,18 +50,15 @@ export function statisticsRequests(requests: Requests, { database, now }: Backen
       const today = findToday(database, session, now())
       if (query.user_habit_id) {
         const habit = findOwnHabit(database, userId, query.user_habit_id)
-        return { [habit.row.id]: toMilestone(habit, readDoneDaysOfHabit(database, habit.row.id), today) }
+        return { [habit.row.id]: toMilestone(streakOf(habit, readDoneDaysOfHabit(database, habit.row.id), today)) }
       }
-      const doneDays = readDoneDays(database, userId)
       const habits = readHabits(database, userId).filter(habit => !habit.isDeleted)
-      return Object.fromEntries(
-        habits.map(habit => [habit.row.id, toMilestone(habit, doneDays.get(habit.row.id) ?? [], today)]),
-      )
+      const streaks = [...readStreaks(database, userId, habits, today)]
+      return Object.fromEntries(streaks.map(([id, streak]) => [id, toMilestone(streak)]))
     },
   )
 
-  function toMilestone(habit: Habit, doneDays: number[], today: number) {
-    const streak = streakOf(habit, doneDays, today)
+  function toMilestone(streak: Streak) {
     return {
       days_streak: streak.current,
       milestone: streak.milestone,

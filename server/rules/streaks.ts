@@ -2,35 +2,61 @@ import { countUnitsOn, isPlannedOn, type Plan } from './plan.ts'
 
 export const MILESTONES = [1, 3, 7, 14, 21]
 
-export interface Streak {
+/** What the days of a habit up to `day` have come to. */
+export interface Run {
+  day: number
   current: number
   longest: number
-  isTodayFull: boolean
   milestone: number
   milestoneDay: number | null
 }
 
-/** `doneDays` has the day of every done unit, in rising order: a day with two done units stands there twice. */
-export function walkStreak(plan: Plan, doneDays: number[], today: number): Streak {
-  const streak: Streak = { current: 0, longest: 0, isTodayFull: false, milestone: 0, milestoneDay: null }
-  let next = 0
-  for (let day = plan.firstDay; day <= today; day++) {
-    const first = next
-    while (doneDays[next] === day) next++
-    const done = next - first
-    if (done === 0 && !isPlannedOn(plan, day)) continue
-    if (done > 0 && done >= countUnitsOn(plan, day)) addFullDay(streak, day)
-    else if (day < today) streak.current = 0
-    if (day === today) streak.isTodayFull = done > 0 && done >= countUnitsOn(plan, day)
-  }
-  return streak
+export interface Streak extends Run {
+  isTodayFull: boolean
 }
 
-function addFullDay(streak: Streak, day: number) {
-  streak.current++
-  if (streak.current <= streak.longest) return
-  streak.longest = streak.current
-  if (!MILESTONES.includes(streak.longest)) return
-  streak.milestone = streak.longest
-  streak.milestoneDay = day
+export function beginRun(plan: Plan): Run {
+  return { day: plan.firstDay - 1, current: 0, longest: 0, milestone: 0, milestoneDay: null }
+}
+
+/**
+ * Walks on to `lastDay`, which is over. `doneDays` has the day of every done unit since `run`, in rising order: a day
+ * with two done units stands there twice.
+ */
+export function continueRun(run: Run, plan: Plan, doneDays: number[], lastDay: number): Run {
+  const next = { ...run, day: Math.max(run.day, lastDay) }
+  let index = 0
+  for (let day = run.day + 1; day <= lastDay; day++) {
+    while (doneDays[index]! < day) index++
+    // Nothing can end where nothing has begun.
+    if (next.current === 0) day = doneDays[index] ?? lastDay + 1
+    if (day > lastDay) break
+    const first = index
+    while (doneDays[index] === day) index++
+    const done = index - first
+    if (isFull(plan, day, done)) addFullDay(next, day)
+    else if (done > 0 || isPlannedOn(plan, day)) next.current = 0
+  }
+  return next
+}
+
+/** Today can make a streak longer, but not end it: it isn't over. */
+export function walkStreak(plan: Plan, doneDays: number[], today: number, past = beginRun(plan)): Streak {
+  const run = continueRun(past, plan, doneDays, today - 1)
+  const isTodayFull = isFull(plan, today, doneDays.filter(day => day === today).length)
+  if (isTodayFull) addFullDay(run, today)
+  return { ...run, isTodayFull }
+}
+
+function isFull(plan: Plan, day: number, done: number) {
+  return done > 0 && done >= countUnitsOn(plan, day)
+}
+
+function addFullDay(run: Run, day: number) {
+  run.current++
+  if (run.current <= run.longest) return
+  run.longest = run.current
+  if (!MILESTONES.includes(run.longest)) return
+  run.milestone = run.longest
+  run.milestoneDay = day
 }
