@@ -8,9 +8,12 @@ const total = { passed: 0, failed: 0 }
 
 async function group(name, command, args, { env, read, before } = {}) {
   if (wanted.length && !wanted.includes(name)) return
-  await before?.()
-  console.log(`\nTesting: ${name}`)
-  const { output, isFine } = await run(command, args, { env, quiet: true }).then(
+  const test = async () => {
+    await before?.()
+    console.log(`\nTesting: ${name}`)
+    return run(command, args, { env, quiet: true })
+  }
+  const { output, isFine } = await test().then(
     output => ({ output, isFine: true }),
     error => ({ output: error.output ?? error.message, isFine: false }),
   )
