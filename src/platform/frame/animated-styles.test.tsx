@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react'
-import { Profiler } from 'react'
+import { Profiler, useImperativeHandle, type Ref } from 'react'
 import { Animated } from 'react-native'
 import { moveViewsDirectly } from './animated-styles'
 
@@ -26,4 +26,20 @@ it('moves a view without rendering it, and the next rendering leaves it there', 
   rerender(<Box value={value} label="after" />)
   act(() => value.setValue(0))
   expect(screen.getByLabelText('after').style).toMatchObject({ opacity: '0', transform: 'translateX(0px) scale(2)' })
+})
+
+it('hands the values to a drawing that moves by itself', () => {
+  moveViewsDirectly()
+  const value = new Animated.Value(0)
+  const take = jest.fn()
+  const Drawing = Animated.createAnimatedComponent(({ ref }: { ref?: Ref<object>; progress: number }) => {
+    useImperativeHandle(ref, () => ({ setNativeProps: take }))
+    draw()
+    return null
+  })
+  render(<Drawing progress={value as unknown as number} />)
+  draw.mockClear()
+  act(() => value.setValue(0.5))
+  expect(take).toHaveBeenLastCalledWith({ progress: 0.5 })
+  expect(draw).not.toHaveBeenCalled()
 })

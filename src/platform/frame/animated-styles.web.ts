@@ -19,7 +19,9 @@ export function moveViewsDirectly(): void {
   const renderAgain = prototype.update
   prototype.update = function update(this: AnimatedProps) {
     const element = this._animatedView
-    const { style, ...others } = this.__getAnimatedValue()
+    const values = this.__getAnimatedValue()
+    if (takesValues(element)) return element.setNativeProps(values)
+    const { style, ...others } = values
     if (!style || !(element instanceof HTMLElement) || Object.keys(others).length) return renderAgain.call(this)
     const inline = toPageStyle(style)[1]
     if (!inline) return
@@ -27,6 +29,12 @@ export function moveViewsDirectly(): void {
     keepPicture(element, inline)
   }
 }
+
+type Player = { setNativeProps: (values: object) => void }
+
+/** A drawing that moves by itself, such as a vector animation, and not an element of the page. */
+const takesValues = (view: unknown): view is Player =>
+  typeof view === 'object' && view !== null && Object.hasOwn(view, 'setNativeProps')
 
 const moving = new Map<HTMLElement, number>()
 const REST_MS = 300
