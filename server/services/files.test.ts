@@ -59,6 +59,7 @@ test('browsers may ask from any page, but not the testers’ one', async () => {
   assert.match(answer.headers.get('access-control-allow-headers')!, /Authorization/)
   assert.equal((await fetch(`${server.url}/app/api/v1/unknown`)).headers.get('access-control-allow-origin'), '*')
   for (const path of ['/dev/', '/dev/outbox', '/dev/unknown']) {
-    assert.equal((await fetch(server.url + path)).headers.get('access-control-allow-origin'), null)
+    const { headers } = await fetch(server.url + path)
+    assert.deepEqual([headers.get('access-control-allow-origin'), headers.get('x-frame-options')], [null, 'DENY'])
   }
 })

@@ -1,5 +1,5 @@
 import { setTimeout } from 'node:timers/promises'
-import type { MiddlewareHandler } from 'hono'
+import type { Hono, MiddlewareHandler } from 'hono'
 import { refuse, Refusal } from '../requests/refusal.ts'
 import type { Received } from './received.ts'
 
@@ -18,6 +18,12 @@ export function followRules(received: Received): MiddlewareHandler {
     if (rule.status) throw new Refusal(rule.status, 'A tester wanted this request to fail.')
     return next()
   }
+}
+
+/** All paths that a rule can name, the app's own requests without what they have in common. */
+export function listPaths(app: Hono) {
+  const paths = app.routes.filter(({ method }) => method !== 'ALL').map(({ path }) => path.replace(API, ''))
+  return [...new Set(paths)].filter(path => !/[*]|^\/(dev|pages)?(\/|$)/.test(path)).sort()
 }
 
 /** "feed" and "/collector/event" are both names of paths. */

@@ -90,6 +90,7 @@ test('testers let requests fail or wait, and begin anew', async () => {
   await phone.signIn('ann@example.com')
   await send('/dev/rule', undefined, { path: 'profile', code: 18, times: 2 })
   await send('/dev/rule', undefined, { path: 'stories', delay_ms: 120 })
+  assert.equal((await send('/dev/rule', undefined, { path: 'storys' })).status, 400)
   const statuses = []
   for (let index = 0; index < 3; index++) statuses.push((await phone.send('GET profile')).status)
   assert.deepEqual(statuses, [429, 429, 200])

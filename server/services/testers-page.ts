@@ -35,6 +35,7 @@ const SCRIPT = `
 
   for (const form of document.forms) form.addEventListener('submit', async event => {
     event.preventDefault()
+    if (form.dataset.ask && !confirm(form.dataset.ask)) return
     let body = {}
     for (const [name, text] of new FormData(form)) if (text !== '') body[name] = name === 'path' ? text : read(text)
     if ('key' in body) body = { [body.key]: body.value ?? null }
@@ -59,7 +60,7 @@ const STATUSES = [
   { value: 'collecting', label: 'Collecting: nobody new gets in' },
 ]
 
-export function testersPage(backend: Backend, address: string) {
+export function testersPage(backend: Backend, address: string, paths: string[]) {
   const { received, settings } = backend
   const parameters = readParameters(backend, address)
   const status = readExperimentStatus(backend)
@@ -78,7 +79,7 @@ export function testersPage(backend: Backend, address: string) {
             : 'There are no demo accounts, because DEMO_PASSWORD is not set.'
         }
       </p>
-      <form action="/dev/reset" data-done="Everything is new.">
+      <form action="/dev/reset" data-ask="Throw all accounts away?" data-done="Everything is new.">
         <button class="wide">Reset</button>
       </form>
     </section>
@@ -97,8 +98,10 @@ export function testersPage(backend: Backend, address: string) {
       <h2>Let a request fail or wait</h2>
       <form action="/dev/rule" data-done="The next answer of this request will do so.">
         <label class="wide"
-          >Path <input name="path" required placeholder="courses/habit-completed" autocapitalize="off"
-        /></label>
+          >Path
+          <input name="path" list="paths" required placeholder="courses/habit-completed" autocapitalize="off" />
+        </label>
+        <datalist id="paths">${paths.map(path => html`<option>${path}</option>`)}</datalist>
         <label>Status <input name="status" type="number" min="400" max="599" placeholder="500" /></label>
         <label>Code <input name="code" type="number" min="11" max="18" placeholder="none" /></label>
         <label>Wait, in ms <input name="delay_ms" type="number" min="0" placeholder="0" /></label>
@@ -123,7 +126,7 @@ export function testersPage(backend: Backend, address: string) {
             ${Object.keys(KIND_OF).map(key => html`<option>${key}</option>`)}
           </select>
         </label>
-        <label class="wide">Value <input name="value" autocapitalize="off" /></label>
+        <label class="wide">Value <input name="value" autocapitalize="off" spellcheck="false" /></label>
         <button class="wide">Change</button>
       </form>
       <ul>

@@ -4,9 +4,10 @@ import type { Backend } from '../backend.ts'
 import { loadSample } from '../data/sample.ts'
 import { writeLastUpdate } from '../data/settings.ts'
 import { publicAddress } from '../requests/address.ts'
-import { Refusal } from '../requests/refusal.ts'
+import { badRequest, Refusal } from '../requests/refusal.ts'
 import { readBody } from '../requests/requests.ts'
 import { changeParameters } from './experiments.ts'
+import { listPaths } from './rules.ts'
 import { testersPage } from './testers-page.ts'
 
 const rule = z
@@ -28,25 +29,33 @@ export function testerAids(app: Hono, backend: Backend) {
   const ownHosts = ['localhost', '127.0.0.1', '[::1]', EMULATOR_HOST]
   if (settings.publicUrl) ownHosts.push(new URL(settings.publicUrl).hostname)
 
-  app.use('/dev/*', async ({ req }, next) => {
+  app.use('/dev/*', async ({ req, header }, next) => {
     // A foreign page could give its own name the address of this computer and read reset codes.
     if (!ownHosts.includes(new URL(req.url).hostname)) throw new Refusal(403, 'This page is for testers only.')
     // A foreign web page can send forms and plain text from a browser, but not this.
     if (req.method === 'POST' && !req.header('Content-Type')?.startsWith('application/json')) {
       throw new Refusal(400, 'Send this as application/json.')
     }
+    // Nor can it show this one in a frame of its own, where a tap would land on a button underneath.
+    header('X-Frame-Options', 'DENY')
+    header('Cross-Origin-Resource-Policy', 'same-origin')
     await next()
   })
 
   app.get('/dev', context => context.redirect('/dev/'))
-  app.get('/dev/', context => context.html(testersPage(backend, publicAddress(context, settings))))
+  app.get('/dev/', context => context.html(testersPage(backend, publicAddress(context, settings), listPaths(app))))
 
   app.get('/dev/outbox', context => context.json(received.outbox.list()))
   app.get('/dev/events', context => context.json(received.events.list()))
   app.get('/dev/tickets', context => context.json(received.tickets.list()))
 
   app.post('/dev/rule', async context => {
-    received.rules.push(await readBody(context, rule))
+    const wanted = await readBody(context, rule)
+    // Pictures and the files of the page have too many names for a list.
+    if (!wanted.path.startsWith('/') && !listPaths(app).includes(wanted.path)) {
+      throw badRequest(`There is no request "${wanted.path}".`)
+    }
+    received.rules.push(wanted)
     return context.json(true)
   })
 
