@@ -63,22 +63,24 @@ export function addSampleHabit(
   }
 }
 
+function planOf(habit: DemoHabit, today: number) {
+  const firstDay = today - habit.first_day
+  return { firstDay, schedules: [{ fromDay: firstDay, weekdays: habit.repeat_days }], slots: [], unitsPerSlot: 1 }
+}
+
+/** That day or the planned one before it, so that the story of a weekly habit is right on any day of the week. */
+export function findPlannedDay(habit: DemoHabit, today: number, daysAgo: number) {
+  const plan = planOf(habit, today)
+  let day = today - daysAgo
+  while (day > plan.firstDay && !isPlannedOn(plan, day)) day--
+  return day
+}
+
 /** Every planned day before today is full, but for the exceptions. */
 function listDoneDays(habit: DemoHabit, today: number, unitsPerDay: number) {
-  const plan = {
-    firstDay: today - habit.first_day,
-    schedules: [{ fromDay: today - habit.first_day, weekdays: habit.repeat_days }],
-    slots: [],
-    unitsPerSlot: 1,
-  }
-  // An exception on a day without a plan means the planned day before it, so that weekly habits look right on any day.
-  const plannedDay = (daysAgo: number) => {
-    let day = today - daysAgo
-    while (day > plan.firstDay && !isPlannedOn(plan, day)) day--
-    return day
-  }
-  const counts = new Map(habit.partly.map(({ day, done }) => [plannedDay(day), done]))
-  for (const daysAgo of habit.missed) counts.set(plannedDay(daysAgo), 0)
+  const plan = planOf(habit, today)
+  const counts = new Map(habit.partly.map(({ day, done }) => [findPlannedDay(habit, today, day), done]))
+  for (const daysAgo of habit.missed) counts.set(findPlannedDay(habit, today, daysAgo), 0)
   const days = []
   for (let day = plan.firstDay; day < today - (habit.deleted ?? 0); day++) {
     if (isPlannedOn(plan, day)) days.push({ day, count: counts.get(day) ?? unitsPerDay })

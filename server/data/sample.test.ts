@@ -23,6 +23,11 @@ test('the demo accounts tell the same story on every day of the week', async () 
     // The routine has one half-done day in its four weeks, and today's is still ahead.
     const routineDays = Object.keys(days).filter(date => date !== toDate(today) && stateOn(date, 3) === false)
     assert.equal(routineDays.length, 1)
+    const notes = [0, 1, 2].map(page => ann.get('journal/reflections', { page }))
+    for (const { date, users_diary } of (await Promise.all(notes)).flatMap(({ data }) => data)) {
+      const habitId = users_diary?.user_habit_id
+      if ([3, 4].includes(habitId)) assert.ok(days[date][habitId], `a note about habit ${habitId} on an idle day`)
+    }
 
     const cleo = server.newDevice('phone-of-cleo')
     await cleo.signIn('cleo@example.com')

@@ -6,7 +6,7 @@ import { addCredentials, hashPassword } from './credentials.ts'
 import type { Database } from './database.ts'
 import { addBookmark, setLike } from './insights.ts'
 import { addEntry } from './journal.ts'
-import { addSampleHabit } from './sample-habits.ts'
+import { addSampleHabit, findPlannedDay } from './sample-habits.ts'
 import { readSetting, writeLastUpdate } from './settings.ts'
 
 /** Numbers up to here belong to the demo accounts. Everybody else's are never used twice, not even after a reset. */
@@ -47,8 +47,12 @@ function addAccount(database: Database, content: Content, account: DemoAccount, 
   for (const habit of account.habits) addSampleHabit(database, content, id, habit, today, datetimeOf)
   for (const insightId of account.likes) setLike(database, id, insightId, true)
   for (const bookmark of account.bookmarks) addBookmark(database, id, bookmark.type, bookmark.id)
-  for (const entry of journal.toSorted((first, second) => second.day - first.day)) {
-    addToJournal(database, content, id, entry, toDate(today - entry.day))
+  const dayOf = (entry: (typeof journal)[number]) => {
+    const habit = 'user_habit_id' in entry && account.habits.find(({ id }) => id === entry.user_habit_id)
+    return habit ? findPlannedDay(habit, today, entry.day) : today - entry.day
+  }
+  for (const entry of journal.toSorted((first, second) => dayOf(first) - dayOf(second))) {
+    addToJournal(database, content, id, entry, toDate(dayOf(entry)))
   }
 }
 

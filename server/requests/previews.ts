@@ -3,7 +3,7 @@ import type { Backend } from '../backend.ts'
 import { readHabit } from '../data/habits.ts'
 import { createMarker } from '../data/insights.ts'
 import { habitIdOfSuperStory } from '../rules/super-stories.ts'
-import { queryId } from './fields.ts'
+import { queryNumber } from './fields.ts'
 import { notFound } from './refusal.ts'
 import type { Requests } from './requests.ts'
 import { describeStory, describeSuperStory } from './stories.ts'
@@ -12,7 +12,7 @@ import { describeStory, describeSuperStory } from './stories.ts'
 export function previewRequests(requests: Requests, { database }: Backend) {
   requests.answer(
     'GET test/insights',
-    { query: z.object({ insight_id: queryId, lang_id: z.enum(['en', 'ru']) }) },
+    { query: z.object({ insight_id: queryNumber, lang_id: z.enum(['en', 'ru']) }) },
     ({ userId, query: { insight_id: id }, content }) => {
       const mark = createMarker(database, userId)
       const item = content.insights.get(id)
