@@ -17,6 +17,7 @@ type PassedOn<Item> = Pick<
   | 'onEndReached'
   | 'onEndReachedThreshold'
   | 'initialNumToRender'
+  | 'maxToRenderPerBatch'
   | 'windowSize'
   | 'nestedScrollEnabled'
   | 'testID'

@@ -1,4 +1,4 @@
-import { useLayoutEffect, type CSSProperties } from 'react'
+import { memo, useLayoutEffect, type CSSProperties } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { letMousePull } from './mouse-pull'
 import type { Snapping, SnappingOptions } from './snap-list-types'
@@ -94,7 +94,7 @@ type SnapPointsProps = Pick<SnappingOptions, 'count' | 'size' | 'isVertical' | '
  * Where the page may stop, one empty box for each item. The items cannot say it themselves: a long list draws only
  * those in sight, and the browser would be drawn back to the last of them.
  */
-function SnapPoints({ count, size, isVertical, oneByOne }: SnapPointsProps) {
+const SnapPoints = memo(function SnapPoints({ count, size, isVertical, oneByOne }: SnapPointsProps) {
   const point: CSSProperties = {
     ...(isVertical ? { height: size } : { width: size }),
     flexShrink: 0,
@@ -112,8 +112,9 @@ function SnapPoints({ count, size, isVertical, oneByOne }: SnapPointsProps) {
       }}
     >
       {Array.from({ length: count }, (_, index) => (
-        <View key={index} style={point as ViewStyle} />
+        // Plain elements: a list of years has hundreds of them.
+        <div key={index} style={point} />
       ))}
     </View>
   )
-}
+})

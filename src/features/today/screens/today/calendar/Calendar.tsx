@@ -26,7 +26,7 @@ export const Calendar = memo(function Calendar({ ref }: { ref?: Ref<CalendarHand
     loadProgress(day, day)
     inBackground(dispatch(fetchDailyHabitsAndProgress(day)))
   })
-  const { strip, loadProgress, rest, goToToday } = useStrip(list, showDay)
+  const { weeks, startPage, loadProgress, rest, goToToday } = useStrip(list, showDay)
 
   const chooseDay = useLatestCallback((day: string) => {
     trackEvent(AC.TODAY, AE.TODAY.calendar.select, { calendar_date: day })
@@ -42,17 +42,21 @@ export const Calendar = memo(function Calendar({ ref }: { ref?: Ref<CalendarHand
     <View style={styles.strip}>
       <SnapList
         ref={list}
-        items={strip.weeks}
+        items={weeks}
         keyOf={keyOfWeek}
         renderItem={week => <CalendarWeek week={week} onPress={chooseDay} />}
         size={WINDOW.width}
-        startIndex={strip.page}
+        startIndex={startPage}
         oneByOne
         onRest={rest}
+        {...FEW_AT_ONCE}
       />
     </View>
   )
 })
+
+/** The neighbours on both sides, drawn one by one: a whole year would hold up the finger. */
+const FEW_AT_ONCE = { initialNumToRender: 1, maxToRenderPerBatch: 1, windowSize: 5 }
 
 const keyOfWeek = (week: string) => week
 

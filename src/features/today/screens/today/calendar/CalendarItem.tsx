@@ -36,36 +36,43 @@ export const CalendarItem = memo(function CalendarItem(props: Props) {
   const month = t<string[]>('DATE_FMT.MONTHS')[date.getMonth()]
   const name = isToday ? label : t(`DATE_FMT.DAYS.${weekday}`)
   return (
-    <View style={[{ width: itemWidth }, !active && styles.dimmed]}>
-      <TouchableComponent
-        disabled={!active}
-        onPress={() => onPress(item)}
-        style={styles.day}
-        aria-label={`${name}, ${date.getDate()} ${month}`}
-        accessibilityState={isCurrent ? SELECTED : undefined}
-      >
-        <TextComponent numberOfLines={1} style={[styles.label, isCurrent && styles.labelCurrent]}>
-          {label}
-        </TextComponent>
-        <View style={[styles.circle, isCurrent && styles.circleCurrent]}>
-          <TextComponent style={[styles.number, isCurrent && styles.numberCurrent]}>{date.getDate()}</TextComponent>
-        </View>
-      </TouchableComponent>
-      {canShowProgress ? <DayBar {...props} /> : <View style={styles.noBar} />}
-    </View>
+    <TouchableComponent
+      disabled={!active}
+      onPress={() => onPress(item)}
+      style={[styles.day, { width: itemWidth }, !active && styles.dimmed]}
+      aria-label={`${name}, ${date.getDate()} ${month}`}
+      accessibilityState={isCurrent ? SELECTED : undefined}
+    >
+      {isCurrent && <View style={styles.circle} />}
+      <TextComponent numberOfLines={1} style={isCurrent ? styles.labelCurrent : styles.label}>
+        {label}
+      </TextComponent>
+      <TextComponent style={isCurrent ? styles.numberCurrent : styles.number}>{date.getDate()}</TextComponent>
+      {canShowProgress && <DayBar {...props} />}
+    </TouchableComponent>
   )
 })
 
 const SELECTED = { selected: true }
 
+const CIRCLE = dw(30)
+const LABEL = { fontSize: dw(12), lineHeight: dw(17), marginBottom: dw(2) }
+const NUMBER = { fontSize: dw(14), lineHeight: CIRCLE, marginBottom: dh(6) }
+
 const styles = StyleSheet.create({
+  // Days without a bar keep its room.
+  day: { alignItems: 'center', height: dw(17 + 2) + CIRCLE + dh(6) + dh(4, true) },
   dimmed: { opacity: 0.5 },
-  day: { alignItems: 'center', paddingBottom: dh(6) },
-  label: { fontSize: dw(12), lineHeight: dw(17), marginBottom: dw(2) },
-  labelCurrent: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.BLUE_GREEN },
-  circle: { width: dw(30), height: dw(30), borderRadius: dw(15), alignItems: 'center', justifyContent: 'center' },
-  circleCurrent: { backgroundColor: COLORS.WHITE },
-  number: { fontSize: dw(14) },
-  numberCurrent: { color: COLORS.BLUE_GREEN },
-  noBar: { height: dh(4, true) },
+  circle: {
+    position: 'absolute',
+    top: dw(17 + 2),
+    width: CIRCLE,
+    height: CIRCLE,
+    borderRadius: CIRCLE / 2,
+    backgroundColor: COLORS.WHITE,
+  },
+  label: LABEL,
+  labelCurrent: { ...LABEL, ...FONT_STYLE.SEMI_BOLD, color: COLORS.BLUE_GREEN },
+  number: NUMBER,
+  numberCurrent: { ...NUMBER, color: COLORS.BLUE_GREEN },
 })

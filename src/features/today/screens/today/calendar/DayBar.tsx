@@ -17,20 +17,28 @@ type Props = {
 const HEIGHT = dh(4, true)
 /** How far the whole strip of bars stays off its first and last day's edge. */
 const END_GAP = dw(6)
+/** Days are no whole pixels wide; without this a hair of the background would show between two bars. */
+const OVERLAP = 1
 
 /** How much of a day is done. The bars of neighbouring days make one strip. */
 export const DayBar = memo(function DayBar(props: Props) {
   const { itemWidth, progress, isFirst, isLast, cornersLeft, cornersRight } = props
-  const width = itemWidth - (isFirst ? END_GAP : 0) - (isLast ? END_GAP : 0)
+  const width = itemWidth - (isFirst ? END_GAP : 0) + (isLast ? -END_GAP : OVERLAP)
   const fill = useFill(progress)
   const translateX = fill.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] })
+  const isRoundLeft = isFirst || (Boolean(progress) && !cornersLeft)
   return (
-    <View style={[styles.track, isFirst && styles.trackFirst, isLast ? styles.trackLast : styles.overlap]}>
-      <View style={[styles.window, isFirst || !cornersLeft ? styles.roundLeft : null]}>
-        <Animated.View
-          style={[styles.fill, isLast || !cornersRight ? styles.roundRight : null, { transform: [{ translateX }] }]}
-        />
-      </View>
+    <View
+      style={[
+        styles.track,
+        { width, marginLeft: isFirst ? END_GAP : 0 },
+        isRoundLeft && styles.roundLeft,
+        isLast && styles.roundRight,
+      ]}
+    >
+      <Animated.View
+        style={[styles.fill, isLast || !cornersRight ? styles.roundRight : null, { transform: [{ translateX }] }]}
+      />
     </View>
   )
 })
@@ -52,12 +60,7 @@ function useFill(progress: number | null) {
 }
 
 const styles = StyleSheet.create({
-  track: { height: HEIGHT, overflow: 'hidden', backgroundColor: COLORS.WHITE },
-  trackFirst: { marginLeft: END_GAP, borderTopLeftRadius: HEIGHT, borderBottomLeftRadius: HEIGHT },
-  trackLast: { marginRight: END_GAP, borderTopRightRadius: HEIGHT, borderBottomRightRadius: HEIGHT },
-  // Days are no whole pixels wide; without this a hair of the background would show between two bars.
-  overlap: { marginRight: -1 },
-  window: { flex: 1, overflow: 'hidden' },
+  track: { alignSelf: 'flex-start', height: HEIGHT, overflow: 'hidden', backgroundColor: COLORS.WHITE },
   roundLeft: { borderTopLeftRadius: HEIGHT / 2, borderBottomLeftRadius: HEIGHT / 2 },
   roundRight: { borderTopRightRadius: HEIGHT / 2, borderBottomRightRadius: HEIGHT / 2 },
   fill: { flex: 1, backgroundColor: COLORS.FADED_ORANGE },

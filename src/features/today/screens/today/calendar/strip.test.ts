@@ -1,37 +1,31 @@
-import { moveToToday, openStrip, restOn } from './strip'
+import { openStrip, reachToday, restOn, type Strip } from './strip'
 
 // A Thursday; its week begins on the 7th.
 const TODAY = '2026-06-11'
-const LONG_AGO = '2026-05-02'
 
-test('it opens on today, with the weeks that a first habit of that age has', () => {
-  expect(openStrip(TODAY, LONG_AGO)).toMatchObject({
-    weeks: ['2026-05-24', '2026-05-31', '2026-06-07', '2026-06-14', '2026-06-21'],
-    page: 2,
-  })
-  expect(openStrip(TODAY, '2026-06-09')).toMatchObject({ weeks: ['2026-06-07', '2026-06-14', '2026-06-21'], page: 0 })
-  // The clock was set back.
-  expect(openStrip(TODAY, '2026-07-01')).toMatchObject({ weeks: ['2026-06-07', '2026-06-14', '2026-06-21'], page: 0 })
+test.each([
+  ['long ago', '2026-04-18', ['2026-04-12', '2026-06-21', 11], '2026-05-24'],
+  ['this week', '2026-06-09', ['2026-06-07', '2026-06-21', 3], '2026-06-07'],
+  ['in the future of a clock that was set back', '2026-07-01', ['2026-06-07', '2026-06-21', 3], '2026-06-07'],
+])('a first habit %s: which weeks there are, and which are loaded', (_, firstDay, ends, loaded) => {
+  const strip = openStrip(TODAY, firstDay)
+  expect([strip.weeks[0], strip.weeks.at(-1), strip.weeks.length]).toEqual(ends)
+  expect(strip.loaded).toBe(loaded)
 })
 
-test('it grows at its ends, back to the week of the first habit, and keeps the week in view', () => {
-  let strip = openStrip(TODAY, LONG_AGO)
-  const seen = [1, 2, 1, 0].map(page => {
-    strip = restOn(strip, page, LONG_AGO)
-    return [strip.weeks[strip.page], strip.weeks[0], strip.move]
-  })
-  expect(seen).toEqual([
-    ['2026-05-31', '2026-05-10', 'jump'],
-    ['2026-05-24', '2026-05-10', undefined],
-    ['2026-05-17', '2026-04-26', 'jump'],
-    ['2026-04-26', '2026-04-26', undefined],
-  ])
-  const last = strip.weeks.length - 1
-  strip = restOn(strip, last, LONG_AGO)
-  expect([strip.weeks[strip.page], strip.weeks.at(-1)]).toEqual(['2026-06-21', '2026-07-05'])
+test('whoever goes back loads two weeks at a time, up to the first habit; whoever goes on finds more', () => {
+  let strip = openStrip(TODAY, '2026-04-18')
+  const restOnWeek = (week: string): Partial<Strip> => (strip = restOn(strip, strip.weeks.indexOf(week)))
+  const loaded = ['2026-05-31', '2026-05-24', '2026-05-17', '2026-05-03', '2026-04-12'].map(
+    week => restOnWeek(week).loaded,
+  )
+  expect(loaded).toEqual(['2026-05-10', '2026-05-10', '2026-04-26', '2026-04-12', '2026-04-12'])
+  expect(restOnWeek('2026-06-14').weeks?.at(-1)).toBe('2026-06-21')
+  expect(restOnWeek('2026-06-21').weeks?.at(-1)).toBe('2026-07-05')
 })
 
 test('an app that stayed open for five weeks still finds today', () => {
-  const strip = moveToToday(openStrip(TODAY, LONG_AGO), '2026-07-16')
-  expect([strip.weeks[strip.page], strip.weeks.at(-1), strip.move]).toEqual(['2026-07-12', '2026-07-26', 'glide'])
+  const strip = openStrip(TODAY, TODAY)
+  expect(reachToday(strip, '2026-07-16').weeks.slice(-3)).toEqual(['2026-07-12', '2026-07-19', '2026-07-26'])
+  expect(reachToday(strip, TODAY)).toBe(strip)
 })

@@ -1,52 +1,46 @@
 import { addDays, startOfWeek } from '@/core/dates/date'
 import { t } from '@/core/texts'
 
-/** The weeks that can be reached, each called by its first day, and the one in view. */
 export type Strip = {
+  /** Each called by its first day: from that of the first habit to two after the present one, at first. */
   weeks: string[]
-  page: number
-  /** How the list gets to the page; absent when the person has moved it there. */
-  move?: 'jump' | 'glide'
+  /** The earliest week whose progress was asked for. */
+  loaded: string
 }
 
-const AHEAD = 2
+const AT_ONCE = 2
 
 export const weekOf = (day: string) => startOfWeek(day, t<number>('DATE_FMT.START_OF_WEEK'))
 export const lastDayOf = (week: string) => addDays(week, 6)
+const move = (week: string, count: number) => addDays(week, 7 * count)
 
 function weeksFromTo(from: string, to: string) {
   const weeks = []
-  for (let week = from; week <= to; week = addDays(week, 7)) weeks.push(week)
+  for (let week = from; week <= to; week = move(week, 1)) weeks.push(week)
   return weeks
 }
 
-/** Opens on today, with two weeks on each side, but none that ended before the first habit. */
+const earlierThan = (week: string, first: string) => [move(week, -AT_ONCE), first].sort()[1]
+
 export function openStrip(today: string, firstDay: string): Strip {
   const week = weekOf(today)
-  const start = [addDays(week, -7 * AHEAD), weekOf(firstDay)].sort()[1]
-  const weeks = weeksFromTo(start < week ? start : week, addDays(week, 7 * AHEAD))
-  return { weeks, page: weeks.indexOf(week), move: 'jump' }
+  // The clock may have been set back since.
+  const first = [weekOf(firstDay), week].sort()[0]
+  return { weeks: weeksFromTo(first, move(week, AT_ONCE)), loaded: earlierThan(week, first) }
+}
+
+/** The list has come to rest. Near the end two more weeks are added, near the earliest loaded one two more are loaded. */
+export function restOn(strip: Strip, page: number): Strip {
+  const { weeks, loaded } = strip
+  if (page === weeks.length - 1) return { loaded, weeks: extend(weeks, move(weeks[page], AT_ONCE)) }
+  if (loaded === weeks[0] || page > weeks.indexOf(loaded) + 1) return strip
+  return { weeks, loaded: earlierThan(loaded, weeks[0]) }
 }
 
 /** An app that stays open for weeks reaches the end of its strip. */
-export function moveToToday({ weeks }: Strip, today: string): Strip {
+export function reachToday(strip: Strip, today: string): Strip {
   const week = weekOf(today)
-  const missing = weeksFromTo(addDays(weeks[weeks.length - 1], 7), addDays(week, 7 * AHEAD))
-  const reaching = weeks.includes(week) ? weeks : [...weeks, ...missing]
-  return { weeks: reaching, page: reaching.indexOf(week), move: 'glide' }
+  return strip.weeks.includes(week) ? strip : { ...strip, weeks: extend(strip.weeks, move(week, AT_ONCE)) }
 }
 
-/** The list has come to rest on a page. Near its ends two more weeks are added. */
-export function restOn(strip: Strip, page: number, firstDay: string): Strip {
-  const { weeks } = strip
-  if (page === strip.page) return strip
-  if (page <= 1) {
-    const start = [addDays(weeks[0], -7 * AHEAD), weekOf(firstDay)].sort()[1]
-    const earlier = weeksFromTo(start, addDays(weeks[0], -7))
-    if (earlier.length) return { weeks: [...earlier, ...weeks], page: page + earlier.length, move: 'jump' }
-  } else if (page === weeks.length - 1) {
-    const last = weeks[page]
-    return { weeks: [...weeks, ...weeksFromTo(addDays(last, 7), addDays(last, 7 * AHEAD))], page }
-  }
-  return { weeks, page }
-}
+const extend = (weeks: string[], to: string) => [...weeks, ...weeksFromTo(move(weeks[weeks.length - 1], 1), to)]

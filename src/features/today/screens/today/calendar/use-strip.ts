@@ -1,5 +1,5 @@
-import { useEffect, useLayoutEffect, useRef, useState, type RefObject } from 'react'
-import { formatDate, today } from '@/core/dates/date'
+import { startTransition, useEffect, useLayoutEffect, useRef, useState, type RefObject } from 'react'
+import { addDays, formatDate, today } from '@/core/dates/date'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { inBackground } from '@/features/habits/state/background'
 import { fetchCalendarProgress } from '@/features/habits/state/calendar-actions'
@@ -7,39 +7,52 @@ import { getActiveDay } from '@/features/habits/state/calendar-selectors'
 import { selectDateCreationFirstHabit } from '@/features/habits/state/selectors'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import type { SnapListHandle } from '@/ui/lists/snap-list-types'
-import { lastDayOf, moveToToday, openStrip, restOn, type Strip } from './strip'
+import { lastDayOf, openStrip, reachToday, restOn, weekOf, type Strip } from './strip'
 
-/** Which weeks the strip holds, and the progress of their days. */
+/** Which weeks the strip holds, where it stands, and the progress of its days. */
 export function useStrip(list: RefObject<SnapListHandle | null>, showDay: (day: string) => void) {
   const dispatch = useAppDispatch()
   const firstDate = useAppSelector(selectDateCreationFirstHabit)
   const activeDay = useAppSelector(getActiveDay)
   const hasAccount = useAppSelector(state => Boolean(state.user.id))
   const firstDay = formatDate(firstDate)
-  const [strip, setStrip] = useState(() => openStrip(today(), firstDay))
+  const [opened] = useState(() => openStrip(today(), firstDay))
+  const strip = useRef(opened)
+  const [weeks, setWeeks] = useState(opened.weeks)
 
   const loadProgress = useLatestCallback((from: string, to: string) => {
     const now = today()
     if (hasAccount && from <= now) inBackground(dispatch(fetchCalendarProgress(from, to < now ? to : now)))
   })
-  const loadWeeks = (weeks: string[]) => {
-    if (weeks.length) loadProgress(weeks[0], lastDayOf(weeks[weeks.length - 1]))
-  }
   const change = (next: Strip) => {
-    if (next === strip) return
-    setStrip(next)
-    loadWeeks(next.weeks.filter(week => !strip.weeks.includes(week)))
+    const { loaded } = strip.current
+    strip.current = next
+    if (next.loaded < loaded) loadProgress(next.loaded, addDays(loaded, -1))
+    // At most it adds weeks that nobody sees yet.
+    startTransition(() => setWeeks(next.weeks))
   }
 
+  /** Where to go once the weeks are drawn. */
+  const way = useRef<{ isAnimated: boolean } | null>(null)
+  const scrollToWeek = useLatestCallback((isAnimated: boolean = true) => {
+    const page = strip.current.weeks.indexOf(weekOf(today()))
+    if (strip.current.weeks === weeks) list.current?.scrollTo(page, isAnimated)
+    else way.current = { isAnimated }
+  })
   useLayoutEffect(() => {
-    if (strip.move) list.current?.scrollTo(strip.page, strip.move === 'glide')
-  }, [list, strip])
+    const { current } = way
+    way.current = null
+    if (current) scrollToWeek(current.isAnimated)
+  }, [weeks, scrollToWeek])
 
   const followFirstDay = useLatestCallback((isMoved: boolean) => {
-    const next = isMoved ? openStrip(today(), firstDay) : strip
-    if (isMoved) setStrip(next)
-    if (isMoved && activeDay < firstDay) showDay(firstDay)
-    loadWeeks(next.weeks)
+    if (isMoved) {
+      strip.current = openStrip(today(), firstDay)
+      setWeeks(strip.current.weeks)
+      scrollToWeek(false)
+      if (activeDay < firstDay) showDay(firstDay)
+    }
+    loadProgress(strip.current.loaded, lastDayOf(weekOf(today())))
   })
   const lastFirstDay = useRef(firstDay)
   useEffect(() => {
@@ -50,9 +63,13 @@ export function useStrip(list: RefObject<SnapListHandle | null>, showDay: (day: 
   }, [firstDate, firstDay, followFirstDay])
 
   return {
-    strip,
+    weeks,
+    startPage: opened.weeks.indexOf(weekOf(today())),
     loadProgress,
-    rest: useLatestCallback((page: number) => change(restOn(strip, page, firstDay))),
-    goToToday: useLatestCallback(() => change(moveToToday(strip, today()))),
+    rest: useLatestCallback((page: number) => change(restOn(strip.current, page))),
+    goToToday: useLatestCallback(() => {
+      change(reachToday(strip.current, today()))
+      scrollToWeek()
+    }),
   }
 }
