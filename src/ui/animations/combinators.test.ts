@@ -4,7 +4,10 @@ import { delay, loop, parallel, sequence, timing, type AnimationHandle, type End
 import { getCrossingStartEndValues } from './crossing-windows'
 
 beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
 
 function follow(animation: AnimationHandle) {
   const ends: EndResult[] = []
@@ -29,6 +32,18 @@ it('runs a sequence to its end and repeats it in a loop', async () => {
   endless.stop()
   await jest.advanceTimersByTimeAsync(500)
   expect([rounds.mock.calls.length, endlessEnds]).toEqual([3, [{ finished: false }]])
+})
+
+it('repeats a single timing', async () => {
+  const started = jest.fn()
+  const run = delay(100) as unknown as Animated.CompositeAnimation
+  jest.spyOn(Animated, 'timing').mockImplementation(() => (started(), run))
+  const endless = loop(timing(new Animated.Value(0), { toValue: 1 }))
+  endless.start()
+  await jest.advanceTimersByTimeAsync(250)
+  endless.stop()
+  await jest.advanceTimersByTimeAsync(250)
+  expect(started).toHaveBeenCalledTimes(3)
 })
 
 it('ends a sequence and a group as not finished when a member is stopped', async () => {

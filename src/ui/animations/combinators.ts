@@ -124,8 +124,9 @@ export function timing(value: Animated.Value, config: TimingConfig) {
       // In a browser lists draw their next items only while no "interaction" runs, and an endless one always does.
       running = Animated.timing(value, { useNativeDriver: NATIVE_DRIVER, isInteraction: false, ...config })
       running.start(result => {
-        onEnd?.(result)
+        // First, because a loop starts it again at once.
         running = null
+        onEnd?.(result)
       })
     },
     stop() {
