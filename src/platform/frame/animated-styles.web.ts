@@ -3,13 +3,16 @@ import PlainAnimatedProps from 'react-native-web/dist/vendor/react-native/Animat
 // @ts-expect-error -- nor has this one
 import PlainStyleSheet from 'react-native-web/dist/exports/StyleSheet'
 
+type PageStyle = Partial<CSSStyleDeclaration>
 type AnimatedProps = {
   _animatedView?: unknown
+  /** Ours: what was written last. */
+  written?: PageStyle
   __getAnimatedValue: () => { style?: object }
   update: () => void
 }
 const { prototype } = PlainAnimatedProps as { prototype: AnimatedProps }
-const toPageStyle = PlainStyleSheet as (style: object) => [className: string, inline?: Partial<CSSStyleDeclaration>]
+const toPageStyle = PlainStyleSheet as (style: object) => [className: string, inline?: PageStyle]
 
 /**
  * For each frame of an animation the toolkit renders the moving component again. Where only its style moves, this
@@ -24,7 +27,9 @@ export function moveViewsDirectly(): void {
     const { style, ...others } = values
     if (!style || !(element instanceof HTMLElement) || Object.keys(others).length) return renderAgain.call(this)
     const inline = toPageStyle(style)[1]
-    if (!inline) return
+    // Of a long list that follows the finger only the rows in the middle change.
+    if (!inline || isSame(inline, this.written)) return
+    this.written = inline
     Object.assign(element.style, inline)
     keepPicture(element, inline)
   }
@@ -36,11 +41,14 @@ type Player = { setNativeProps: (values: object) => void }
 const takesValues = (view: unknown): view is Player =>
   typeof view === 'object' && view !== null && Object.hasOwn(view, 'setNativeProps')
 
+const isSame = (style: PageStyle, written: PageStyle = {}) =>
+  Object.entries(style).every(([name, value]) => written[name as keyof PageStyle] === value)
+
 const moving = new Map<HTMLElement, number>()
 const REST_MS = 300
 
 /** While a view moves or fades, the browser keeps its picture instead of drawing everything around it anew. */
-function keepPicture(element: HTMLElement, { transform, opacity }: Partial<CSSStyleDeclaration>) {
+function keepPicture(element: HTMLElement, { transform, opacity }: PageStyle) {
   if (transform === undefined && opacity === undefined) return
   if (!moving.has(element)) element.style.willChange = 'transform, opacity'
   if (!moving.size) setTimeout(letGo, REST_MS)

@@ -44,13 +44,6 @@ export const ColumnComponent = memo(function ColumnComponent(props: Props) {
     return () => clearTimeout(timer)
   }, [currentValue])
 
-  const nearnessOf = (index: number) =>
-    scrollValue.interpolate({
-      inputRange: [index - 1, index, index + 1].map(row => row * heightRow),
-      outputRange: [0, 1, 0],
-      extrapolate: 'clamp',
-    })
-
   return (
     <View style={[styles.column, style]}>
       <SnapList
@@ -77,8 +70,9 @@ export const ColumnComponent = memo(function ColumnComponent(props: Props) {
           <ItemComponent
             value={value}
             height={heightRow}
+            index={index}
+            scrollValue={scrollValue}
             isActive={index === active}
-            nearness={nearnessOf(index)}
             style={styleItem}
             styleActive={styleActiveItem}
           />

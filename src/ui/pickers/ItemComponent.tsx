@@ -1,5 +1,5 @@
-import { memo } from 'react'
-import { Animated, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { memo, useMemo } from 'react'
+import { Animated, StyleSheet, type StyleProp, type TextStyle } from 'react-native'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
@@ -8,20 +8,28 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 type Props = {
   value: string | number
   height: number
+  /** The place of the row in its wheel, and how far that is turned. */
+  index: number
+  scrollValue: Animated.Value
   isActive: boolean
-  /** 1 in the middle of the wheel, 0 a row away from it and beyond. Without it the row jumps between both looks. */
-  nearness?: Animated.AnimatedInterpolation<number>
   style?: StyleProp<TextStyle>
   styleActive?: StyleProp<TextStyle>
 }
 
 /** One row of a wheel; it grows and darkens as it comes into the middle. */
 export const ItemComponent = memo(function ItemComponent(props: Props) {
-  const { value, height, isActive, nearness, style, styleActive } = props
-  const opacity = nearness?.interpolate({ inputRange: [0, 1], outputRange: [0.7, 1] }) ?? (isActive ? 1 : 0.7)
-  const scale = nearness?.interpolate({ inputRange: [0, 1], outputRange: [0.8, 1] }) ?? (isActive ? 1 : 0.8)
+  const { value, height, index, scrollValue, isActive, style, styleActive } = props
+  const look = useMemo(() => {
+    const fromAway = (away: number) =>
+      scrollValue.interpolate({
+        inputRange: [index - 1, index, index + 1].map(row => row * height),
+        outputRange: [away, 1, away],
+        extrapolate: 'clamp',
+      })
+    return { height, opacity: fromAway(0.7), transform: [{ scale: fromAway(0.8) }] }
+  }, [scrollValue, index, height])
   return (
-    <Animated.View style={[styles.row, { height, opacity, transform: [{ scale }] } as ViewStyle]}>
+    <Animated.View style={[styles.row, look]}>
       <TextComponent numberOfLines={1} style={[styles.text, style, isActive && styleActive]}>
         {value}
       </TextComponent>
