@@ -117,7 +117,7 @@ export function createContentActions({ dispatch, getView, scrollCarouselToItem }
   }
 
   /** A card was in sight for long enough. */
-  function trackPreviewEvent(item: TodayContent, index = -1, userHabitId = getView().currentUserHabitId) {
+  function trackPreviewEvent(item: TodayContent, index = 0, userHabitId = getView().currentUserHabitId) {
     if (getView().isLeft) return
     track(AE.CONTENT.preview, item, getSource(userHabitId), { scrollPosition: index + 1 })
   }

@@ -47,7 +47,9 @@ export const Header = memo(function Header(props: Props) {
       </Animated.View>
       <View style={styles.row}>
         <Animated.View style={[styles.titleBox, { opacity: appearWithin(dh(15)) }]}>
-          <TextComponent style={styles.title}>{getDayShortPrefix(activeDay, isToday)}</TextComponent>
+          <TextComponent role="heading" style={styles.title}>
+            {getDayShortPrefix(activeDay, isToday)}
+          </TextComponent>
         </Animated.View>
         <SwitchModeComponent
           modeMany={modeMany}
@@ -90,7 +92,8 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingBottom: dw(4),
+    // Raised by half of it.
+    paddingBottom: dw(8),
     pointerEvents: 'none',
   },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(18) },

@@ -16,9 +16,9 @@ export function useCurrentHabit({ userHabits, idHabitForChoice, modeMany, scroll
   if (chosenId !== currentUserHabitId) setChosenId(currentUserHabitId)
 
   const setCurrentHabit = useLatestCallback((id: Id) => {
-    if (id === currentUserHabitId) return
     const habit = find(id)
-    if (habit && isTodayHabit(habit) && !modeMany)
+    if (!habit || id === currentUserHabitId) return
+    if (isTodayHabit(habit) && !modeMany)
       trackEvent(AC.TODAY, AE.TODAY.habit.select, { habit_id: habit.habit_id, custom: habit.is_custom })
     scrollToTop()
     // The card is already there; what else belongs to the habit may come in small steps.
