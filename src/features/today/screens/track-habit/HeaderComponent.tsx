@@ -5,7 +5,7 @@ import type { UserHabitTime } from '@/features/habits/state/records'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { CachedImage } from '@/ui/pictures/CachedImage'
 import { TextComponent } from '@/ui/text/TextComponent'
-import { COLORS } from '@/ui/theme/colors'
+import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
@@ -64,6 +64,10 @@ const styles = StyleSheet.create({
     fontSize: dw(24),
     lineHeight: dw(32),
     textAlign: 'center',
+    // Some pictures have mountains behind it.
+    textShadowColor: getColorAlpha(COLORS.WHITE, 0.8),
+    textShadowOffset: { width: 0, height: 0 },
+    textShadowRadius: dw(10),
   },
   reminders: { position: 'absolute', left: dw(15), bottom: dw(14), flexDirection: 'row', alignItems: 'center' },
   bell: { width: dw(18), height: dw(18), resizeMode: 'contain' },

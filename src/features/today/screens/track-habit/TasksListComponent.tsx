@@ -45,7 +45,7 @@ export const TasksListComponent = memo(function TasksListComponent(props: Props)
     0,
     rows.findIndex(slot => !slot.is_completed),
   )
-  const handleScroll = useClosingBySwipe()
+  const handleScroll = useClosingBySwipe(isReady)
   const rememberSlot = useLatestCallback((slotId: number) => setLastTapped(String(slotId)))
   const rememberJob = useLatestCallback((slotId: number, jobId: number) => setLastTapped(keyOfJob(slotId, jobId)))
 

@@ -87,9 +87,7 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
           reminderTimes={habit?.times}
           onPressReminders={onPressReminders}
         />
-        {isComing ? (
-          <TrackedDaysComponent {...{ userHabitId, isModeMany, isReady, habit, onPressEdit, onPressStats }} />
-        ) : null}
+        {isComing ? <TrackedDaysComponent {...{ habit, isModeMany, isReady, onPressEdit, onPressStats }} /> : null}
       </Animated.View>
       {habit && isComing ? (
         <>

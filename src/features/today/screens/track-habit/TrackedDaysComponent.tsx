@@ -16,7 +16,7 @@ import { useDaySwitch } from './use-day-switch'
 import { useSetActiveDay } from './use-shown-day'
 
 type Props = {
-  userHabitId: number
+  /** Null when it was deleted. */
   habit: UserHabitMerged | null
   isModeMany: boolean | null
   /** The sheet has come up. */
@@ -27,7 +27,8 @@ type Props = {
 
 /** One day of a habit after another: its progress, its date and what there is to check off. */
 export const TrackedDaysComponent = memo(function TrackedDaysComponent(props: Props) {
-  const { userHabitId, habit, isModeMany, isReady, onPressEdit, onPressStats } = props
+  const { habit, isModeMany, isReady, onPressEdit, onPressStats } = props
+  const userHabitId = habit?.id ?? -1
   const { getState } = useStore<AppState>()
   // As it was when the sheet opened: later changes move neither the shown day nor the badge.
   const [opened] = useState(() => ({ day: getActiveDay(getState()), isGoalOpen: !selectIsGoalCompleted(getState()) }))
