@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { memo, useState, type ReactNode } from 'react'
 import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { LinearGradient } from '@/ui/pictures/LinearGradient'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { HORIZONTAL_GRADIENT } from '@/ui/theme/gradients'

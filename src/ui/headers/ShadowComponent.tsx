@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { memo } from 'react'
 import { Animated, StyleSheet } from 'react-native'
+import { LinearGradient } from '@/ui/pictures/LinearGradient'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dh } from '@/ui/theme/dimensions'
 import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'

@@ -1,4 +1,4 @@
-import { memo, useEffect, useMemo, useRef, useState } from 'react'
+import { memo, startTransition, useDeferredValue, useEffect, useMemo, useRef, useState, type ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/core/store/hooks'
 import { isTodayHabit, selectUserHabitsToday, type TodayItem } from '@/features/habits/state/today-selectors'
@@ -6,6 +6,7 @@ import { IS_ANDROID } from '@/platform/device/os'
 import type { SnapListHandle } from '@/ui/lists/snap-list-types'
 import { SnapList } from '@/ui/lists/SnapList'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { BIG_HABIT_MARGIN_ITEM, BIG_HABIT_SIZE_ITEM } from '../card-sizes'
 import type { RefNode } from '../grid/use-transition'
@@ -50,16 +51,19 @@ export const BigHabitsComponent = memo(function BigHabitsComponent(props: Props)
     return () => clearTimeout(timer ?? undefined)
   }, [currentIndex, items])
 
+  // Much of the screen follows the current habit. It may take its time, so that the next swipe is as smooth.
   const startDrag = useLatestCallback(() => {
     isDragging.current = true
-    onChangeStatusDrag(true)
+    startTransition(() => onChangeStatusDrag(true))
   })
   const rest = useLatestCallback((index: number, isByHand: boolean) => {
-    if (isByHand && index in items) onChangeCurrentHabit(items[index].id)
-    if (!isDragging.current) return
+    const wasDragging = isDragging.current
     isDragging.current = false
-    onChangeStatusDrag(false)
-    lookAgain()
+    startTransition(() => {
+      if (isByHand && index in items) onChangeCurrentHabit(items[index].id)
+      if (wasDragging) onChangeStatusDrag(false)
+    })
+    if (wasDragging) lookAgain()
   })
 
   const fade = useMemo(() => createFade(animValueFadeInHabit), [animValueFadeInHabit])
@@ -75,15 +79,17 @@ export const BigHabitsComponent = memo(function BigHabitsComponent(props: Props)
       {({ styleRing }) => (
         <View ref={view => refNode(item.id, view, false)} collapsable={false} style={styles.card}>
           {isTodayHabit(item) ? (
-            <BigHabitComponent
-              item={item}
-              active={index === currentIndex}
-              styleRing={styleRing}
-              animValueFadeIn={fade.ofContent}
-              isReady={isReady}
-              isVisibleLargeMessage={isVisibleLargeMessage}
-              snapToItem={onChangeCurrentHabit}
-            />
+            <InTime isHurried={Math.abs(index - centre) <= 1}>
+              <BigHabitComponent
+                item={item}
+                active={index === currentIndex}
+                styleRing={styleRing}
+                animValueFadeIn={fade.ofContent}
+                isReady={isReady}
+                isVisibleLargeMessage={isVisibleLargeMessage}
+                snapToItem={onChangeCurrentHabit}
+              />
+            </InTime>
           ) : (
             <HabitAdd active={index === currentIndex} snapToItem={onChangeCurrentHabit} />
           )}
@@ -113,6 +119,11 @@ export const BigHabitsComponent = memo(function BigHabitsComponent(props: Props)
   )
 })
 
+/** Cards that come into being beside the screen are drawn between the frames of a swipe, not instead of them. */
+function InTime({ isHurried, children }: { isHurried: boolean; children: ReactNode }) {
+  return useDeferredValue(true, isHurried) ? children : <View style={styles.blank} />
+}
+
 const keyOf = ({ id }: TodayItem) => String(id)
 
 /** A new card and its neighbours come first, what stands on the cards follows. */
@@ -134,4 +145,5 @@ const styles = StyleSheet.create({
   list: { marginVertical: -ROOM },
   slot: { width: BIG_HABIT_SIZE_ITEM, paddingVertical: ROOM, alignItems: 'center', justifyContent: 'center' },
   card: { width: BIG_HABIT_SIZE_ITEM, height: BIG_HABIT_SIZE_ITEM },
+  blank: { position: 'absolute', inset: '6%', borderRadius: 9999, backgroundColor: COLORS.WHITE },
 })

@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { memo, useMemo } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
+import { LinearGradient } from '@/ui/pictures/LinearGradient'
 import { COLORS } from '@/ui/theme/colors'
 
 type Props = {
@@ -89,13 +89,11 @@ function HalfDisc({ isFirst = false, size, turn }: HalfDiscProps) {
   const half = isFirst
     ? { left: middle - radius, borderTopLeftRadius: radius, borderBottomLeftRadius: radius }
     : { left: middle, borderTopRightRadius: radius, borderBottomRightRadius: radius }
+  const shape = [styles.half, half, { top: middle - radius, width: radius, height: 2 * radius }]
   return (
     <View style={[styles.window, { left, width: middle + 1 }]}>
       <Animated.View style={{ width: size, height: size, left: -left, transform: [{ rotate: turn }] }}>
-        <LinearGradient
-          colors={isFirst ? [END_COLOR, START_COLOR] : [END_COLOR, END_COLOR]}
-          style={[styles.half, half, { top: middle - radius, width: radius, height: 2 * radius }]}
-        />
+        {isFirst ? <LinearGradient colors={[END_COLOR, START_COLOR]} style={shape} /> : <View style={shape} />}
       </Animated.View>
     </View>
   )
@@ -105,7 +103,7 @@ const styles = StyleSheet.create({
   track: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },
   picture: { width: '100%', height: '100%' },
   window: { position: 'absolute', top: 0, bottom: 0, overflow: 'hidden' },
-  half: { position: 'absolute' },
+  half: { position: 'absolute', backgroundColor: END_COLOR },
   hole: { position: 'absolute', backgroundColor: COLORS.LIGHT_PEACH },
   rim: { position: 'absolute', borderColor: COLORS.LIGHT_PEACH },
   tip: { position: 'absolute' },

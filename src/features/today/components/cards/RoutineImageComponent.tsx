@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { memo } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { CachedImage } from '@/ui/pictures/CachedImage'
+import { LinearGradient } from '@/ui/pictures/LinearGradient'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'
 

@@ -1,0 +1,2 @@
+/** Runs along one side of its box, see `VERTICAL_GRADIENT` and `HORIZONTAL_GRADIENT`. */
+export { LinearGradient } from 'expo-linear-gradient'
