@@ -9,7 +9,7 @@ import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw, HEADER_HEIGHT, HEADER_OFFSET } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
-import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
+import { HIT_SLOP_10, HIT_SLOP_15 } from '@/ui/theme/hit-slops'
 
 export const RIGHT_SIDE_TYPE = { CLOSE: 'close', DONE: 'done' } as const
 
@@ -50,7 +50,7 @@ export const ControlHeaderIconComponent = memo(function ControlHeaderIconCompone
     </TextComponent>
   )
   const titleText = (
-    <TextComponent role="heading" numberOfLines={2} style={styles.title}>
+    <TextComponent role="heading" numberOfLines={1} style={styles.title}>
       {title}
     </TextComponent>
   )
@@ -62,7 +62,7 @@ export const ControlHeaderIconComponent = memo(function ControlHeaderIconCompone
           <TouchableComponent
             onPress={() => (onPressBack ? onPressBack() : navigationService.goBack())}
             disabled={disabledBack}
-            hitSlop={HIT_SLOP_10}
+            hitSlop={HIT_SLOP_15}
             accessibilityLabel={t('CONTROLS.BACK')}
             style={styles.control}
           >

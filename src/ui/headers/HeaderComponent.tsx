@@ -17,34 +17,29 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-/** The compact row above content and statistics. */
+/** The compact row above content and statistics. Its title stands in the middle, whatever is beside it. */
 export const HeaderComponent = memo(function HeaderComponent(props: Props) {
   const { title, onBackPress, onSharePress, onClosePress, style } = props
-  const hasRightSide = Boolean(onSharePress || onClosePress)
+  const side = [styles.side, onSharePress && onClosePress && styles.wideSide]
   return (
-    <View style={[styles.row, hasRightSide ? styles.spread : styles.balanced, style]}>
-      {onBackPress ? (
-        <PrevButton color="BLACK" onPress={onBackPress} style={styles.back} />
-      ) : (
-        <View style={styles.gap} />
-      )}
-      {title ? (
-        <TextComponent role="heading" numberOfLines={1} style={styles.title}>
-          {title}
-        </TextComponent>
-      ) : null}
-      {onSharePress && <ShareButton onPress={onSharePress} style={styles.share} iconStyle={styles.shareIcon} />}
-      {onClosePress && <CloseButton color="BLACK" onPress={onClosePress} style={styles.close} />}
-      {!hasRightSide && <View style={styles.gap} />}
+    <View style={[styles.row, style]}>
+      <View style={side}>{onBackPress && <PrevButton color="BLACK" onPress={onBackPress} style={styles.back} />}</View>
+      <TextComponent role={title ? 'heading' : undefined} numberOfLines={1} style={styles.title}>
+        {title}
+      </TextComponent>
+      <View style={[side, styles.right]}>
+        {onSharePress && <ShareButton onPress={onSharePress} style={styles.share} iconStyle={styles.shareIcon} />}
+        {onClosePress && <CloseButton color="BLACK" onPress={onClosePress} style={styles.close} />}
+      </View>
     </View>
   )
 })
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', width: '100%' },
-  spread: { justifyContent: 'space-between' },
-  // As much room as the arrow takes on the left, so that the title stands in the middle.
-  balanced: { paddingRight: dw(13) },
+  side: { flexDirection: 'row', alignItems: 'center', width: dw(40), minHeight: dw(28) },
+  wideSide: { width: dw(78) },
+  right: { justifyContent: 'flex-end' },
   back: { alignSelf: 'center', marginLeft: dw(10) },
   title: {
     ...FONT_STYLE.SEMI_BOLD,
@@ -56,5 +51,4 @@ const styles = StyleSheet.create({
   share: { marginTop: 0, marginRight: dw(10) },
   shareIcon: { width: dw(16), height: dw(20), tintColor: COLORS.PROPER_BLACK },
   close: { alignSelf: 'center', marginRight: dw(10) },
-  gap: { width: dw(25), height: dw(20) },
 })
