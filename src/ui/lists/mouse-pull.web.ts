@@ -1,7 +1,13 @@
 import type { Motion } from './motion'
 import { swallowClick } from './swallow-click'
 
-type Options = { size: number; isVertical: boolean; oneByOne: boolean; motion: Motion }
+type Options = {
+  /** Length of one item, for a list that stops on its items. */
+  size?: number
+  isVertical?: boolean
+  oneByOne?: boolean
+  motion?: Motion
+}
 
 /** A press that moves less than this is a click. */
 const CLICK_SLOP = 4
@@ -9,7 +15,7 @@ const CLICK_SLOP = 4
 const GLIDE_MS = 180
 
 /** Lets a mouse pull a list as a finger does; answers with the function that ends it. */
-export function letMousePull(node: HTMLElement, { size, isVertical, oneByOne, motion }: Options) {
+export function letMousePull(node: HTMLElement, { size, isVertical, oneByOne, motion }: Options = {}) {
   const side = isVertical ? 'scrollTop' : 'scrollLeft'
   const at = (event: PointerEvent) => (isVertical ? event.clientY : event.clientX)
   let pull: { from: number; offset: number; isPulling: boolean; last: { at: number; time: number }[] } | undefined
@@ -29,7 +35,7 @@ export function letMousePull(node: HTMLElement, { size, isVertical, oneByOne, mo
       pull.isPulling = true
       node.setPointerCapture(event.pointerId)
       node.style.scrollSnapType = 'none'
-      motion.hold()
+      motion?.hold()
     }
     node[side] = pull.offset - way
     pull.last = [...pull.last.slice(-4), { at: at(event), time: event.timeStamp }]
@@ -42,13 +48,15 @@ export function letMousePull(node: HTMLElement, { size, isVertical, oneByOne, mo
     swallowClick()
     const recent = ended.last.filter(({ time }) => event.timeStamp - time < 100)
     const speed = recent.length ? (at(event) - recent[0].at) / Math.max(16, event.timeStamp - recent[0].time) : 0
-    let index = Math.round((node[side] - speed * GLIDE_MS) / size)
+    const end = node[side] - speed * GLIDE_MS
+    if (!size) return glideTo(node, side, end)
+    let index = Math.round(end / size)
     if (oneByOne) {
       const before = Math.round(ended.offset / size)
       index = Math.max(before - 1, Math.min(index, before + 1))
     }
-    motion.release()
-    glideTo(node, side, index * size)
+    motion?.release()
+    glideTo(node, side, index * size, isVertical ? 'y mandatory' : 'x mandatory')
   }
 
   node.addEventListener('pointerdown', down)
@@ -64,11 +72,11 @@ export function letMousePull(node: HTMLElement, { size, isVertical, oneByOne, mo
 }
 
 /** Stopping on items is switched on again only at the end; before, the page would jump there at once. */
-function glideTo(node: HTMLElement, side: 'scrollTop' | 'scrollLeft', offset: number) {
+function glideTo(node: HTMLElement, side: 'scrollTop' | 'scrollLeft', offset: number, snapType = '') {
   const end = () => {
     clearTimeout(timer)
     node.removeEventListener('scrollend', end)
-    node.style.scrollSnapType = side === 'scrollTop' ? 'y mandatory' : 'x mandatory'
+    node.style.scrollSnapType = snapType
   }
   const timer = setTimeout(end, 600)
   node.addEventListener('scrollend', end)

@@ -1,7 +1,8 @@
-import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react'
+import { useEffect, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react'
 import { ScrollView, StyleSheet, View, type LayoutRectangle } from 'react-native'
 import { isMotionReduced } from '@/ui/animations/reduced-motion'
 import { dw } from '@/ui/theme/dimensions'
+import { addStripControls } from './strip-controls'
 
 type Target = {
   index: number
@@ -21,6 +22,7 @@ type Props<Category> = {
 /** The names of the categories in one line that scrolls sideways. */
 export function Categories<Category>({ ref, list, renderItem, keyExtractor, initialScrollIndex = 0 }: Props<Category>) {
   const scroller = useRef<ScrollView>(null)
+  useEffect(() => addStripControls(scroller.current), [])
   const frames = useRef<(LayoutRectangle | undefined)[]>([])
   const width = useRef(0)
   // Names have no fixed width, so the first wish waits until they are laid out.
@@ -66,5 +68,12 @@ export function Categories<Category>({ ref, list, renderItem, keyExtractor, init
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', minWidth: '100%', paddingHorizontal: dw(10), paddingVertical: dw(8) },
+  content: {
+    alignItems: 'center',
+    minWidth: '100%',
+    paddingHorizontal: dw(10),
+    paddingVertical: dw(10),
+    // A mouse that pulls the strip would mark the names.
+    userSelect: 'none',
+  },
 })

@@ -7,7 +7,7 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
-import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
+import { createHitSlop } from '@/ui/theme/hit-slops'
 
 export type DefaultCategory<Id> = {
   id: Id
@@ -37,7 +37,7 @@ function CategoryItemDefaultView<Id>({ item, isCurrent, onSelectItem, ...own }: 
       role="tab"
       aria-selected={isCurrent}
       ref={pressBySpace}
-      hitSlop={HIT_SLOP_10}
+      hitSlop={WHOLE_STRIP}
       onPress={() => onSelectItem(id)}
       style={[styles.item, own.itemStyle, isCurrent && [styles.currItem, own.currItemStyle]]}
     >
@@ -53,6 +53,8 @@ function CategoryItemDefaultView<Id>({ item, isCurrent, onSelectItem, ...own }: 
 
 /** The name of a category; the chosen one is larger and underlined. */
 export const CategoryItemDefaultComponent = memo(CategoryItemDefaultView) as typeof CategoryItemDefaultView
+
+const WHOLE_STRIP = createHitSlop(dw(10), { top: dw(12), bottom: dw(12) })
 
 const styles = StyleSheet.create({
   item: { maxWidth: dw(220), marginHorizontal: dw(10) },
