@@ -138,6 +138,8 @@ export const Modal = memo(function Modal({
             {childrenWithoutWrapper ? children : <Sheet>{children}</Sheet>}
           </Animated.View>
         </KeyboardAvoidingView>
+        {/* A second press on a leaving sheet must not count. */}
+        {phase === 'leaving' ? <View style={StyleSheet.absoluteFill} /> : null}
         <BannerHost />
       </InsideOverlayContext>
     </NativeModal>

@@ -34,8 +34,11 @@ const notify = () => listeners.forEach(listener => listener())
 /** Shows the orange banner. It replaces the one that is there; a lasting one comes back afterwards. */
 export function showNotificationError({ title = '', text = '', isUseAutoHide = true }: Banner = {}) {
   if (hosts.length === 0) return
-  // Several requests that fail together say the same thing once.
-  if (wanted && wanted.title === title && wanted.text === text && wanted.isUseAutoHide === isUseAutoHide) return
+  // Several requests that fail together say the same thing once; a later one keeps the banner longer.
+  if (wanted && wanted.title === title && wanted.text === text && wanted.isUseAutoHide === isUseAutoHide) {
+    if (!isMoving) countDown()
+    return
+  }
   wanted = { title, text, isUseAutoHide }
   if (!isUseAutoHide) lasting = wanted
   void settle()
@@ -68,9 +71,14 @@ async function settle() {
     shown = wanted
     notify()
     await move(1, IN_MS, Easing.out(Easing.exp))
-    if (shown?.isUseAutoHide) timer = setTimeout(retire, STAY_MS, shown)
+    countDown()
   }
   isMoving = false
+}
+
+function countDown() {
+  clearTimeout(timer)
+  if (shown?.isUseAutoHide) timer = setTimeout(retire, STAY_MS, shown)
 }
 
 const move = (toValue: number, duration: number, easing: (value: number) => number) =>
