@@ -108,7 +108,10 @@ export const CheckboxComponent = memo(function CheckboxComponent({
           canShake && { transform: [{ translateX: visible.interpolate(SWING) }] },
         ]}
       >
-        <Animated.View style={[styles.tick, double, { margin: -size / 2 }, !disabled && { opacity: visible }]}>
+        <Animated.View
+          aria-hidden
+          style={[styles.tick, double, { margin: -size / 2 }, !disabled && { opacity: visible }]}
+        >
           {isStatic ? (
             <Image
               source={checked ? IMAGES.ICON_DONE_GREEN : CROSS}

@@ -3,6 +3,7 @@ import {
   Animated,
   ScrollView,
   StyleSheet,
+  View,
   type StyleProp,
   type TextInputProps,
   type TextStyle,
@@ -17,7 +18,6 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
-import { useGettingSize } from '@/ui/theme/use-getting-size'
 import { KeyboardRoom } from './KeyboardRoom'
 import { TextInput, type TextInputHandle } from './TextInput'
 import { useIsKeyboardShown } from './use-is-keyboard-shown'
@@ -84,7 +84,6 @@ export const TextContainer = memo(function TextContainer({
   const input = useRef<TextInputHandle>(null)
   const [text, setTypedText] = useState(value ?? '')
   const hasKeyboard = useIsKeyboardShown()
-  const { height, handleLayout } = useGettingSize()
   const canGoOn = text.trim().length >= (numCharToVisibleNextBtn ?? 1)
   const animations = useStepAnimations(canGoOn)
 
@@ -122,14 +121,19 @@ export const TextContainer = memo(function TextContainer({
   }))
 
   return (
-    <KeyboardRoom style={styles.step} onLayout={handleLayout}>
-      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.step}>
+    <KeyboardRoom style={styles.step}>
+      <ScrollView
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        style={styles.step}
+        contentContainerStyle={styles.content}
+      >
         {title ? (
           <TextComponent isAnimated role="heading" style={[styles.title, titleStyle, animations.titleStyle]}>
             {title}
           </TextComponent>
         ) : null}
-        <Animated.View style={[styles.input, { minHeight: (height ?? 0) * 0.8 }, animations.inputStyle]}>
+        <Animated.View style={[styles.input, animations.inputStyle]}>
           {prefix ? <TextComponent style={styles.prefix}>{prefix}</TextComponent> : null}
           <TextInput
             ref={input}
@@ -144,6 +148,7 @@ export const TextContainer = memo(function TextContainer({
             {...{ multiline, blurOnSubmit, autoCapitalize }}
           />
         </Animated.View>
+        <View style={styles.besideButton} />
       </ScrollView>
       <Animated.View style={[styles.button, animations.buttonStyle]}>
         <ButtonType disabled={!canGoOn} onPress={submit} style={hasKeyboard && styles.buttonAboveKeyboard} />
@@ -161,7 +166,10 @@ const styles = StyleSheet.create({
     letterSpacing: dw(-0.72),
     textAlign: 'center',
   },
-  input: { alignItems: 'center', justifyContent: 'center' },
+  content: { flexGrow: 1 },
+  // Of the room that the keyboard leaves, the field stands in the middle of the upper part and the button in the rest.
+  input: { flexGrow: 4, alignItems: 'center', justifyContent: 'center' },
+  besideButton: { flexGrow: 1 },
   prefix: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(28), textAlign: 'center' },
   text: { width: '100%', paddingHorizontal: dw(15), fontSize: dw(28) },
   button: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },

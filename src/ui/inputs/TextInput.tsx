@@ -2,7 +2,7 @@ import { memo, useImperativeHandle, useRef, type Ref } from 'react'
 import { StyleSheet, TextInput as Field, type StyleProp, type TextInputProps, type TextStyle } from 'react-native'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
-import { FONT_STYLE } from '@/ui/theme/fonts'
+import { FONT_STYLE, LARGEST_ZOOM } from '@/ui/theme/fonts'
 
 export type TextInputHandle = { focus: () => void; blur: () => void; clear: () => void; isFocused: () => boolean }
 
@@ -41,6 +41,7 @@ export const TextInput = memo(function TextInput({
       placeholder={placeholder}
       placeholderTextColor={COLORS.COCOA}
       accessibilityLabel={placeholder}
+      maxFontSizeMultiplier={LARGEST_ZOOM}
       {...rest}
       style={[styles.field, rest.multiline && styles.multiline, style, !shown && [styles.empty, placeholderStyle]]}
     />

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react'
-import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 
 export type KeyboardRoomProps = {
   children?: ReactNode
   style?: StyleProp<ViewStyle>
-  onLayout?: (event: LayoutChangeEvent) => void
 }

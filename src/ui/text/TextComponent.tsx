@@ -2,7 +2,7 @@ import { memo, useMemo, type ComponentProps } from 'react'
 import { Animated, StyleSheet, Text } from 'react-native'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
-import { FONT_STYLE } from '@/ui/theme/fonts'
+import { FONT_STYLE, LARGEST_ZOOM } from '@/ui/theme/fonts'
 
 export type TextComponentProps = ComponentProps<typeof Animated.Text> & {
   /** The style holds animated values. */
@@ -23,9 +23,6 @@ export const TextComponent = memo(function TextComponent({ style, isAnimated = f
 })
 
 type TextStyles = ComponentProps<typeof Text>['style']
-
-/** People may enlarge the system's letters; beyond this they no longer fit into buttons and wheels. */
-const LARGEST_ZOOM = 1.2
 
 const styles = StyleSheet.create({
   text: { ...FONT_STYLE.REGULAR, color: COLORS.BLACK, fontSize: dw(14) },

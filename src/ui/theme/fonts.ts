@@ -9,3 +9,6 @@ export const FONT_STYLE = {
   ITALIC: { fontFamily: 'Open Sans Italic' },
   BOLD: { fontFamily: 'Open Sans Bold' },
 } as const
+
+/** People may enlarge the system's letters; beyond this they no longer fit into buttons and wheels. */
+export const LARGEST_ZOOM = 1.2
