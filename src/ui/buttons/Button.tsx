@@ -81,7 +81,7 @@ function ButtonView({
         </TextComponent>
       ) : null}
       {message ? <TextComponent style={[styles.message, styleMessage]}>{message}</TextComponent> : null}
-      {InnerComponent ?? (icon ? <Image source={icon} style={imageStyle} /> : null)}
+      {InnerComponent ?? (icon ? <Image source={icon} style={[styles.icon, imageStyle]} /> : null)}
     </TouchableComponent>
   )
 }
@@ -108,5 +108,6 @@ const styles = StyleSheet.create({
   title: { ...FONT_STYLE.BOLD, color: COLORS.WHITE, fontSize: dw(18), letterSpacing: dw(-0.46), textAlign: 'center' },
   titleBusy: { opacity: 0.8 },
   titleLarge: { fontSize: dw(22), letterSpacing: dw(-0.57) },
+  icon: { marginVertical: dw(4) },
   message: { color: COLORS.WHITE, fontSize: dw(12), letterSpacing: dw(-0.31), textAlign: 'center' },
 })

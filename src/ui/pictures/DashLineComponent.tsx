@@ -29,7 +29,7 @@ export const DashLineComponent = memo(function DashLineComponent({
     : { x1: middle, y1: 0, x2: middle, y2: '100%' }
   const size: ViewStyle = isHorizontal ? { width: '100%', height: strokeWidth } : { width: strokeWidth, height: '100%' }
   return (
-    <View style={[styles.line, style, size]}>
+    <View aria-hidden style={[styles.line, style, size]}>
       <Svg width="100%" height="100%">
         <Line {...way} stroke={color} strokeWidth={strokeWidth} strokeDasharray={`${strokeLength},${strokeSpace}`} />
       </Svg>
