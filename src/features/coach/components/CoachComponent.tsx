@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
 import type { SuperStoryItem } from '@/features/discover/state/records'
+import { ADD_HABIT_ID } from '@/features/habits/state/habit-constants'
 import { dw } from '@/ui/theme/dimensions'
 import { IconCoach } from './IconCoach'
 import { useRunTiming } from './use-run-timing'
@@ -20,14 +21,18 @@ type Props = {
 }
 
 // PROVISIONAL: the coach has its place on Today, but says nothing yet.
-export const CoachComponent = memo(function CoachComponent({ children, show }: Props) {
+export const CoachComponent = memo(function CoachComponent({ children, show, userHabitId }: Props) {
   const shown = useRunTiming(show ? 1 : 0, FADE)
+  // All habits side by side need its room; beside the card that adds one it stays, or the cards would jump.
+  const isAway = !show && userHabitId !== ADD_HABIT_ID
   return (
     <>
       <View style={styles.place}>{children(SILENT)}</View>
-      <Animated.View style={[styles.row, { opacity: shown }]}>
-        <IconCoach />
-      </Animated.View>
+      {!isAway && (
+        <Animated.View style={[styles.row, { opacity: shown }]}>
+          <IconCoach />
+        </Animated.View>
+      )}
     </>
   )
 })
