@@ -1,10 +1,10 @@
 import { memo, useEffect, useImperativeHandle, useMemo, useState, type Ref } from 'react'
-import { daysBetween, formatDate } from '@/core/dates/date'
+import { formatDate } from '@/core/dates/date'
 import { t } from '@/core/texts'
 import { vibrate } from '@/ui/buttons/haptics'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { createPickerData, getModeArray } from './date-picker-helpers'
-import { choose, createIndexes, getChosenDate, isFelt } from './date-time-choice'
+import { choose, createIndexes, getChosenDate, isFelt, rowOfDate } from './date-time-choice'
 import { DEFAULT_HEIGHT_PICKER, MODE, type PickerIndexes, type PickerMode } from './picker-constants'
 import { PickerComponent } from './PickerComponent'
 
@@ -46,9 +46,9 @@ function DateTimePickerView({
   isUseVibration = true,
   onChange,
 }: Props) {
-  const [firstDate] = useState(startDate)
+  const [[firstDate, lastDate]] = useState([startDate, endDate])
   const [data] = useState(() => createPickerData(startDate, endDate))
-  const [indexes, setIndexes] = useState(() => createIndexes(selectDate, selectTime, startDate))
+  const [indexes, setIndexes] = useState(() => createIndexes({ selectDate, selectTime, startDate, endDate }))
   const columns = getModeArray(mode, dayCycle)
 
   const report = useLatestCallback((chosen: PickerIndexes) => onChange?.(getChosenDate(mode, chosen, firstDate)))
@@ -69,7 +69,7 @@ function DateTimePickerView({
     report(after)
   })
   const setSelectDate = useLatestCallback((date?: Date | null) =>
-    change({ ...indexes, date: Math.max(0, daysBetween(firstDate, formatDate(date ?? new Date()))) }),
+    change({ ...indexes, date: rowOfDate(formatDate(date ?? new Date()), firstDate, lastDate) }),
   )
   useImperativeHandle(ref, () => ({ setSelectDate }), [setSelectDate])
 

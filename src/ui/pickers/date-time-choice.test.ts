@@ -1,6 +1,8 @@
 import { formatDate, today } from '@/core/dates/date'
 import type { DataType, PickerMode } from './picker-constants'
 
+const DAYS = { selectDate: '2026-01-01', startDate: '2026-01-01', endDate: '2026-01-02' }
+
 /** The clock of the device is read once, when the modules load. */
 function loadPicker(is24HourClock: boolean) {
   jest.resetModules()
@@ -10,9 +12,9 @@ function loadPicker(is24HourClock: boolean) {
   const data = helpers.createPickerData('2026-01-01', '2026-01-02')
 
   /** Opens the wheels at a time, turns some of them, and reads what they then show and mean. */
-  return (time: string, turned: Partial<Record<DataType, string>>) => {
+  return (selectTime: string, turned: Partial<Record<DataType, string>>) => {
     const columns = helpers.getModeArray('time', true)!
-    const before = choice.createIndexes('2026-01-01', time, '2026-01-01')
+    const before = choice.createIndexes({ ...DAYS, selectTime })
     const rows = columns.map(type => (turned[type] ? data[type].indexOf(turned[type]) : before[type]))
     const after = choice.choose(before, columns, rows, data)
     const shown = columns.map(type => data[type][after[type]]).join(' ')
@@ -39,10 +41,12 @@ it.each<[PickerMode, string, string]>([
   ['date', '2024-02-29', '2024-02-29'],
   ['date', '1990-04-31', '1990-05-01'],
   ['dateSingle', '2026-03-30', '2026-03-30'], // the clocks change in between
-])('reads a day of the mode %s from %s', (mode, selected, meant) => {
+  ['dateSingle', '2026-04-02', '2026-04-01'], // after the last day
+])('reads a day of the mode %s from %s', (mode, selectDate, meant) => {
   const { createIndexes, getChosenDate } = require('./date-time-choice') as typeof import('./date-time-choice')
-  const indexes = createIndexes(selected, '20:00', '2026-03-20')
-  expect(formatDate(getChosenDate(mode, indexes, '2026-03-20'), 'YYYY-MM-DD HH:mm')).toBe(`${meant} 00:00`)
+  const startDate = '2026-03-20'
+  const indexes = createIndexes({ selectDate, selectTime: '20:00', startDate, endDate: '2026-04-01' })
+  expect(formatDate(getChosenDate(mode, indexes, startDate), 'YYYY-MM-DD HH:mm')).toBe(`${meant} 00:00`)
 })
 
 it('names yesterday and today in a list of days', () => {

@@ -20,14 +20,20 @@ import {
 /** The first row stands in for a text that the column does not have. */
 const rowOf = (list: readonly string[], text = '') => Math.max(0, list.indexOf(text))
 
-export function createIndexes(selectDate: string, selectTime: string, startDate: string): PickerIndexes {
+/** The day's place between the first and the last one; a day outside stands at the nearer end. */
+export const rowOfDate = (date: string, startDate: string, endDate: string) =>
+  Math.max(0, Math.min(daysBetween(startDate, date), daysBetween(startDate, endDate)) || 0)
+
+type Start = { selectDate: string; selectTime: string; startDate: string; endDate: string }
+
+export function createIndexes({ selectDate, selectTime, startDate, endDate }: Start): PickerIndexes {
   const { year, month, day } = parseDate(selectDate)
   const { hour, minute, timePeriod } = parseTime(selectTime)
   const indexes = {
     day: rowOf(DAYS, day),
     month: Math.max(0, Number(month) - 1 || 0),
     year: rowOf(YEARS, year),
-    date: selectDate ? Math.max(0, daysBetween(startDate, selectDate) || 0) : 0,
+    date: selectDate ? rowOfDate(selectDate, startDate, endDate) : 0,
     hour24: rowOf(HOURS_24, hour),
     hour: rowOf(HOURS, hour),
     minute: rowOf(MINUTES, minute),
