@@ -3,8 +3,7 @@ import { connected } from '@/core/backend/connection'
 import { keepUnchanged } from '@/core/store/keep-unchanged'
 import { t } from '@/core/texts'
 import { fetchDailyHabits } from '@/features/courses/state/loading'
-import { fetchMilestones } from '@/features/statistics/state/loading'
-import { removeJourneyStats } from '@/features/statistics/state/slice'
+import { expireStatsJourney, fetchMilestones } from '@/features/statistics/state/loading'
 import { habitChanged, type HabitPart } from './announcements'
 import { inBackground } from './background'
 import { fetchCalendarProgressToToday } from './calendar-actions'
@@ -78,7 +77,7 @@ const isPlannedAnew = (before: UserHabit | null, after: UserHabit) =>
 const renewToday =
   (userHabitId: number): AppThunk<Promise<unknown>> =>
   dispatch => {
-    dispatch(removeJourneyStats(userHabitId))
+    dispatch(expireStatsJourney(userHabitId))
     inBackground(dispatch(fetchMilestones(userHabitId)))
     return Promise.allSettled([dispatch(fetchCalendarProgressToToday()), dispatch(fetchDailyHabits())])
   }

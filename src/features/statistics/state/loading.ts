@@ -48,6 +48,14 @@ export function fetchStatsJourney(
   }
 }
 
+/** The numbers are others now: the copy is stale, and so is an answer that is on its way. */
+export const expireStatsJourney =
+  (userHabitId: number): AppThunk =>
+  dispatch => {
+    journeyOrder.change(userHabitId)
+    dispatch(removeJourneyStats(userHabitId))
+  }
+
 /** By user habit id. A check moves the streak at once, which an older answer must not undo. */
 export const milestonesOrder = createAnswerOrder<number>()
 

@@ -1,5 +1,5 @@
 import { answerRequests, createTestStore } from '../../../../testing/store'
-import { fetchMilestones, fetchStatsJourney } from './loading'
+import { expireStatsJourney, fetchMilestones, fetchStatsJourney } from './loading'
 import { stepDown, stepUp } from './milestone-steps'
 import type { HabitMilestone } from './records'
 import { getStatsForHabit } from './selectors'
@@ -51,6 +51,19 @@ test('the numbers of a habit load once a day and outlive a failed load', async (
   answerRequests({ 'GET stats/journey': answer })
   expect(await load()).toBe(4)
   jest.useRealTimers()
+})
+
+test('numbers that were asked for before a change are asked for again', async () => {
+  const { dispatch } = createTestStore()
+  const answers: ((value: unknown) => void)[] = []
+  answerRequests({ 'GET stats/journey': () => new Promise(resolve => answers.push(resolve)) })
+  const before = dispatch(fetchStatsJourney(7))
+  dispatch(expireStatsJourney(7))
+  answers[0]({ days_streak: 3 })
+  await before
+  const after = dispatch(fetchStatsJourney(7))
+  answers[1]({ days_streak: 0 })
+  expect(await after).toEqual({ days_streak: 0 })
 })
 
 test('an older answer does not replace a newer one', async () => {
