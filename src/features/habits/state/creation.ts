@@ -50,9 +50,14 @@ export const sendUserHabitAction = (): AppThunk<Promise<boolean>> => dispatch =>
 }
 
 /** Adds the habit that the remote configuration proposes for the user's first one. */
-export const createFirstHabit = (): AppThunk<Promise<boolean>> => (dispatch, getState) => {
-  dispatch(createUserHabitDraftAC(selectFirstHabitOrRoutine(getState()) ?? undefined))
-  return dispatch(sendUserHabitAction())
+export const createFirstHabit = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const record = selectFirstHabitOrRoutine(getState())
+  if (record) {
+    dispatch(createUserHabitDraftAC(record))
+    return dispatch(sendUserHabitAction())
+  }
+  connected().showError(t('HABIT_ERRORS.NOT_ADDED'))
+  return false
 }
 
 const report = (error: unknown) =>
