@@ -1,11 +1,13 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { startApp } from './browser.ts'
+import { beginAsGuest } from './sign-in.ts'
 
 test('a lost connection is told, and what was missed comes when it is back', async () => {
   await using app = await startApp()
-  const { page, press, see, problems } = await app.newPhone()
-  await press('Start!')
+  const phone = await app.newPhone()
+  const { page, press, see, problems } = phone
+  await beginAsGuest(phone)
   await see('Discover')
   await page.reload()
   await see('Discover')

@@ -4,6 +4,12 @@ export const fillIn = async ({ page }: Phone, fields: Record<string, string>) =>
   for (const [name, text] of Object.entries(fields)) await page.getByLabel(name, { exact: true }).fill(text)
 }
 
+/** Past the greeting of a fresh installation, without an account of one's own. */
+export async function beginAsGuest({ press }: Phone) {
+  await press('Get Started!')
+  await press('Start!')
+}
+
 /** From the first screen of a fresh installation to the form. */
 export async function openSignIn({ page, see }: Phone) {
   const begin = page.getByText('Get Started!')

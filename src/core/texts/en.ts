@@ -393,6 +393,7 @@ export const en = {
     RESTART: 'Restart session',
   },
   ONBOARDING: {
+    NOT_STARTED: 'We could not get you started. Please try again.',
     SPLASH: {
       MESSAGE_1: 'Upgrade your lifestyle by building',
       MESSAGE_2: 'healthy habits',

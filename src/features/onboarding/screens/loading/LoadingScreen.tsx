@@ -1,33 +1,84 @@
-import { useEffect } from 'react'
+import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { getLoadingCompleted } from '@/core/app-status/selectors'
-import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
-import { ROUTES } from '@/core/navigation/routes'
+import { AE } from '@/core/analytics/names'
+import { getLoadingCompleted, getShowLogsRequests } from '@/core/app-status/selectors'
 import { appTasks } from '@/core/store/app-tasks'
-import { useAppSelector } from '@/core/store/hooks'
-import { getOnboardingIsCompleted } from '@/features/onboarding/state/slice'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { getOnboardingIsCompleted, setIsShowOnboardingSplashAC } from '@/features/onboarding/state/slice'
 import { COLORS } from '@/ui/theme/colors'
+import { LogoComponent } from './LogoComponent'
+import { OnboardingSplashComponent } from './OnboardingSplashComponent'
+import { trackSplash } from './track-splash'
+import { useGreeting } from './use-greeting'
+import { useHandOver } from './use-hand-over'
 
-/** Covers the start until the person's data is there, then hands over to the tabs or to the first questions. */
+const LogsComponent = lazy(async () => ({
+  default: (await import('@/features/developer-tools/components/LogsComponent')).LogsComponent,
+}))
+
+/** Covers the start. New people are greeted and go on when they like, all others as soon as their data is there. */
 export function LoadingScreen() {
+  const dispatch = useAppDispatch()
   const loadingCompleted = useAppSelector(getLoadingCompleted)
-  const isOnboardingCompleted = useAppSelector(getOnboardingIsCompleted)
+  const isCompleted = useAppSelector(getOnboardingIsCompleted)
+  const isSplashWanted = useAppSelector(state => state.onboarding.isShowOnboardingSplash)
+  const areLogsShown = useAppSelector(getShowLogsRequests)
 
-  const handOver = useLatestCallback(() => {
-    appTasks().ready()
-    navigationService.resetAndNavigateToRoute(isOnboardingCompleted ? ROUTES.BOTTOM_TAB_NAVIGATOR : ROUTES.ONBOARDING)
+  const [isSplash, setIsSplash] = useState(isSplashWanted && !isCompleted)
+  const [canGoToApp, setCanGoToApp] = useState(false)
+  const [notToApp, setNotToApp] = useState(false)
+
+  const begin = useEffectEvent(() => {
+    trackSplash(AE.SPLASH.start, { onboarding: isSplash })
+    // The next screen is fetched while the person reads.
+    if (isSplash) void import('../onboarding/OnboardingIntro').catch(() => undefined)
+    else if (isSplashWanted) dispatch(setIsShowOnboardingSplashAC(false))
   })
-  // Once: on its way out the screen still hears when a quick person finishes the onboarding.
-  useEffect(() => {
-    if (!loadingCompleted) return
-    // Without an account there is nothing to load, and that is done before the screens can be changed.
-    if (!navigationRef.isReady()) return navigationRef.addListener('ready', handOver)
-    handOver()
-  }, [handOver, loadingCompleted])
+  useEffect(() => begin(), [])
+  const { isLocked, lock, ...greeting } = useGreeting(isSplash, loadingCompleted)
 
-  return <View style={styles.screen} />
+  const finish = () => {
+    if (canGoToApp) return
+    lock(true)
+    setCanGoToApp(true)
+    appTasks().ready()
+  }
+  // Somebody who is being greeted can turn out to have an account: the server knows the device, or a link opens one.
+  const isExpected = loadingCompleted && (isCompleted || !isSplash)
+  const letIn = useEffectEvent(finish)
+  useEffect(() => {
+    if (isExpected) letIn()
+  }, [isExpected])
+
+  const isOpeningAccount = useHandOver(canGoToApp && !(notToApp && areLogsShown), {
+    onLeave() {
+      lock(false)
+      trackSplash(AE.SPLASH.success, { onboarding: isSplash })
+    },
+    onFailed() {
+      lock(false)
+      setCanGoToApp(false)
+      setIsSplash(true) // its button is the way to try again
+    },
+  })
+
+  return (
+    <View style={styles.screen}>
+      {isSplash ? (
+        <OnboardingSplashComponent {...greeting} isDisabled={isLocked} isLoading={isOpeningAccount} onFinish={finish} />
+      ) : (
+        <LogoComponent />
+      )}
+      {areLogsShown && (
+        <Suspense>
+          <LogsComponent notToApp={notToApp} onNotToApp={() => setNotToApp(!notToApp)} />
+        </Suspense>
+      )}
+    </View>
+  )
 }
 
 // As white as the splash before it, or the start would flicker.
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: COLORS.WHITE } })
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.WHITE },
+})

@@ -1,29 +1,40 @@
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { navigationService } from '@/core/navigation/navigation-service'
-import { ROUTES } from '@/core/navigation/routes'
-import { useAppDispatch } from '@/core/store/hooks'
+import { AC, AE } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { sendAuthByDeviceAction } from '@/features/account/state/login'
 import { navigateAfterFinishOnboardingAction } from '@/features/onboarding/state/navigation'
-import { Button } from '@/ui/buttons/Button'
+import { hideNotificationError, showNotificationError } from '@/ui/dialogs/banner'
 import { COLORS } from '@/ui/theme/colors'
-import { dw } from '@/ui/theme/dimensions'
+import { WelcomeScreen } from './welcome/WelcomeScreen'
 
-/** PROVISIONAL: the way in until the first questions exist. A guest account, or the one that somebody has. */
+const EVENTS = AE.ONBOARDING.WELCOME
+
+/** Leads new people through the first steps. */
 export function OnboardingIntro() {
   const dispatch = useAppDispatch()
-  const start = async () => {
-    await dispatch(sendAuthByDeviceAction(t('ADD_NAME.DEFAULT_NAME')))
+  const hasAccount = useAppSelector(state => Boolean(state.user.id))
+  useEffect(() => trackEvent(AC.ONBOARDING, EVENTS.open), [])
+
+  // PROVISIONAL: the welcome is the only step yet. It gives the guest account and leads straight to the tabs.
+  const goOn = async () => {
+    hideNotificationError()
+    try {
+      if (!hasAccount) await dispatch(sendAuthByDeviceAction(t('ADD_NAME.DEFAULT_NAME')))
+    } catch {
+      return showNotificationError({ text: t('ONBOARDING.NOT_STARTED') })
+    }
+    trackEvent(AC.ONBOARDING, EVENTS.success)
     dispatch(navigateAfterFinishOnboardingAction())
+    return new Promise(() => undefined) // the button stays busy until the screen has gone
   }
   return (
     <View style={styles.screen}>
-      <Button title={t('WELCOME.BTN_TITLE')} onPress={start} disableOnPromise />
-      <Button title={t('SETTINGS.SIGN_IN')} onPress={() => navigationService.navigate(ROUTES.SIGN_IN, { screenFrom: 'onboarding' })} />
+      <WelcomeScreen onNext={goOn} />
     </View>
   )
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'center', alignItems: 'center', gap: dw(20), backgroundColor: COLORS.WHITE },
-})
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: COLORS.WHITE } })

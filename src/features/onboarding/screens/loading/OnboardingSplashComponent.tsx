@@ -1,0 +1,70 @@
+import { Animated, StyleSheet, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { t } from '@/core/texts'
+import { NextButtonComponent } from '@/ui/buttons/NextButtonComponent'
+import { IMAGES } from '@/ui/pictures/images'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { BOTTOM_OFFSET, dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { EDGES_VERTICAL } from '@/ui/theme/safe-area-edges'
+
+type Props = {
+  /** From 0 to 1: the picture and the messages come one after another. */
+  progress: Animated.Value
+  buttonOpacity: Animated.Value
+  isDisabled: boolean
+  isLoading: boolean
+  onFinish: () => void
+}
+
+/** Which part of the way each message fades in. */
+const MESSAGES = [
+  { text: 'ONBOARDING.SPLASH.MESSAGE_1', fade: [0.13, 0.35], color: COLORS.SPRUCE },
+  { text: 'ONBOARDING.SPLASH.MESSAGE_2', fade: [0.42, 0.64], color: COLORS.DUSTY_ORANGE },
+  { text: 'ONBOARDING.SPLASH.MESSAGE_3', fade: [0.71, 0.93], color: COLORS.SPRUCE },
+]
+const PICTURE_FADE = [0, 0.19]
+
+const fadeIn = (progress: Animated.Value, inputRange: number[]) =>
+  progress.interpolate({ inputRange, outputRange: [0, 1], extrapolate: 'clamp' })
+
+/** Greets a new person. */
+export function OnboardingSplashComponent({ progress, buttonOpacity, isDisabled, isLoading, onFinish }: Props) {
+  return (
+    <View style={styles.screen}>
+      <Animated.Image
+        source={IMAGES.LOADING_BG}
+        style={[styles.picture, { opacity: fadeIn(progress, PICTURE_FADE) }]}
+      />
+      <SafeAreaView edges={EDGES_VERTICAL} style={styles.content}>
+        <View style={styles.messages}>
+          {MESSAGES.map(({ text, fade, color }) => (
+            <TextComponent key={text} isAnimated style={[styles.message, { color, opacity: fadeIn(progress, fade) }]}>
+              {t(text)}
+            </TextComponent>
+          ))}
+        </View>
+        <NextButtonComponent
+          title={t('ONBOARDING.SPLASH.BTN_TITLE')}
+          disabled={isDisabled}
+          isLoading={isLoading}
+          animationValue={buttonOpacity}
+          onPress={onFinish}
+          style={styles.button}
+        />
+      </SafeAreaView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, width: '100%' },
+  picture: { position: 'absolute', bottom: 0, width: '100%', height: dw(260) },
+  content: { flex: 1 },
+  // In the middle of what the picture leaves free.
+  messages: { flex: 1, justifyContent: 'center', marginBottom: dw(150), paddingHorizontal: dw(25) },
+  message: { ...FONT_STYLE.BOLD, fontSize: dw(34), lineHeight: dw(44), letterSpacing: dw(-0.88), textAlign: 'center' },
+  // Where the system keeps the edge free, that is room enough; higher up the button would cover the flowers.
+  button: { marginBottom: Math.max(dw(22) - BOTTOM_OFFSET, dw(4)) },
+})
