@@ -4,6 +4,10 @@ const config = getDefaultConfig(__dirname)
 // The reference apps of the benchmark and the server's files are no part of the app.
 config.resolver.blockList = [/\/bench\/(limit|stack)\/.*/, /\/server\/.*/, /\/\.data\/.*/]
 
+// Settings are written into the compiled files, so a build with others must not find these in the cache.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+config.cacheVersion = JSON.stringify(settings.sort())
+
 // In a browser every `Image` goes through a wrapper that shows the app's pictures sharp.
 const SHARP_IMAGE = require.resolve('./src/platform/frame/sharp-image.web.tsx')
 config.resolver.resolveRequest = (context, name, platform) => {
