@@ -10,7 +10,7 @@ import {
   selectDailyHabitNextProgress,
   selectDailyHabitProgress,
 } from '@/features/courses/state/daily-selectors'
-import { selectActiveDayIsToday, selectActiveDayMoment } from '@/features/habits/state/calendar-selectors'
+import { getActiveDay, selectActiveDayMoment } from '@/features/habits/state/calendar-selectors'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
@@ -66,7 +66,7 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
   const { ring, hold, release } = useHoldToCheck({
     ...{ userHabit, fixedProgress, isModeMany, progress: day.progress, nextProgress: day.nextProgress },
     times: day.times,
-    pastDay: day.isToday ? null : day.start,
+    day: day.activeDay,
     isPractice: isLongTapTutor,
     pulse: props.longPressFinishAnimValue ?? UNSEEN_PULSE,
     onEnd: isFull => props.onEndLong?.(isFull),
@@ -110,7 +110,7 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
 })
 
 const selectDay = (state: AppState, userHabitId: number) => ({
-  isToday: selectActiveDayIsToday(state),
+  activeDay: getActiveDay(state),
   start: selectActiveDayMoment(state),
   times: getDailyHabitTimesInActiveDay(state, { userHabitId }),
   progress: selectDailyHabitProgress(state, { userHabitId }),

@@ -2,21 +2,17 @@ import { useEffect, useState } from 'react'
 import { Animated } from 'react-native'
 import { useStore } from 'react-redux'
 import type { AppState } from '@/app/store/state'
-import { trackEventCounter } from '@/core/analytics/event-counter'
-import { AC, AE, AP } from '@/core/analytics/names'
-import { ROUTES } from '@/core/navigation/routes'
+import { AP } from '@/core/analytics/names'
 import { useAppDispatch } from '@/core/store/hooks'
 import { selectDailyHabitProgress } from '@/features/courses/state/daily-selectors'
 import type { DailyHabitTime } from '@/features/courses/state/records'
-import { sendSetHabitCompleted, sendSetRoutineCompleted } from '@/features/habits/state/check-off'
-import { userHabitIsHabit } from '@/features/habits/state/predicates'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
-import { openRateUsModalAction } from '@/features/ratings/state/rate-us'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { HAPTICS } from '@/ui/buttons/haptics'
 import { useHaptic } from '@/ui/buttons/use-haptic'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { checkOff } from '../check-off'
 
 /** What a long press marks: a slot of a habit, or a job in a slot of a routine. */
 export type NextUnit = { slotId: number; jobId?: number }
@@ -37,8 +33,8 @@ type Options = {
   progress: number
   nextProgress: number
   times: DailyHabitTime[] | null
-  /** The day that is checked off, at 00:00; null for today. */
-  pastDay: Date | null
+  /** The day that is checked off, "YYYY-MM-DD". */
+  day: string
   isModeMany: boolean
   /** For practice: the ring fills and empties again, nothing is checked off. */
   isPractice: boolean
@@ -47,6 +43,8 @@ type Options = {
   onEnd: (isFull: boolean) => void
 }
 
+const { longtap_all, longtap_one } = AP.COUNTER.habit_check.source
+
 const FILL_MS = 1200
 const RETURN_MS = 600
 const PULSE_MS = 1500
@@ -54,6 +52,8 @@ const PULSE_MS = 1500
 /** The ring's value. It follows the day's progress, and fills up to the next check while a finger holds it. */
 export function useHoldToCheck(options: Options) {
   const { userHabit, fixedProgress, isModeMany, pulse } = options
+  const source = isModeMany ? longtap_all : longtap_one
+  const hasHook = Boolean(userHabit.habit_hook_text)
   const shownProgress = fixedProgress ?? options.progress
   const dispatch = useAppDispatch()
   const { getState } = useStore<AppState>()
@@ -66,16 +66,16 @@ export function useHoldToCheck(options: Options) {
   }, [controller, ring, shownProgress])
 
   const hold = useLatestCallback(async () => {
-    const { nextProgress, times, isPractice, onEnd } = options
+    const { nextProgress, times, day, isPractice, onEnd } = options
     const unit = isPractice ? null : findNextUnit(times)
     // Fixed now: at midnight the finger may still be down.
-    const day = options.pastDay ?? new Date()
+    const tappedAt = new Date()
     const duration = FILL_MS * Math.sqrt(nextProgress - shownProgress)
     const { finished } = await controller.start(timing(ring, { toValue: nextProgress, duration }))
     if (finished && unit) {
       if (nextProgress === 1) vibrate(HAPTICS.IMPACT_HEAVY)
       void playPulse()
-      void check(unit, day, nextProgress === 1)
+      void dispatch(checkOff({ ...unit, ...{ userHabit, day, tappedAt, source, hasHook }, isCompleted: true }))
     }
     onEnd(finished)
     // A check has moved the day's progress already, and the ring stays. Otherwise it falls back.
@@ -93,40 +93,5 @@ export function useHoldToCheck(options: Options) {
     if (finished) pulse.setValue(0)
   }
 
-  const check = async ({ slotId, jobId }: NextUnit, day: Date, isComplete: boolean) => {
-    const isTaken = await dispatch(
-      jobId === undefined
-        ? sendSetHabitCompleted(userHabit.id, slotId, day, true)
-        : sendSetRoutineCompleted(userHabit.id, slotId, jobId, day, true),
-    )
-    if (!isTaken) return
-    trackCheck(userHabit, isModeMany, isComplete)
-    dispatch(openRateUsModalAction({ from: ROUTES.TODAY }))
-  }
-
   return { ring, hold, release: () => controller.stop() }
-}
-
-function trackCheck(userHabit: TodayHabit, isModeMany: boolean, complete: boolean) {
-  const { id, habit_id, category_id } = userHabit
-  const { longtap_all, longtap_one } = AP.COUNTER.habit_check.source
-  const params = {
-    category_id,
-    source: isModeMany ? longtap_all : longtap_one,
-    has_hook: Boolean(userHabit.habit_hook_text),
-    complete,
-  }
-  if (userHabitIsHabit(userHabit))
-    void trackEventCounter(AC.COUNTER.habit, AE.COUNTER.check, {
-      ...params,
-      habit_id,
-      custom: userHabit.is_custom,
-      user_habit_id: id,
-    })
-  else
-    void trackEventCounter(AC.COUNTER.routine, AE.COUNTER.check, {
-      ...params,
-      routine_id: habit_id,
-      user_routine_id: id,
-    })
 }

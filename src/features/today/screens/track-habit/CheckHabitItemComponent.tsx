@@ -17,7 +17,7 @@ import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { createShadow } from '@/ui/theme/shadow'
 import { useMilestoneData } from '../../components/use-milestone-data'
-import { checkOff } from './check-off'
+import { checkOff } from '../../components/check-off'
 import { CheckItemComponent } from './CheckItemComponent'
 
 type Props = {

@@ -13,7 +13,7 @@ import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { useMilestoneData } from '../../components/use-milestone-data'
-import { checkOff } from './check-off'
+import { checkOff } from '../../components/check-off'
 import { CheckItemComponent } from './CheckItemComponent'
 import { keyOfJob, pairJobs } from './routine-jobs'
 
