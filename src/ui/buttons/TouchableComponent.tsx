@@ -13,6 +13,7 @@ import { IS_WEB } from '@/platform/device/os'
 import type { HitSlop } from '@/ui/theme/hit-slops'
 import { BUTTON_ROLE, markAsButton } from './button-role'
 import type { HapticType } from './haptics'
+import { pressBySpace } from './press-by-space'
 import { useHaptic } from './use-haptic'
 import { usePendingPress } from './use-pending-press'
 
@@ -79,7 +80,8 @@ export const TouchableComponent = memo(function TouchableComponent({
   const hasOwnRole = Boolean(rest.role ?? rest.accessibilityRole)
   const setView = useCallback(
     (view: View | null) => {
-      if (!hasOwnRole) markAsButton(view)
+      if (hasOwnRole) pressBySpace(view)
+      else markAsButton(view)
       if (typeof ref === 'function') ref(view)
       else if (ref) ref.current = view
     },

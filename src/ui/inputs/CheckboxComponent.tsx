@@ -1,4 +1,5 @@
-import { memo, startTransition, useEffect, useRef, useState } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { memo, startTransition, useContext, useEffect, useRef, useState } from 'react'
 import { Animated, Image, StyleSheet, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native'
 import { afterTransitions } from '@/platform/app-life/transitions'
 import { vibrateFor } from '@/platform/haptics/haptics'
@@ -15,7 +16,6 @@ import { useSound } from '@/ui/players/use-sound'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
-import { pressBySpace } from './press-by-space'
 
 type Props = Omit<TouchableProps, 'children' | 'ref'> & {
   checked?: boolean
@@ -51,6 +51,7 @@ export const CheckboxComponent = memo(function CheckboxComponent({
   hitSlop = HIT_SLOP_10,
   hasOpacity = false,
   sound,
+  style,
   styleChecked,
   styleUnchecked,
   styleIcon,
@@ -59,6 +60,7 @@ export const CheckboxComponent = memo(function CheckboxComponent({
 }: Props) {
   const isVibrationOff = useAppSelector(getIsVibrationOff)
   const isReduced = useReducedMotion()
+  const navigation = useContext(NavigationContext)
   const playSound = useSound(sound)
   const controller = useAnimationController()
   /** How much of the tick is drawn, and how much of it is still to be seen. */
@@ -69,7 +71,8 @@ export const CheckboxComponent = memo(function CheckboxComponent({
   const hasTick = useTickInTime(checked)
 
   const change = useLatestCallback(() => {
-    if (checked && !isDisableAnimation) {
+    // On a screen that is covered or not yet open something else was checked off, and has its own sound.
+    if (checked && !isDisableAnimation && (navigation?.isFocused() ?? true)) {
       if (!isVibrationOff) vibrateFor(CHECK_MS)
       playSound()
     }
@@ -96,9 +99,9 @@ export const CheckboxComponent = memo(function CheckboxComponent({
     <TouchableComponent
       role="checkbox"
       aria-checked={checked}
-      ref={pressBySpace}
       {...{ disabled, hitSlop, hasOpacity }}
       {...rest}
+      style={[{ borderRadius: size / 2 }, style]}
     >
       <Animated.View
         style={[

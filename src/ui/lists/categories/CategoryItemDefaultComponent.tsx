@@ -2,7 +2,6 @@ import { memo } from 'react'
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { t } from '@/core/texts'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
-import { pressBySpace } from '@/ui/inputs/press-by-space'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
@@ -36,7 +35,6 @@ function CategoryItemDefaultView<Id>({ item, isCurrent, onSelectItem, ...own }: 
     <TouchableComponent
       role="tab"
       aria-selected={isCurrent}
-      ref={pressBySpace}
       hitSlop={WHOLE_STRIP}
       onPress={() => onSelectItem(id)}
       style={[styles.item, own.itemStyle, isCurrent && [styles.currItem, own.currItemStyle]]}
