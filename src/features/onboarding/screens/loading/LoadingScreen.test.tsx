@@ -12,10 +12,12 @@ import { LoadingScreen } from './LoadingScreen'
 const ready = jest.fn()
 const NO_INSETS = { frame: { x: 0, y: 0, width: 375, height: 667 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } }
 const leaveFor = jest.spyOn(navigationService, 'resetAndNavigateToRoute').mockImplementation(() => {})
+const getRootState = jest.spyOn(navigationRef, 'getRootState')
 
 beforeEach(() => {
   jest.clearAllMocks()
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
+  getRootState.mockReturnValue({ routes: [{ name: 'LOADING' }] } as never)
   setAppTasks({ ready } as unknown as AppTasks)
 })
 
@@ -60,6 +62,13 @@ it.each([
   await change(setLoadingCompleted())
   expect(leaveFor.mock.calls).toEqual([[route]])
   expect(screen.queryByRole('button')).toBeNull()
+})
+
+it('stays out of the way when the start has led somebody elsewhere', async () => {
+  const { change } = await open({})
+  getRootState.mockReturnValue({ routes: [{ name: 'ONBOARDING' }] } as never)
+  await change(setLoadingCompleted())
+  expect(leaveFor).not.toHaveBeenCalled()
 })
 
 it('lets somebody in whose device turns out to have an account', async () => {

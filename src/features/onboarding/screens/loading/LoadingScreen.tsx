@@ -35,7 +35,7 @@ export function LoadingScreen() {
     else if (isSplashWanted) dispatch(setIsShowOnboardingSplashAC(false))
   })
   useEffect(() => begin(), [])
-  const { isLocked, lock, ...greeting } = useGreeting(isSplash, loadingCompleted)
+  const { isNavigationDisabled, lock, ...greeting } = useGreeting(isSplash, loadingCompleted)
 
   const finish = () => {
     if (canGoToApp) return
@@ -65,7 +65,12 @@ export function LoadingScreen() {
   return (
     <View style={styles.screen}>
       {isSplash ? (
-        <OnboardingSplashComponent {...greeting} isDisabled={isLocked} isLoading={isOpeningAccount} onFinish={finish} />
+        <OnboardingSplashComponent
+          {...greeting}
+          isDisabled={isNavigationDisabled}
+          isLoading={isOpeningAccount}
+          onFinish={finish}
+        />
       ) : (
         <LogoComponent />
       )}

@@ -1,6 +1,8 @@
+import { useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { t } from '@/core/texts'
+import { timing } from '@/ui/animations/combinators'
 import { NextButtonComponent } from '@/ui/buttons/NextButtonComponent'
 import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
@@ -31,11 +33,15 @@ const fadeIn = (progress: Animated.Value, inputRange: number[]) =>
 
 /** Greets a new person. */
 export function OnboardingSplashComponent({ progress, buttonOpacity, isDisabled, isLoading, onFinish }: Props) {
+  // On a slow line the picture comes late, and softly even then.
+  const [arrival] = useState(() => new Animated.Value(0))
+  const opacity = Animated.multiply(fadeIn(progress, PICTURE_FADE), arrival)
   return (
     <View style={styles.screen}>
       <Animated.Image
         source={IMAGES.LOADING_BG}
-        style={[styles.picture, { opacity: fadeIn(progress, PICTURE_FADE) }]}
+        onLoad={() => timing(arrival, { toValue: 1, duration: 300 }).start()}
+        style={[styles.picture, { opacity }]}
       />
       <SafeAreaView edges={EDGES_VERTICAL} style={styles.content}>
         <View style={styles.messages}>

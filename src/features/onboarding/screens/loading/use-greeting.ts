@@ -11,14 +11,14 @@ const { anim_logo, anim_btn, btn } = AE.SPLASH
 export function useGreeting(isShown: boolean, isLoaded: boolean) {
   const [progress] = useState(() => new Animated.Value(0))
   const [buttonOpacity] = useState(() => new Animated.Value(0))
-  const [isSaid, setIsSaid] = useState(false)
-  const [isLocked, setIsLocked] = useState(true)
+  const [startAnimationCompleted, setStartAnimationCompleted] = useState(false)
+  const [isNavigationDisabled, setIsNavigationDisabled] = useState(true)
   const controller = useAnimationController()
 
   const lock = useCallback(
     (value: boolean) => {
       if (!isShown) return
-      setIsLocked(value)
+      setIsNavigationDisabled(value)
       trackSplash(value ? btn.lock : btn.unlock)
     },
     [isShown],
@@ -30,11 +30,11 @@ export function useGreeting(isShown: boolean, isLoaded: boolean) {
     const opening = timing(progress, { toValue: 1, duration: 3000, easing: Easing.linear })
     void controller.start(opening).then(({ finished }) => {
       trackSplash(anim_logo.finish, { onboarding: true, finished })
-      setIsSaid(finished)
+      setStartAnimationCompleted(finished)
     })
   }, [controller, isShown, progress])
 
-  const isReady = isSaid && isLoaded
+  const isReady = startAnimationCompleted && isLoaded
   useEffect(() => {
     if (!isReady) return
     trackSplash(anim_btn.start)
@@ -43,5 +43,5 @@ export function useGreeting(isShown: boolean, isLoaded: boolean) {
     lock(false)
   }, [buttonOpacity, controller, isReady, lock])
 
-  return { progress, buttonOpacity, isLocked, lock }
+  return { progress, buttonOpacity, isNavigationDisabled, lock }
 }

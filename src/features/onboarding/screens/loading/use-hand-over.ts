@@ -1,12 +1,16 @@
 import { useEffect, useEffectEvent } from 'react'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { sendAuthByDeviceAction } from '@/features/account/state/login'
-import { showNotificationError } from '@/ui/dialogs/banner'
+import { hideNotificationError, showNotificationError } from '@/ui/dialogs/banner'
 import { selectLacksAccount, selectWayOn } from './way-on'
 
 type Reactions = { onLeave: () => void; onFailed: () => void }
+
+/** Whoever has lost the session is led away earlier, and the screen still lives while it fades. */
+const isOpen = () => navigationRef.getRootState()?.routes.some(({ name }) => name === ROUTES.LOADING)
 
 /** Opens what comes after the start, once `mayGo` is true. Answers whether a guest account is being opened for that. */
 export function useHandOver(mayGo: boolean, { onLeave, onFailed }: Reactions): boolean {
@@ -15,6 +19,7 @@ export function useHandOver(mayGo: boolean, { onLeave, onFailed }: Reactions): b
   const wayOn = useAppSelector(selectWayOn)
 
   const openGuestAccount = async () => {
+    hideNotificationError()
     try {
       await dispatch(sendAuthByDeviceAction(t('ADD_NAME.DEFAULT_NAME'), false))
       return true
@@ -24,6 +29,7 @@ export function useHandOver(mayGo: boolean, { onLeave, onFailed }: Reactions): b
     }
   }
   const handOver = useEffectEvent(async () => {
+    if (!isOpen()) return
     if (lacksAccount && !(await openGuestAccount())) return onFailed()
     onLeave()
     navigationService.resetAndNavigateToRoute(wayOn)
