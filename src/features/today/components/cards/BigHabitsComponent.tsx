@@ -44,11 +44,14 @@ export const BigHabitsComponent = memo(function BigHabitsComponent(props: Props)
 
   useEffect(() => {
     if (currentIndex < 0 || isDragging.current) return
-    const scroll = () => list.current?.scrollTo(currentIndex, !mustJump.current)
-    const end = () => void (mustJump.current = false)
+    const go = () => {
+      list.current?.scrollTo(currentIndex, !mustJump.current)
+      mustJump.current = false
+    }
+    if (!IS_ANDROID) return go()
     // Android scrolls no further than it has laid out.
-    const timer = IS_ANDROID ? setTimeout(() => (scroll(), end())) : (scroll(), end())
-    return () => clearTimeout(timer ?? undefined)
+    const timer = setTimeout(go)
+    return () => clearTimeout(timer)
   }, [currentIndex, items])
 
   // Much of the screen follows the current habit. It may take its time, so that the next swipe is as smooth.
