@@ -73,6 +73,20 @@ it('leads from the start to the tabs, and back to them from wherever somebody is
   expect(stack()).toEqual([ROUTES.ONBOARDING])
 })
 
+it('opens a screen that was drawn ahead of time, once', () => {
+  start()
+  act(() => resetToRoute(prepareRoute(ROUTES.TODAY)))
+  act(() => navigationService.preload(ROUTES.HABIT_INFO, { habitId: 1, type: 'habit' }))
+  expect(shown()?.name).toBe('TODAY_screen')
+  act(() => navigate(ROUTES.HABIT_INFO, { habitId: 2, type: 'habit' }))
+  expect(shown()).toMatchObject({ name: ROUTES.HABIT_INFO, params: { habitId: 2 } })
+
+  act(() => navigationService.preload(ROUTES.HABIT_INFO, { habitId: 1, type: 'habit' }))
+  act(() => navigate(ROUTES.REFLECTION_LIST))
+  act(() => navigate(ROUTES.HABIT_INFO, { habitId: 2, type: 'habit' }))
+  expect(stack()).toEqual([ROUTES.BOTTOM_TAB_NAVIGATOR, ROUTES.HABIT_INFO])
+})
+
 it('hands a result to the screen that waits for it', () => {
   start()
   act(() => resetToRoute(prepareRoute(ROUTES.TODAY)))

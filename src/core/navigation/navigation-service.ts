@@ -22,6 +22,12 @@ const dispatch = (action: Action) => {
 const hasRoute = (routes: Routes, name: string): boolean =>
   routes.some(route => route.name === name || hasRoute((route.state as { routes?: Routes })?.routes ?? [], name))
 
+function isPreloaded(name: string) {
+  if (!navigationRef.isReady()) return false
+  const { routes, preloadedRoutes = [] } = navigationRef.getRootState() as { routes: Routes; preloadedRoutes?: Routes }
+  return preloadedRoutes.some(route => route.name === name) && !routes.some(route => route.name === name)
+}
+
 const resetStack = (change: (routes: Routes) => RouteDescriptor[]) =>
   dispatch(state => {
     const routes = change(state.routes as Routes)
@@ -42,8 +48,13 @@ export const navigationService = {
   /** Comes back to the screen if it is open, closing those above it; else opens it. */
   navigate<Name extends string>(name: Name, params?: ParamsOf<Name>, merge = true) {
     const route = prepareRoute(name, params as Params)
-    dispatch(CommonActions.navigate(route.name, route.params, { merge, pop: true }))
+    // With "pop" the navigator looks for the screen among the open ones only, and would not find a preloaded one.
+    dispatch(CommonActions.navigate(route.name, route.params, { merge, pop: !isPreloaded(route.name) }))
   },
+
+  /** Draws a screen out of sight, so that it is there at once when it is opened. */
+  preload: <Name extends string>(name: Name, params?: ParamsOf<Name>) =>
+    dispatch(CommonActions.preload(name, params as Params)),
 
   /** Comes back to the route if it exists anywhere, else makes it the only one. */
   resetToRoute(route: RouteDescriptor) {

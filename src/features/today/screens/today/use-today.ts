@@ -12,6 +12,7 @@ import { showFeatureNativeRateUsAction } from '@/features/ratings/state/review'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { createContentActions } from '../../components/content-actions'
 import type { CarouselHandle } from '../../components/discover/CarouselComponent'
+import { usePreparedSheet } from '../../components/use-prepared-sheet'
 import type { CalendarHandle } from './calendar/Calendar'
 import { useCourseDone } from './use-course-done'
 import { useCurrentHabit } from './use-current-habit'
@@ -82,6 +83,9 @@ export function useToday() {
     void dispatch(showFeatureNativeRateUsAction())
   }, [dispatch])
 
+  const isReady = isSettled && !fadeIn.isFading
+  usePreparedSheet(currentUserHabitId, modeMany, isReady)
+
   useEffect(() => {
     if (modeMany) scrollToTop()
   }, [modeMany, scrollToTop])
@@ -93,7 +97,7 @@ export function useToday() {
     ...{ calendar, carousel, scroll, content, courseDone, fadeIn },
     ...{ modeMany, currentUserHabitId, setCurrentHabit, isFocus },
     /** Tips and coach messages may come. */
-    isReady: isSettled && !fadeIn.isFading,
+    isReady,
     handlePressMode: useCallback(() => setModeMany(isMany => !isMany), []),
   }
 }

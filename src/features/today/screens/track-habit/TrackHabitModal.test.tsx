@@ -7,7 +7,8 @@ import { aCatalogueHabit, aPresetHabit } from '../../../../../testing/habits'
 import { answerRequests, createTestStore } from '../../../../../testing/store'
 import { connectBackend } from '@/core/backend/connection'
 import { addDays, today } from '@/core/dates/date'
-import { navigationRef } from '@/core/navigation/navigation-service'
+import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
+import { setActiveDay } from '@/features/habits/state/calendar-slice'
 import { BannerHost } from '@/ui/dialogs/BannerHost'
 import { TrackHabitModalComponent } from './TrackHabitModalComponent'
 
@@ -33,9 +34,9 @@ const aDay = () => ({
 })
 const slot = (id: number, time: string | null) => ({ id, time, is_completed: false })
 
-type Options = { userHabitId?: number; day?: string; answer?: () => unknown }
+type Options = { userHabitId?: number; day?: string; answer?: () => unknown; prepare?: () => void }
 
-async function open({ userHabitId = WATER, day = today(), answer = () => true }: Options = {}) {
+async function open({ userHabitId = WATER, day = today(), answer = () => true, prepare }: Options = {}) {
   const days = [addDays(yesterday, -1), yesterday, today(), addDays(today(), 1), addDays(today(), 2)]
   const users_jobs = [2, 1].map(pos => ({ id: 10 + pos, habit_job_id: 280 + pos }))
   const store = createTestStore({
@@ -64,7 +65,12 @@ async function open({ userHabitId = WATER, day = today(), answer = () => true }:
       <BannerHost />
     </Provider>,
   )
-  navigationRef.navigate('TRACK_HABIT_MODAL', { userHabitId, isModeMany: false })
+  if (prepare) {
+    prepare()
+    await settle(50)
+    store.dispatch(setActiveDay(today()))
+  }
+  navigationService.navigate('TRACK_HABIT_MODAL', { userHabitId, isModeMany: false })
   await screen.findAllByRole('checkbox')
   const checks = () =>
     requests
@@ -141,6 +147,15 @@ test('the jobs of a routine stand in its order and are counted', async () => {
   await screen.findByText('1/2')
   expect(checks()).toEqual([[12, today(), true]])
   screen.getByText('0/1')
+})
+
+test('a sheet that was made ready opens for the habit and the day that are wanted by then', async () => {
+  const prepare = () => navigationService.preload('TRACK_HABIT_MODAL', { userHabitId: ROUTINE, isModeMany: false })
+  const { checks } = await open({ day: yesterday, prepare })
+  screen.getByText('Today')
+  fireEvent.click(boxes()[0])
+  await settle()
+  expect(checks()).toEqual([[72, today(), true]])
 })
 
 test('nothing can be done ahead of time', async () => {

@@ -36,7 +36,7 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
   const categoryImage = useAppSelector(state => selectCategoryImageByUserHabitId(state, { userHabitId }))
   const [isDeleteModalVisible, setIsDeleteModalVisible] = useState(false)
   const actionSheet = useRef<ActionSheetHandle>(null)
-  const { isComing, isReady } = useOpening(navigation)
+  const { beginning, isOpened, isComing, isReady } = useOpening(navigation)
   const { pull, panHandlers } = usePullToClose(navigation, isReady)
 
   const goBack = () => navigation.goBack()
@@ -48,9 +48,10 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
     trackEvent(AC.TRACKER, AE.TRACKER.modal.open, { ...habitParams, source })
   })
   useEffect(() => {
+    if (!isOpened) return
     reportOpening()
     return () => trackEvent(AC.TRACKER, AE.TRACKER.modal.close)
-  }, [])
+  }, [isOpened])
 
   const onPressReminders = useLatestCallback(() => {
     const hasNotifications = habit?.times.some(({ reminder }) => reminder) ?? false
@@ -87,7 +88,13 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
           reminderTimes={habit?.times}
           onPressReminders={onPressReminders}
         />
-        {isComing ? <TrackedDaysComponent {...{ habit, isModeMany, isReady, onPressEdit, onPressStats }} /> : null}
+        {isComing ? (
+          <TrackedDaysComponent
+            key={[userHabitId, beginning.day, beginning.isGoalOpen].join()}
+            {...beginning}
+            {...{ habit, isModeMany, isReady, onPressEdit, onPressStats }}
+          />
+        ) : null}
       </Animated.View>
       {habit && isComing ? (
         <>

@@ -1,10 +1,6 @@
-import { memo, useCallback, useState } from 'react'
-import { useStore } from 'react-redux'
-import type { AppState } from '@/app/store/state'
+import { memo, useCallback } from 'react'
 import { AP } from '@/core/analytics/names'
 import { formatDate, today } from '@/core/dates/date'
-import { getActiveDay } from '@/features/habits/state/calendar-selectors'
-import { selectIsGoalCompleted } from '@/features/habits/state/goal-selectors'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { ReflectionBadgeComponent } from '@/features/journal/components/ReflectionBadgeComponent'
 import { AnimatedProgressContainerComponent } from './AnimatedProgressContainerComponent'
@@ -18,6 +14,10 @@ import { useSetActiveDay } from './use-shown-day'
 type Props = {
   /** Null when it was deleted. */
   habit: UserHabitMerged | null
+  /** The day to begin with. */
+  day: string
+  /** The first full days are still being counted down. */
+  isGoalOpen: boolean
   isModeMany: boolean | null
   /** The sheet has come up. */
   isReady: boolean
@@ -27,15 +27,11 @@ type Props = {
 
 /** One day of a habit after another: its progress, its date and what there is to check off. */
 export const TrackedDaysComponent = memo(function TrackedDaysComponent(props: Props) {
-  const { habit, isModeMany, isReady, onPressEdit, onPressStats } = props
+  const { habit, day: startDay, isGoalOpen, isModeMany, isReady, onPressEdit, onPressStats } = props
   const userHabitId = habit?.id ?? -1
-  const { getState } = useStore<AppState>()
-  // As it was when the sheet opened: later changes move neither the shown day nor the badge.
-  const [opened] = useState(() => ({ day: getActiveDay(getState()), isGoalOpen: !selectIsGoalCompleted(getState()) }))
-
   const days = useDaySwitch({
-    startDay: opened.day,
-    firstDay: habit ? formatDate(habit.mCreationDate) : opened.day,
+    startDay,
+    firstDay: habit ? formatDate(habit.mCreationDate) : startDay,
     isReady,
     onSwitched: useSetActiveDay(),
   })
@@ -48,11 +44,11 @@ export const TrackedDaysComponent = memo(function TrackedDaysComponent(props: Pr
           userHabit={habit}
           date={day}
           isReady={isShown && isReady}
-          hasBadge={opened.isGoalOpen || day === today()}
+          hasBadge={isGoalOpen || day === today()}
           sourceCounter={getSourceCounter(isModeMany)}
         />
       ),
-    [habit, isReady, isModeMany, opened],
+    [habit, isReady, isModeMany, isGoalOpen],
   )
   return (
     <>
@@ -72,7 +68,7 @@ export const TrackedDaysComponent = memo(function TrackedDaysComponent(props: Pr
         onPressStats={onPressStats}
       />
       <DaysComponent days={days} hasNeighbours={isReady} renderDay={renderDay} />
-      {opened.isGoalOpen ? (
+      {isGoalOpen ? (
         <GoalBadgeComponent />
       ) : (
         <ReflectionBadgeComponent currentUserHabitId={userHabitId} isToday={isToday} />
