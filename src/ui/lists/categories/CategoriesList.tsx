@@ -67,7 +67,7 @@ const HEADER_WAY = dw(61)
 function CategoriesListView<Item, Category>({
   listCategories,
   listsItems,
-  currCategoryIndex,
+  currCategoryIndex: askedIndex,
   renderItem,
   renderItemCategory,
   keyExtractorCategories,
@@ -86,6 +86,8 @@ function CategoriesListView<Item, Category>({
   disableSwipes = false,
   ...listProps
 }: Props<Item, Category>) {
+  // Before the categories are there none of them is the current one.
+  const currCategoryIndex = Math.max(0, askedIndex)
   const insets = useContext(SafeAreaInsetsContext)
   const topInset = enableSafeArea ? (insets?.top ?? 0) : 0
   const bottomInset = enableSafeArea ? (insets?.bottom ?? 0) : 0
