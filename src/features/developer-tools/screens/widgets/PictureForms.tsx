@@ -4,6 +4,7 @@ import { FullScreenLoaderComponent } from '@/ui/animations/FullScreenLoaderCompo
 import { SHIMMER_THEMES, ShimmerComponent } from '@/ui/animations/ShimmerComponent'
 import { CachedImage } from '@/ui/pictures/CachedImage'
 import { Card } from '@/ui/pictures/Card'
+import { CircularProgress } from '@/ui/pictures/CircularProgress'
 import { DashLineComponent } from '@/ui/pictures/DashLineComponent'
 import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
@@ -14,6 +15,8 @@ import { LONG } from './samples'
 
 /** Nobody answers there. */
 const MISSING = { uri: 'http://127.0.0.1:9/missing.png' }
+
+const RING = { size: dw(60), width: dw(5), tintColor: COLORS.FADED_ORANGE, backgroundColor: COLORS.LIGHT_PEACH }
 
 export function PictureForms() {
   return (
@@ -43,6 +46,15 @@ export function PictureForms() {
           <ShimmerComponent isContentVisible>
             <TextComponent>Loaded</TextComponent>
           </ShimmerComponent>
+        </Row>
+      </Form>
+      <Form name="ring: empty, a little, more than half, full">
+        <Row>
+          {[0, 5, 60, 100].map(fill => (
+            <CircularProgress key={fill} fill={fill} {...RING}>
+              <TextComponent>{fill}</TextComponent>
+            </CircularProgress>
+          ))}
         </Row>
       </Form>
       <Form name="loaders">
