@@ -52,6 +52,7 @@ export const HeaderScrollableComponent = memo(function HeaderScrollableComponent
     <Animated.View style={[styles.frame, collapse.frame]}>
       <Animated.View style={[styles.shadow, collapse.shadow]} />
       <View style={styles.window}>
+        <View style={styles.ground} />
         <Animated.View style={[styles.page, collapse.content]}>
           <Image source={bg} style={styles.picture} />
           <Animated.View style={[styles.line, collapse.line]}>
@@ -75,7 +76,9 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     ...createShadow({ color: COLORS.GREYISH, opacity: 0.3, radius: 4, offset: 2 }),
   },
-  window: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: COLORS.WHITE },
+  window: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  // Ends before the header does: at an edge between two pixels it would show as a pale line.
+  ground: { ...StyleSheet.absoluteFill, bottom: 1, backgroundColor: COLORS.WHITE },
   page: { height: PAGE_HEIGHT },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: PAGE_HEIGHT },
   back: { position: 'absolute', top: HEADER_OFFSET + dw(8), left: 0 },

@@ -38,9 +38,9 @@ export function useCollapse({ scrollValue, offsetTitle, bounceCof, titleWidth }:
       scrollValue.interpolate({ inputRange: [0, way], outputRange: [atRest, collapsed], extrapolate: 'clamp' })
 
     const heights = [full + PULL * bounceCof, full, HEADER_SMALL_HEIGHT] as const
-    // The header is a page high and hangs out of the screen, all but its lower end. That end stands on a whole unit:
-    // between two, a pale line would show there.
-    const hidden = heights.map(height => Math.round(PAGE_HEIGHT - HEADER_OFFSET - height)) as [number, number, number]
+    // The header is a page high and hangs out of the screen, all but its lower end. That end reaches a little over what
+    // follows it, or the list would show between them.
+    const hidden = heights.map(height => Math.floor(PAGE_HEIGHT - HEADER_OFFSET - height)) as [number, number, number]
     const [pulled, atRest, collapsed] = hidden
     const middle = HEADER_SMALL_HEIGHT / 2
     return {
