@@ -1,5 +1,4 @@
-import { NavigationContext } from '@react-navigation/native'
-import { memo, startTransition, useContext, useEffect, useRef, useState } from 'react'
+import { memo, startTransition, useEffect, useRef, useState } from 'react'
 import { Animated, Image, StyleSheet, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native'
 import { afterTransitions } from '@/platform/app-life/transitions'
 import { vibrateFor } from '@/platform/haptics/haptics'
@@ -21,6 +20,8 @@ type Props = Omit<TouchableProps, 'children' | 'ref'> & {
   checked?: boolean
   /** A plain picture instead of the drawn tick; checking neither vibrates nor sounds. */
   isDisableAnimation?: boolean
+  /** The change comes from elsewhere: neither vibration nor sound. */
+  isQuiet?: boolean
   size?: number
   /** Played when it is checked: the name of a shipped sound, or an address. */
   sound?: string | null
@@ -47,6 +48,7 @@ export const CheckboxComponent = memo(function CheckboxComponent({
   checked = false,
   disabled = false,
   isDisableAnimation = false,
+  isQuiet = false,
   size = dw(25),
   hitSlop = HIT_SLOP_10,
   hasOpacity = false,
@@ -60,7 +62,6 @@ export const CheckboxComponent = memo(function CheckboxComponent({
 }: Props) {
   const isVibrationOff = useAppSelector(getIsVibrationOff)
   const isReduced = useReducedMotion()
-  const navigation = useContext(NavigationContext)
   const playSound = useSound(sound)
   const controller = useAnimationController()
   /** How much of the tick is drawn, and how much of it is still to be seen. */
@@ -71,8 +72,7 @@ export const CheckboxComponent = memo(function CheckboxComponent({
   const hasTick = useTickInTime(checked)
 
   const change = useLatestCallback(() => {
-    // On a screen that is covered or not yet open something else was checked off, and has its own sound.
-    if (checked && !isDisableAnimation && (navigation?.isFocused() ?? true)) {
+    if (checked && !isDisableAnimation && !isQuiet) {
       if (!isVibrationOff) vibrateFor(CHECK_MS)
       playSound()
     }

@@ -85,6 +85,8 @@ export const CheckItemComponent = memo(function CheckItemComponent(props: Props)
       checked={isDone && !tutorial.isWaiting}
       disabled={!canTrack}
       sound={AUDIO.HABIT_DONE}
+      // What was checked off elsewhere comes from the store, and had its sound there.
+      isQuiet={isDone === isCompleted && !tutorial.isRewardShown}
       onPress={onPress}
     />
   )

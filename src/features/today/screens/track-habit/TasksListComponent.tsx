@@ -15,7 +15,7 @@ import { CheckRoutineItemComponent } from './CheckRoutineItemComponent'
 import { EmptyTrackListComponent } from './EmptyTrackListComponent'
 import { keyOfJob } from './routine-jobs'
 import { sortSlots } from './sort-slots'
-import { useClosingBySwipe } from './use-closing-by-swipe'
+import { useScrolled } from './use-scrolled'
 import { useLoadedDay } from './use-shown-day'
 
 type Props = {
@@ -27,6 +27,8 @@ type Props = {
   /** Something lies over the lower end of the list. */
   hasBadge?: boolean
   sourceCounter: string
+  /** The list was moved away from its upper end, or is back there. */
+  onScrolled: (isScrolled: boolean) => void
 }
 
 /** What of a habit or routine can be checked off on one day. */
@@ -45,7 +47,7 @@ export const TasksListComponent = memo(function TasksListComponent(props: Props)
     0,
     rows.findIndex(slot => !slot.is_completed),
   )
-  const handleScroll = useClosingBySwipe(isReady)
+  const handleScroll = useScrolled(isReady, props.onScrolled)
   const rememberSlot = useLatestCallback((slotId: number) => setLastTapped(String(slotId)))
   const rememberJob = useLatestCallback((slotId: number, jobId: number) => setLastTapped(keyOfJob(slotId, jobId)))
 

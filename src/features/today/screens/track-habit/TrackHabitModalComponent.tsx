@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AC, AE, AP } from '@/core/analytics/names'
@@ -21,9 +21,10 @@ import { dh } from '@/ui/theme/dimensions'
 import { HeaderComponent } from './HeaderComponent'
 import { selectCategoryImageByUserHabitId } from './select-category-image'
 import { TrackedDaysComponent } from './TrackedDaysComponent'
+import { useClosingBySwipe } from './use-closing-by-swipe'
 import { useDeleteHabit } from './use-delete-habit'
 import { useOpening } from './use-opening'
-import { usePullToClose } from './use-pull-to-close'
+import { useSetActiveDay } from './use-shown-day'
 
 type Props = StackScreenProps<Pick<RouteParams, 'TRACK_HABIT_MODAL'>>
 
@@ -37,9 +38,12 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
   const [isDeleteModalVisible, setIsDeleteModalVisible] = useState(false)
   const actionSheet = useRef<ActionSheetHandle>(null)
   const { beginning, isOpened, isComing, isReady } = useOpening(navigation)
-  const { pull, panHandlers } = usePullToClose(navigation, isReady)
+  const { pull, panHandlers, onScrolled } = useClosingBySwipe(navigation, isReady)
+  const onSwitched = useSetActiveDay(navigation)
 
-  const goBack = () => navigation.goBack()
+  const goBack = useLatestCallback(() => navigation.goBack())
+  const askToDelete = useCallback(() => setIsDeleteModalVisible(true), [])
+  const keepHabit = useCallback(() => setIsDeleteModalVisible(false), [])
   const onDeleteHabit = useDeleteHabit({ currentUserHabit: habit, goBack, setIsDeleteModalVisible })
   const habitParams = { habit_id: habit?.habit_id, custom: habit?.is_custom }
 
@@ -92,7 +96,7 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
           <TrackedDaysComponent
             key={[userHabitId, beginning.day, beginning.isGoalOpen].join()}
             {...beginning}
-            {...{ habit, isModeMany, isReady, onPressEdit, onPressStats }}
+            {...{ habit, isModeMany, isReady, onSwitched, onScrolled, onPressEdit, onPressStats }}
           />
         ) : null}
       </Animated.View>
@@ -103,13 +107,13 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
             withSlideAnimation
             currentUserHabitId={habit.id}
             sourceAnalytics={AP.HABIT_ROUTINE.menu.open.source.tracking}
-            onDelete={() => setIsDeleteModalVisible(true)}
+            onDelete={askToDelete}
           />
           <DeleteHabitModal
             visible={isDeleteModalVisible}
             userHabit={habit}
             source={AP.COUNTER.habit_delete.source.tracker}
-            onClose={() => setIsDeleteModalVisible(false)}
+            onClose={keepHabit}
             onDeleteHabit={onDeleteHabit}
           />
         </>

@@ -9,7 +9,6 @@ import { GoalBadgeComponent } from './GoalBadgeComponent'
 import { SwitchDateComponent } from './SwitchDateComponent'
 import { TasksListComponent } from './TasksListComponent'
 import { useDaySwitch } from './use-day-switch'
-import { useSetActiveDay } from './use-shown-day'
 
 type Props = {
   /** Null when it was deleted. */
@@ -21,19 +20,31 @@ type Props = {
   isModeMany: boolean | null
   /** The sheet has come up. */
   isReady: boolean
+  onSwitched: (day: string) => void
+  onScrolled: (isScrolled: boolean) => void
   onPressEdit: () => void
   onPressStats: () => void
 }
 
 /** One day of a habit after another: its progress, its date and what there is to check off. */
 export const TrackedDaysComponent = memo(function TrackedDaysComponent(props: Props) {
-  const { habit, day: startDay, isGoalOpen, isModeMany, isReady, onPressEdit, onPressStats } = props
+  const {
+    habit,
+    day: startDay,
+    isGoalOpen,
+    isModeMany,
+    isReady,
+    onSwitched,
+    onScrolled,
+    onPressEdit,
+    onPressStats,
+  } = props
   const userHabitId = habit?.id ?? -1
   const days = useDaySwitch({
     startDay,
     firstDay: habit ? formatDate(habit.mCreationDate) : startDay,
     isReady,
-    onSwitched: useSetActiveDay(),
+    onSwitched,
   })
   const isToday = days.day === today()
 
@@ -46,9 +57,10 @@ export const TrackedDaysComponent = memo(function TrackedDaysComponent(props: Pr
           isReady={isShown && isReady}
           hasBadge={isGoalOpen || day === today()}
           sourceCounter={getSourceCounter(isModeMany)}
+          onScrolled={onScrolled}
         />
       ),
-    [habit, isReady, isModeMany, isGoalOpen],
+    [habit, isReady, isModeMany, isGoalOpen, onScrolled],
   )
   return (
     <>

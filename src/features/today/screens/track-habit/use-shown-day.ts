@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect } from 'react'
+import type { NavigationProp } from '@react-navigation/native'
+import { useEffect } from 'react'
 import { EMPTY_ARR } from '@/core/store/empty'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getDailyHabitItem } from '@/features/courses/state/daily-selectors'
@@ -11,17 +11,19 @@ import { useDebounce } from './use-debounce'
 
 const LEAF_MS = 400
 
+type Navigation = Pick<NavigationProp<Record<string, object>>, 'addListener'>
+
 /**
  * Today goes along with the day that the sheet shows: not with each one that somebody leafs through, for it draws all
  * its cards again, but in any case before it can be seen.
  */
-export function useSetActiveDay() {
+export function useSetActiveDay(navigation: Navigation) {
   const dispatch = useAppDispatch()
   const { call, flush } = useDebounce((day: string) => {
     dispatch(setActiveDay(day))
     void dispatch(fetchDailyHabitsAndProgress(day))
   }, LEAF_MS)
-  useFocusEffect(useCallback(() => flush, [flush]))
+  useEffect(() => navigation.addListener('blur', flush), [navigation, flush])
   return call
 }
 
