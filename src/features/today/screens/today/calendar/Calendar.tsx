@@ -55,8 +55,8 @@ export const Calendar = memo(function Calendar({ ref }: { ref?: Ref<CalendarHand
   )
 })
 
-/** The neighbours on both sides, drawn one by one: a whole year would hold up the finger. */
-const FEW_AT_ONCE = { initialNumToRender: 1, maxToRenderPerBatch: 1, windowSize: 5 }
+/** Ten weeks on each side, drawn one by one while nothing else happens: nothing is left to draw under the finger. */
+const FEW_AT_ONCE = { initialNumToRender: 1, maxToRenderPerBatch: 1, windowSize: 21 }
 
 const keyOfWeek = (week: string) => week
 

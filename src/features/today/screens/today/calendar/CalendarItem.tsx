@@ -37,6 +37,7 @@ export const CalendarItem = memo(function CalendarItem(props: Props) {
   const name = isToday ? label : t(`DATE_FMT.DAYS.${weekday}`)
   return (
     <TouchableComponent
+      {...NOT_WHILE_SWIPING}
       disabled={!active}
       onPress={() => onPress(item)}
       style={[styles.day, { width: itemWidth }, !active && styles.dimmed]}
@@ -54,6 +55,8 @@ export const CalendarItem = memo(function CalendarItem(props: Props) {
 })
 
 const SELECTED = { selected: true }
+/** A finger that swipes on does not press the day where it began. Known to browsers; phones wait by themselves. */
+const NOT_WHILE_SWIPING = { delayPressIn: 80 }
 
 const CIRCLE = dw(30)
 const LABEL = { fontSize: dw(12), lineHeight: dw(17), marginBottom: dw(2) }

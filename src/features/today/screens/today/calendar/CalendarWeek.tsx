@@ -1,6 +1,6 @@
 import { memo, useMemo } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { shallowEqual } from 'react-redux'
+import { StyleSheet, View } from 'react-native'
 import type { AppState } from '@/app/store/state'
 import { addDays, formatDate } from '@/core/dates/date'
 import { useAppSelector } from '@/core/store/hooks'
@@ -14,20 +14,25 @@ const ITEM_WIDTH = WINDOW.width / 7
 /** Of a day in the loaded range about which the back end said nothing, nothing was left undone. */
 function getItemProgress(state: AppState, day: string) {
   const entry = getDayProgress(state, day)
-  return entry ? (entry.progress ?? 1) : 0
+  return entry ? (entry.progress ?? 1) : null
+}
+
+const getActiveDayAmong = (state: AppState, days: string[]) => {
+  const day = getActiveDay(state)
+  return days.includes(day) ? day : null
 }
 
 type Props = { week: string; onPress: (day: string) => void }
 
-/** One page of the strip. It reads the store itself, so that a check redraws its days and not the whole list. */
+/** One page of the strip. It reads no more of the store than its own days, so that a check redraws one week. */
 export const CalendarWeek = memo(function CalendarWeek({ week, onPress }: Props) {
-  const activeDay = useAppSelector(getActiveDay)
-  const today = formatDate(useAppSelector(selectTodayMoment))
-  const firstDay = formatDate(useAppSelector(selectDateCreationFirstHabit))
-  const hasHabits = useAppSelector(state => selectNotDeletedUserHabits(state).length > 0)
   // With the neighbours on both sides, whose bars it joins.
   const days = useMemo(() => Array.from({ length: 9 }, (_, i) => addDays(week, i - 1)), [week])
   const progress = useAppSelector(state => days.map(day => getItemProgress(state, day)), shallowEqual)
+  const activeDay = useAppSelector(state => getActiveDayAmong(state, days))
+  const today = formatDate(useAppSelector(selectTodayMoment))
+  const firstDay = formatDate(useAppSelector(selectDateCreationFirstHabit))
+  const hasHabits = useAppSelector(state => selectNotDeletedUserHabits(state).length > 0)
 
   return (
     <View style={styles.week}>

@@ -1,4 +1,5 @@
 import { startTransition, useEffect, useLayoutEffect, useRef, useState, type RefObject } from 'react'
+import type { AppThunk } from '@/app/store/state'
 import { addDays, formatDate, today } from '@/core/dates/date'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { inBackground } from '@/features/habits/state/background'
@@ -9,11 +10,13 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import type { SnapListHandle } from '@/ui/lists/snap-list-types'
 import { lastDayOf, openStrip, reachToday, restOn, weekOf, type Strip } from './strip'
 
+/** Only asked now and then: another day need not draw the whole list again. */
+const readActiveDay = (): AppThunk<string> => (_, getState) => getActiveDay(getState())
+
 /** Which weeks the strip holds, where it stands, and the progress of its days. */
 export function useStrip(list: RefObject<SnapListHandle | null>, showDay: (day: string) => void) {
   const dispatch = useAppDispatch()
   const firstDate = useAppSelector(selectDateCreationFirstHabit)
-  const activeDay = useAppSelector(getActiveDay)
   const hasAccount = useAppSelector(state => Boolean(state.user.id))
   const firstDay = formatDate(firstDate)
   const [opened] = useState(() => openStrip(today(), firstDay))
@@ -28,8 +31,8 @@ export function useStrip(list: RefObject<SnapListHandle | null>, showDay: (day: 
     const { loaded } = strip.current
     strip.current = next
     if (next.loaded < loaded) loadProgress(next.loaded, addDays(loaded, -1))
-    // At most it adds weeks that nobody sees yet.
-    startTransition(() => setWeeks(next.weeks))
+    // Weeks that nobody sees yet.
+    if (next.weeks !== weeks) startTransition(() => setWeeks(next.weeks))
   }
 
   /** Where to go once the weeks are drawn. */
@@ -50,7 +53,7 @@ export function useStrip(list: RefObject<SnapListHandle | null>, showDay: (day: 
       strip.current = openStrip(today(), firstDay)
       setWeeks(strip.current.weeks)
       scrollToWeek(false)
-      if (activeDay < firstDay) showDay(firstDay)
+      if (dispatch(readActiveDay()) < firstDay) showDay(firstDay)
     }
     loadProgress(strip.current.loaded, lastDayOf(weekOf(today())))
   })
