@@ -1,4 +1,4 @@
-import { memo, useImperativeHandle, useRef, type Ref } from 'react'
+import { memo, useImperativeHandle, useRef, useState, type Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
@@ -13,6 +13,7 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { WINDOW } from '@/ui/theme/dimensions'
 import { CalendarWeek } from './CalendarWeek'
 import { useStrip } from './use-strip'
+import { createWeekInView } from './week-in-view'
 
 export type CalendarHandle = { scrollToToday: () => void }
 
@@ -38,17 +39,23 @@ export const Calendar = memo(function Calendar({ ref }: { ref?: Ref<CalendarHand
   })
   useImperativeHandle(ref, () => ({ scrollToToday }), [scrollToToday])
 
+  const [view] = useState(() => createWeekInView(weeks[startPage]))
+  const restOn = (page: number) => {
+    view.change(weeks[page])
+    rest(page)
+  }
+
   return (
     <View style={styles.strip}>
       <SnapList
         ref={list}
         items={weeks}
         keyOf={keyOfWeek}
-        renderItem={week => <CalendarWeek week={week} onPress={chooseDay} />}
+        renderItem={week => <CalendarWeek week={week} view={view} onPress={chooseDay} />}
         size={WINDOW.width}
         startIndex={startPage}
         oneByOne
-        onRest={rest}
+        onRest={restOn}
         {...FEW_AT_ONCE}
       />
     </View>

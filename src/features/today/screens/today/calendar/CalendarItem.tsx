@@ -14,6 +14,7 @@ type Props = {
   item: string
   itemWidth: number
   onPress: (day: string) => void
+  isInView: boolean
   /** Days before the first habit are dimmed. */
   active: boolean
   isCurrent: boolean
@@ -39,6 +40,7 @@ export const CalendarItem = memo(function CalendarItem(props: Props) {
     <TouchableComponent
       {...NOT_WHILE_SWIPING}
       disabled={!active}
+      tabIndex={props.isInView ? 0 : -1}
       onPress={() => onPress(item)}
       style={[styles.day, { width: itemWidth }, !active && styles.dimmed]}
       aria-label={`${name}, ${date.getDate()} ${month}`}

@@ -8,6 +8,7 @@ import { getActiveDay, getDayProgress, selectTodayMoment } from '@/features/habi
 import { selectDateCreationFirstHabit, selectNotDeletedUserHabits } from '@/features/habits/state/selectors'
 import { WINDOW } from '@/ui/theme/dimensions'
 import { CalendarItem } from './CalendarItem'
+import { useIsInView, type WeekInView } from './week-in-view'
 
 const ITEM_WIDTH = WINDOW.width / 7
 
@@ -22,10 +23,11 @@ const getActiveDayAmong = (state: AppState, days: string[]) => {
   return days.includes(day) ? day : null
 }
 
-type Props = { week: string; onPress: (day: string) => void }
+type Props = { week: string; view: WeekInView; onPress: (day: string) => void }
 
 /** One page of the strip. It reads no more of the store than its own days, so that a check redraws one week. */
-export const CalendarWeek = memo(function CalendarWeek({ week, onPress }: Props) {
+export const CalendarWeek = memo(function CalendarWeek({ week, view, onPress }: Props) {
+  const isInView = useIsInView(view, week)
   // With the neighbours on both sides, whose bars it joins.
   const days = useMemo(() => Array.from({ length: 9 }, (_, i) => addDays(week, i - 1)), [week])
   const progress = useAppSelector(state => days.map(day => getItemProgress(state, day)), shallowEqual)
@@ -35,13 +37,14 @@ export const CalendarWeek = memo(function CalendarWeek({ week, onPress }: Props)
   const hasHabits = useAppSelector(state => selectNotDeletedUserHabits(state).length > 0)
 
   return (
-    <View style={styles.week}>
+    <View style={styles.week} aria-hidden={!isInView}>
       {days.slice(1, -1).map((day, i) => (
         <CalendarItem
           key={day}
           item={day}
           itemWidth={ITEM_WIDTH}
           onPress={onPress}
+          isInView={isInView}
           active={day >= firstDay}
           isCurrent={day === activeDay}
           isToday={day === today}
