@@ -5,43 +5,28 @@ import { AE, AP } from '@/core/analytics/names'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
-import { selectRemoteCourseParams } from '@/core/remote-config/selectors'
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { AuthField } from '@/features/account/components/AuthField'
 import { AuthForm } from '@/features/account/components/AuthForm'
+import { EmailField } from '@/features/account/components/EmailField'
 import { SocialBlockComp } from '@/features/account/components/SocialBlockComp'
 import { SubmitButton } from '@/features/account/components/SubmitButton'
-import { updateAuthData } from '@/features/account/state/auth-data'
 import { checkEmail, PASSWORD_LENGTH } from '@/features/account/state/input-checks'
-import {
-  onAppleButtonPress,
-  onEmailSignInPress,
-  onFacebookButtonPress,
-  onGoogleButtonPress,
-} from '@/features/account/state/provider-sign-in'
-import type { AuthData } from '@/features/account/state/records'
-import { dropGoalOfReturningUser } from '@/features/habits/state/habit-navigation'
-import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
-import { hideNotificationError } from '@/ui/dialogs/banner'
 import type { TextInputHandle } from '@/ui/inputs/TextInput'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
-
-type Way = { start: string; success: string }
+import { useSignIn } from './use-sign-in'
 
 export function SignInScreen({ route: { params = {} } }: { route: { params?: RouteParams['SIGN_IN'] } }) {
   const { screenFrom, isUseBackground = true, isUseSocialBlock = true, isShowSignUp = false } = params
-  const { buttonColor, buttonDisabledColor, callback } = params
-  const dispatch = useAppDispatch()
-  const remoteParams = useAppSelector(selectRemoteCourseParams)
   const [email, setEmail] = useState('')
   const [password, setPassword] = useState('')
-  const [isEnabled, setIsEnabled] = useState(true)
   const passwordField = useRef<TextInputHandle>(null)
-  const canSubmit = isEnabled && checkEmail(email) && password.length >= PASSWORD_LENGTH
+  const { isPending, signInWithEmail, signInWithApple, signInWithFacebook, signInWithGoogle } = useSignIn()
+  const canSubmit = !isPending && checkEmail(email) && password.length >= PASSWORD_LENGTH
+  const submit = () => signInWithEmail(email, password)
 
   useEffect(() => {
     trackEventSignIn(AE.SIGN_IN.screen.open, { screenFrom })
@@ -49,32 +34,13 @@ export function SignInScreen({ route: { params = {} } }: { route: { params?: Rou
     // eslint-disable-next-line react-hooks/exhaustive-deps -- tells how the screen was opened
   }, [])
 
-  /** The server's refusal is shown by whoever sends the request; here everything typed stays for another try. */
-  const signIn = async (way: Way, getAccount: () => Promise<AuthData>) => {
-    hideNotificationError()
-    trackEventSignIn(way.start)
-    setIsEnabled(false)
-    try {
-      const account = await getAccount()
-      trackEventSignIn(way.success)
-      await dispatch(updateAuthData(account, true))
-      trackEventSignIn(AE.SIGN_IN.process.success)
-      firstSessionFlowManager.finishFlow()
-      dispatch(dropGoalOfReturningUser())
-      navigationService.resetAndNavigateToRoute(ROUTES.BOTTOM_TAB_NAVIGATOR)
-    } catch {
-      setIsEnabled(true)
-    }
-  }
-  const signInWithEmail = () => signIn(AE.SIGN_IN.email, () => onEmailSignInPress({ email, password, remoteParams }))
-
   const openSignUp = () =>
     navigationService.navigate(ROUTES.SIGN_UP, {
       screenFrom: AP.SIGN_IN_UP.screen.screenFrom.onboarding,
       isUseBackground: false,
       buttonColor: COLORS.FADED_ORANGE,
       buttonDisabledColor: COLORS.WHITE,
-      callback,
+      callback: params.callback,
       isShowLogIn: false,
       isShowSocialBlock: false,
     })
@@ -85,15 +51,7 @@ export function SignInScreen({ route: { params = {} } }: { route: { params?: Rou
       hasBackground={isUseBackground}
       link={isShowSignUp ? { text: t('AUTH.HEADER.SIGN_UP'), onPress: openSignUp } : undefined}
     >
-      <AuthField
-        value={email}
-        onChangeText={text => setEmail(text.trim())}
-        placeholder={t('AUTH.PLACEHOLDERS.EMAIL')}
-        keyboardType="email-address"
-        autoComplete="email"
-        returnKeyType="next"
-        onSubmitEditing={() => passwordField.current?.focus()}
-      />
+      <EmailField value={email} onChangeText={setEmail} onSubmitEditing={() => passwordField.current?.focus()} />
       <AuthField
         ref={passwordField}
         value={password}
@@ -102,7 +60,7 @@ export function SignInScreen({ route: { params = {} } }: { route: { params?: Rou
         secureTextEntry
         autoComplete="current-password"
         returnKeyType="go"
-        onSubmitEditing={() => canSubmit && void signInWithEmail()}
+        onSubmitEditing={() => canSubmit && submit()}
       />
       <TouchableTextComponent
         text={t('AUTH.BUTTONS.FORGOT_PASSWORD')}
@@ -113,18 +71,18 @@ export function SignInScreen({ route: { params = {} } }: { route: { params?: Rou
       />
       <SubmitButton
         title={t('AUTH.BUTTONS.SIGN_IN')}
-        onPress={() => void signInWithEmail()}
+        onPress={submit}
         disabled={!canSubmit}
-        isLoading={!isEnabled}
-        color={buttonColor}
-        disabledColor={buttonDisabledColor}
+        isLoading={isPending}
+        color={params.buttonColor}
+        disabledColor={params.buttonDisabledColor}
       />
       {isUseSocialBlock && (
         <SocialBlockComp
-          appleOnPress={() => void signIn(AE.SIGN_IN.apple, onAppleButtonPress)}
-          fbOnPress={() => void signIn(AE.SIGN_IN.fb, onFacebookButtonPress)}
-          googleOnPress={() => void signIn(AE.SIGN_IN.google, onGoogleButtonPress)}
-          disabled={!isEnabled}
+          appleOnPress={signInWithApple}
+          fbOnPress={signInWithFacebook}
+          googleOnPress={signInWithGoogle}
+          disabled={isPending}
         />
       )}
     </AuthForm>

@@ -7,6 +7,7 @@ import { ROUTES } from '@/core/navigation/routes'
 import { t } from '@/core/texts'
 import { AuthField } from '@/features/account/components/AuthField'
 import { AuthForm } from '@/features/account/components/AuthForm'
+import { EmailField } from '@/features/account/components/EmailField'
 import { SocialBlockComp } from '@/features/account/components/SocialBlockComp'
 import { SubmitButton } from '@/features/account/components/SubmitButton'
 import { checkEmail, PASSWORD_LENGTH } from '@/features/account/state/input-checks'
@@ -55,15 +56,7 @@ export function SignUpScreen({ route: { params = {} } }: { route: { params?: Rou
       hasBackground={isUseBackground}
       link={isShowLogIn ? { text: t('AUTH.HEADER.LOGIN'), onPress: openSignIn } : undefined}
     >
-      <AuthField
-        value={email}
-        onChangeText={text => setEmail(text.trim())}
-        placeholder={t('AUTH.PLACEHOLDERS.EMAIL')}
-        keyboardType="email-address"
-        autoComplete="email"
-        returnKeyType="next"
-        onSubmitEditing={() => passwordField.current?.focus()}
-      />
+      <EmailField value={email} onChangeText={setEmail} onSubmitEditing={() => passwordField.current?.focus()} />
       <AuthField
         ref={passwordField}
         value={password}
