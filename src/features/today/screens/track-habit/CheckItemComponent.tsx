@@ -51,7 +51,7 @@ type Props = {
 export const CheckItemComponent = memo(function CheckItemComponent(props: Props) {
   const { id, title, description, habitId, isCompleted, canTrack = true, milestone = NO_MILESTONE } = props
   const { canMilestoneAnimation = false, showTutorial = false, debounceWait = 500 } = props
-  const [isDone, setIsDone] = useUpdateState(isCompleted)
+  const [isDone, setIsDone, isTapped] = useUpdateState(isCompleted)
   const star = useMilestoneStar(milestone, canMilestoneAnimation)
   const tutorial = useCompleteHabitTutorial(showTutorial)
   const controller = useAnimationController()
@@ -79,14 +79,14 @@ export const CheckItemComponent = memo(function CheckItemComponent(props: Props)
   })
 
   const isLocked = !canTrack && !isDone
-  const drawBox = (onPress: () => void) => (
+  const drawBox = (onPress: () => void, isCovered = false) => (
     <CheckboxComponent
       aria-label={[title, description].filter(Boolean).join(', ')}
       checked={isDone && !tutorial.isWaiting}
       disabled={!canTrack}
       sound={AUDIO.HABIT_DONE}
-      // What was checked off elsewhere comes from the store, and had its sound there.
-      isQuiet={isDone === isCompleted && !tutorial.isRewardShown}
+      // What was checked off elsewhere had its sound there; of two boxes on top of each other one is enough.
+      isQuiet={!isTapped || isCovered}
       onPress={onPress}
     />
   )
@@ -123,7 +123,9 @@ export const CheckItemComponent = memo(function CheckItemComponent(props: Props)
           onClose={tutorial.close}
           onModalHide={endFirstSessionStep}
         >
-          {({ inTutorial }: { inTutorial: boolean }) => drawBox(inTutorial ? checkInTutorial : toggle)}
+          {({ inTutorial }: { inTutorial: boolean }) =>
+            inTutorial ? drawBox(checkInTutorial) : drawBox(toggle, tutorial.isVisible)
+          }
         </TapHabitCoachComponent>
       ) : (
         drawBox(toggle)

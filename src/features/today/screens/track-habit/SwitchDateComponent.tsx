@@ -92,11 +92,11 @@ type DoneLineProps = { day: string; userHabitId: number; type: HabitType }
 
 /** Reads the checks itself, so that one more of them draws this line again and nothing else. */
 function DoneLine({ day, userHabitId, type }: DoneLineProps) {
-  const { tasksCount, doneTasksCount } = useTodayTasksCompletion({ activeDay: day, userHabitId })
+  const { isLoaded, tasksCount, doneTasksCount } = useTodayTasksCompletion({ activeDay: day, userHabitId })
   const kind = type === 'routine' ? 'ROUTINE' : 'HABIT'
   const text = tasksCount
     ? `${doneTasksCount}/${tasksCount}${doneTasksCount ? t('TODAY.TRACK_HABIT_MODAL.DONE') : ''}`
-    : t(`TODAY.TRACK_HABIT_MODAL.${kind}.TAKE_BREAK`)
+    : isLoaded && t(`TODAY.TRACK_HABIT_MODAL.${kind}.TAKE_BREAK`)
   return <TextComponent style={styles.done}>{text}</TextComponent>
 }
 
@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
   turned: { transform: [{ rotate: '180deg' }] },
   date: { flex: 1, marginLeft: dw(14) },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(18), lineHeight: dw(24) },
-  done: { fontSize: dw(12), lineHeight: dw(17) },
+  done: { minHeight: dw(17), fontSize: dw(12), lineHeight: dw(17) },
   right: { flexDirection: 'row', alignItems: 'center', gap: dw(24) },
   today: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.BLUE_GREEN, fontSize: dw(16) },
 })

@@ -1,6 +1,6 @@
 import { memo, useMemo, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import { today } from '@/core/dates/date'
+import { useCurrentDay } from '@/core/dates/use-current-day'
 import { getBackdatingTrackingLock } from '@/core/remote-config/selectors'
 import { EMPTY_ARR } from '@/core/store/empty'
 import { useAppSelector } from '@/core/store/hooks'
@@ -35,14 +35,15 @@ type Props = {
 export const TasksListComponent = memo(function TasksListComponent(props: Props) {
   const { userHabit, date, isReady = false, hasBadge = false, sourceCounter } = props
   const slots = useAppSelector(state => getDailyHabitItem(state, { date, userHabitId: userHabit.id })?.times)
-  useLoadedDay(date)
+  const isLoaded = useLoadedDay(date)
+  const today = useCurrentDay()
   const isLocked = useAppSelector(getBackdatingTrackingLock)
   const isTutorialShown = useAppSelector(getVisibleTrackHabitTutorial)
   const [lastTapped, setLastTapped] = useState<string | null>(null)
   const rows = useMemo(() => sortSlots(slots ?? EMPTY_ARR), [slots])
 
-  const isToday = date === today()
-  const canTrack = isToday || (date < today() && !isLocked)
+  const isToday = date === today
+  const canTrack = isToday || (date < today && !isLocked)
   const firstOpen = Math.max(
     0,
     rows.findIndex(slot => !slot.is_completed),
@@ -82,7 +83,8 @@ export const TasksListComponent = memo(function TasksListComponent(props: Props)
       style={styles.list}
       contentContainerStyle={[styles.content, { paddingBottom: hasBadge ? dh(102) : dh(25) }]}
     >
-      {rows.length ? rows.map(renderSlot) : <EmptyTrackListComponent />}
+      {rows.map(renderSlot)}
+      {isLoaded && !rows.length ? <EmptyTrackListComponent /> : null}
     </ScrollView>
   )
 })

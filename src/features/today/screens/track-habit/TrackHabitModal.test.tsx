@@ -10,6 +10,7 @@ import { addDays, today } from '@/core/dates/date'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import { setActiveDay } from '@/features/habits/state/calendar-slice'
 import { BannerHost } from '@/ui/dialogs/BannerHost'
+import { formatDate } from './date-texts'
 import { TrackHabitModalComponent } from './TrackHabitModalComponent'
 
 jest.mock('@/platform/vector-animation/Vector', () => ({ Vector: () => null }))
@@ -18,6 +19,15 @@ jest.mock('@/platform/audio/sound', () => ({ createSound: () => ({ play() {}, de
 const WATER = 7
 const ROUTINE = 8
 const yesterday = addDays(today(), -1)
+const REAL_CLOCKS = [
+  'setTimeout',
+  'clearTimeout',
+  'requestAnimationFrame',
+  'cancelAnimationFrame',
+  'performance',
+  'queueMicrotask',
+  'setImmediate',
+] as const
 
 const Stack = createStackNavigator()
 
@@ -34,9 +44,15 @@ const aDay = () => ({
 })
 const slot = (id: number, time: string | null) => ({ id, time, is_completed: false })
 
-type Options = { userHabitId?: number; day?: string; answer?: () => unknown; prepare?: () => void }
+type Options = {
+  userHabitId?: number
+  day?: string
+  answer?: () => unknown
+  loadDays?: () => unknown
+  prepare?: () => void
+}
 
-async function open({ userHabitId = WATER, day = today(), answer = () => true, prepare }: Options = {}) {
+async function open({ userHabitId = WATER, day = today(), answer = () => true, loadDays, prepare }: Options = {}) {
   const days = [addDays(yesterday, -1), yesterday, today(), addDays(today(), 1), addDays(today(), 2)]
   const users_jobs = [2, 1].map(pos => ({ id: 10 + pos, habit_job_id: 280 + pos }))
   const store = createTestStore({
@@ -49,7 +65,7 @@ async function open({ userHabitId = WATER, day = today(), answer = () => true, p
   })
   const showError = jest.fn()
   connectBackend({ getState: store.getState, dispatch: store.dispatch, showError, onSessionLost: () => {} })
-  const requests = answerRequests({ 'POST courses/habit-completed': answer })
+  const requests = answerRequests({ 'POST courses/habit-completed': answer, 'GET habits/daily-habits': loadDays })
   const { unmount } = render(
     <Provider store={store}>
       <NavigationContainer ref={navigationRef}>
@@ -156,6 +172,35 @@ test('a sheet that was made ready opens for the habit and the day that are wante
   fireEvent.click(boxes()[0])
   await settle()
   expect(checks()).toEqual([[72, today(), true]])
+})
+
+test('a sheet that stays open over midnight no longer calls its day today', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 6, 23, 59), doNotFake: [...REAL_CLOCKS] })
+  try {
+    const { checks } = await open()
+    screen.getByText('Today')
+    jest.setSystemTime(new Date(2026, 2, 7, 0, 1))
+    document.dispatchEvent(new Event('visibilitychange'))
+    await screen.findByText('6 March, Fri')
+    await screen.findByRole('button', { name: 'Next day' })
+    fireEvent.click(boxes()[0])
+    await settle()
+    expect(checks()).toEqual([[72, '2026-03-06', true]])
+  } finally {
+    jest.useRealTimers()
+  }
+})
+
+test('a day that is still on its way is not called a day of rest', async () => {
+  const farDay = addDays(yesterday, -2)
+  let arrive = () => {}
+  const loadDays = () => new Promise(resolve => (arrive = () => resolve({ [farDay]: aDay() })))
+  await open({ day: addDays(yesterday, -1), loadDays })
+  press('Previous day')
+  await screen.findByText(formatDate(farDay, false))
+  expect([screen.queryByText(/Take a break/), screen.queryByText('0/2')]).toEqual([null, null])
+  arrive()
+  await screen.findByText('0/2')
 })
 
 test('nothing can be done ahead of time', async () => {

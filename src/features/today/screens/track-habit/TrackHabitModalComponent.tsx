@@ -12,7 +12,7 @@ import { t } from '@/core/texts'
 import { DeleteHabitModal } from '@/features/habits/components/DeleteHabitModal'
 import { HabitActionSheetComponent } from '@/features/habits/components/HabitActionSheetComponent'
 import { navigateToHabitEdit } from '@/features/habits/state/habit-navigation'
-import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
+import { selectCurrentUserHabit, selectCurrentUserHabitFromAllHabits } from '@/features/habits/state/selectors'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import type { ActionSheetHandle } from '@/ui/dialogs/ActionSheet'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
@@ -33,7 +33,10 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
   const { userHabitId, isModeMany } = route.params
   const dispatch = useAppDispatch()
   const insets = useSafeAreaInsets()
-  const habit = useAppSelector(state => selectCurrentUserHabit(state, { userHabitId }))
+  const [isDeleting, setIsDeleting] = useState(false)
+  // A sheet on its way out goes on showing the habit that has just been deleted.
+  const selectHabit = isDeleting ? selectCurrentUserHabitFromAllHabits : selectCurrentUserHabit
+  const habit = useAppSelector(state => selectHabit(state, { userHabitId }))
   const categoryImage = useAppSelector(state => selectCategoryImageByUserHabitId(state, { userHabitId }))
   const [isDeleteModalVisible, setIsDeleteModalVisible] = useState(false)
   const actionSheet = useRef<ActionSheetHandle>(null)
@@ -44,7 +47,11 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
   const goBack = useLatestCallback(() => navigation.goBack())
   const askToDelete = useCallback(() => setIsDeleteModalVisible(true), [])
   const keepHabit = useCallback(() => setIsDeleteModalVisible(false), [])
-  const onDeleteHabit = useDeleteHabit({ currentUserHabit: habit, goBack, setIsDeleteModalVisible })
+  const leaveDeleted = () => {
+    setIsDeleting(true)
+    goBack()
+  }
+  const onDeleteHabit = useDeleteHabit({ currentUserHabit: habit, goBack: leaveDeleted, setIsDeleteModalVisible })
   const habitParams = { habit_id: habit?.habit_id, custom: habit?.is_custom }
 
   const reportOpening = useEffectEvent(() => {

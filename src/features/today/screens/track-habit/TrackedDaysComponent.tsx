@@ -1,6 +1,7 @@
 import { memo, useCallback } from 'react'
 import { AP } from '@/core/analytics/names'
-import { formatDate, today } from '@/core/dates/date'
+import { formatDate } from '@/core/dates/date'
+import { useCurrentDay } from '@/core/dates/use-current-day'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { ReflectionBadgeComponent } from '@/features/journal/components/ReflectionBadgeComponent'
 import { AnimatedProgressContainerComponent } from './AnimatedProgressContainerComponent'
@@ -40,13 +41,14 @@ export const TrackedDaysComponent = memo(function TrackedDaysComponent(props: Pr
     onPressStats,
   } = props
   const userHabitId = habit?.id ?? -1
+  const today = useCurrentDay()
   const days = useDaySwitch({
     startDay,
     firstDay: habit ? formatDate(habit.mCreationDate) : startDay,
     isReady,
     onSwitched,
   })
-  const isToday = days.day === today()
+  const isToday = days.day === today
 
   const renderDay = useCallback(
     (day: string, isShown: boolean) =>
@@ -55,12 +57,12 @@ export const TrackedDaysComponent = memo(function TrackedDaysComponent(props: Pr
           userHabit={habit}
           date={day}
           isReady={isShown && isReady}
-          hasBadge={isGoalOpen || day === today()}
+          hasBadge={isGoalOpen || day === today}
           sourceCounter={getSourceCounter(isModeMany)}
           onScrolled={onScrolled}
         />
       ),
-    [habit, isReady, isModeMany, isGoalOpen, onScrolled],
+    [habit, isReady, isModeMany, isGoalOpen, today, onScrolled],
   )
   return (
     <>
@@ -69,7 +71,7 @@ export const TrackedDaysComponent = memo(function TrackedDaysComponent(props: Pr
         activeDay={days.day}
         isToday={isToday}
         showPrevArrow={days.canPrev}
-        showNextArrow={days.canNext}
+        showNextArrow={days.day <= today}
         isDisableSwitchButtons={days.isSwitching}
         animValue={days.textOpacity}
         userHabitId={userHabitId}

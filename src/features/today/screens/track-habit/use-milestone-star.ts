@@ -11,20 +11,16 @@ export function useMilestoneStar(milestone: number, canAnimate: boolean) {
   const controller = useAnimationController()
   const [progress] = useState(() => new Animated.Value(0))
   const [look] = useState(() => createLook(progress))
-  const [isRunning, highest] = [useRef(false), useRef(milestone)]
+  const highest = useRef(milestone)
 
   useEffect(() => {
     // A check that is taken back and made again is no second success.
     const isReached = milestone !== NO_MILESTONE && milestone > highest.current
     highest.current = Math.max(highest.current, milestone)
     if (!isReached || !canAnimate) return
-    isRunning.current = true
     progress.setValue(0)
-    const run = timing(progress, { toValue: 1, duration: 1700, easing: Easing.linear })
-    void controller.start(run).then(() => {
-      isRunning.current = false
-    })
-  }, [milestone, canAnimate, controller, progress, highest, isRunning])
+    void controller.start(timing(progress, { toValue: 1, duration: 1700, easing: Easing.linear }))
+  }, [milestone, canAnimate, controller, progress])
   return look
 }
 

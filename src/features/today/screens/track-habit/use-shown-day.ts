@@ -4,12 +4,12 @@ import { EMPTY_ARR } from '@/core/store/empty'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getDailyHabitItem } from '@/features/courses/state/daily-selectors'
 import { fetchDailyHabits, fetchDailyHabitsAndProgress } from '@/features/courses/state/loading'
-import { getDailyHabits } from '@/features/courses/state/slice'
-import { inBackground } from '@/features/habits/state/background'
+import { getDay } from '@/features/courses/state/slice'
 import { setActiveDay } from '@/features/habits/state/calendar-slice'
 import { useDebounce } from './use-debounce'
 
 const LEAF_MS = 400
+const RETRY_MS = 3000
 
 type Navigation = Pick<NavigationProp<Record<string, object>>, 'addListener'>
 
@@ -27,17 +27,33 @@ export function useSetActiveDay(navigation: Navigation) {
   return call
 }
 
-/** Loads the day ahead of the finger that pulls it into sight. */
+/** Until then nobody can say that there is nothing to do on it. */
+const useIsLoaded = (day: string) => useAppSelector(state => getDay(state, day) !== undefined)
+
+/** Loads the day ahead of the finger that pulls it into sight, and asks again as long as it fails. */
 export function useLoadedDay(day: string) {
   const dispatch = useAppDispatch()
-  const isLoaded = useAppSelector(state => day in getDailyHabits(state))
+  const isLoaded = useIsLoaded(day)
   useEffect(() => {
-    if (!isLoaded) inBackground(dispatch(fetchDailyHabits(day)))
+    if (isLoaded) return
+    let isWanted = true
+    let timer: ReturnType<typeof setTimeout>
+    const load = () =>
+      void dispatch(fetchDailyHabits(day)).catch(() => {
+        if (isWanted) timer = setTimeout(load, RETRY_MS)
+      })
+    load()
+    return () => {
+      isWanted = false
+      clearTimeout(timer)
+    }
   }, [dispatch, day, isLoaded])
+  return isLoaded
 }
 
 /** How many of a habit's times on one day are done. */
 export function useTodayTasksCompletion({ activeDay, userHabitId }: { activeDay: string; userHabitId: number }) {
   const times = useAppSelector(state => getDailyHabitItem(state, { date: activeDay, userHabitId })?.times) ?? EMPTY_ARR
-  return { tasksCount: times.length, doneTasksCount: times.filter(time => time.is_completed).length, times }
+  const doneTasksCount = times.filter(time => time.is_completed).length
+  return { isLoaded: useIsLoaded(activeDay), tasksCount: times.length, doneTasksCount, times }
 }
