@@ -1,5 +1,5 @@
 import { memo, useEffect, useRef } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
 import { Button } from '@/ui/buttons/Button'
 import { IMAGES } from '@/ui/pictures/images'
@@ -8,6 +8,7 @@ import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { Modal } from './Modal'
+import { SheetPaint } from './SheetPaint'
 
 const ACTIONS = { ACCEPT: 'accept', CANCEL: 'cancel', NONE: 'none' } as const
 
@@ -56,7 +57,7 @@ function ExitModalView({
       onModalHide={() => onModalHide?.({ action: action.current })}
       foggingColor={isGreen ? COLORS.SLATE : undefined}
     >
-      <Image source={isGreen ? IMAGES.BG_GRADIENT_GREEN : IMAGES.BG_GRADIENT_BROWN} style={styles.picture} />
+      <SheetPaint source={isGreen ? IMAGES.BG_GRADIENT_GREEN : IMAGES.BG_GRADIENT_BROWN} />
       <TextComponent role="heading" style={styles.title}>
         {t(title)}
       </TextComponent>
@@ -84,17 +85,6 @@ function ExitModalView({
 export const ExitModal = Object.assign(memo(ExitModalView), { ACTIONS })
 
 const styles = StyleSheet.create({
-  picture: {
-    position: 'absolute',
-    bottom: 0,
-    width: '100%',
-    // A low sheet squeezes the paint a little, which nobody sees.
-    height: '100%',
-    maxHeight: dw(330),
-    borderTopLeftRadius: dh(25),
-    borderTopRightRadius: dh(25),
-    resizeMode: 'stretch',
-  },
   title: {
     ...FONT_STYLE.BOLD,
     marginTop: dh(35),

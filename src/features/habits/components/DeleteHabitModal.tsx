@@ -1,5 +1,5 @@
 import { memo, useEffect, useEffectEvent } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { trackEventCounter } from '@/core/analytics/event-counter'
 import { AC, AE } from '@/core/analytics/names'
@@ -7,6 +7,7 @@ import { trackEvent } from '@/core/analytics/track-event'
 import { t } from '@/core/texts'
 import { Button } from '@/ui/buttons/Button'
 import { Modal } from '@/ui/dialogs/Modal'
+import { SheetPaint } from '@/ui/dialogs/SheetPaint'
 import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
@@ -53,7 +54,7 @@ export const DeleteHabitModal = memo(function DeleteHabitModal(props: Props) {
   }
   return (
     <Modal visible={visible} onClose={onClose}>
-      <Image source={IMAGES.BG_GRADIENT_BROWN} style={styles.ground} />
+      <SheetPaint source={IMAGES.BG_GRADIENT_BROWN} />
       <View style={[styles.column, { paddingBottom: insets.bottom }]}>
         <TextComponent role="heading" style={styles.title}>
           {t('MODALS.DELETE_HABIT.TITLE')}
@@ -85,16 +86,6 @@ export const DeleteHabitModal = memo(function DeleteHabitModal(props: Props) {
 })
 
 const styles = StyleSheet.create({
-  ground: {
-    position: 'absolute',
-    bottom: 0,
-    width: '100%',
-    height: '100%',
-    maxHeight: dw(330),
-    borderTopLeftRadius: dh(25),
-    borderTopRightRadius: dh(25),
-    resizeMode: 'stretch',
-  },
   column: { alignItems: 'center', paddingHorizontal: dw(25) },
   title: { ...FONT_STYLE.BOLD, marginTop: dh(30), color: COLORS.SPRUCE, fontSize: dw(22), textAlign: 'center' },
   message: { marginTop: dh(10), marginBottom: dh(15) },
