@@ -3,8 +3,6 @@ import tseslint from 'typescript-eslint'
 
 const SECRETS = '/token|password|secret|mail|address|authString|(user|person|habit|first|last|full)_?name/i'
 
-const refuse = (names, where, message) => names.map(importNames => ({ name: where, importNames, message }))
-
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', '.expo', '.data', 'bench/limit', 'bench/stack', 'android', 'ios'] },
   ...tseslint.configs.recommended,
@@ -21,10 +19,10 @@ export default tseslint.config(
       '@typescript-eslint/no-unused-expressions': 'off',
       'no-restricted-syntax': [
         'error',
-        {
-          selector: `CallExpression[callee.object.name="console"] Identifier[name=${SECRETS}]`,
+        ...[`Identifier[name=${SECRETS}]`, `MemberExpression > Literal[value=${SECRETS}]`].map(secret => ({
+          selector: `CallExpression[callee.object.name="console"] ${secret}`,
           message: 'Logs are read by others. Log ids, never tokens, passwords, names or addresses.',
-        },
+        })),
       ],
     },
   },
@@ -35,11 +33,21 @@ export default tseslint.config(
       'no-restricted-imports': [
         'error',
         {
-          paths: refuse(
-            [['Text', 'Button', 'Pressable', 'TouchableOpacity', 'TouchableHighlight', 'TouchableWithoutFeedback']],
-            'react-native',
-            'Use TextComponent, Button or TouchableComponent of src/ui: they know our letters, haptics and press guards.',
-          ),
+          paths: [
+            {
+              name: 'react-native',
+              importNames: [
+                'Text',
+                'Button',
+                'Pressable',
+                'TouchableOpacity',
+                'TouchableHighlight',
+                'TouchableWithoutFeedback',
+              ],
+              message:
+                'Use TextComponent, Button or TouchableComponent of src/ui: they know our letters, haptics and press guards.',
+            },
+          ],
         },
       ],
     },
