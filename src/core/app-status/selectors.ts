@@ -6,4 +6,3 @@ export const getShowLogsRequests = (state: AppState) => state.app.showLogsReques
 export const getAppState = (state: AppState) => state.app.appState
 export const getLoadingCompleted = (state: AppState) => state.app.loadingCompleted
 export const getIsConnected = (state: AppState) => state.app.isConnected
-export const getIsFirstSession = (state: AppState) => state.app.isFirstSession
