@@ -2,6 +2,7 @@ import { memo, useState } from 'react'
 import { Animated, Easing, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
 import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
+import { afterNextFrame } from '@/platform/app-life/after-next-frame'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { CheckboxComponent } from '@/ui/inputs/CheckboxComponent'
@@ -133,8 +134,6 @@ export const CheckItemComponent = memo(function CheckItemComponent(props: Props)
     </View>
   )
 })
-
-const afterNextFrame = (work: () => void) => void requestAnimationFrame(() => setTimeout(work))
 
 const endFirstSessionStep = () =>
   void firstSessionFlowManager.finishCurrStep(FIRST_SESSION_FLOW_STEPS.TRACK_MODAL_AND_REWARD)

@@ -7,6 +7,7 @@ import { useAppDispatch } from '@/core/store/hooks'
 import { fetchDailyHabitsAndProgress } from '@/features/courses/state/loading'
 import { inBackground } from '@/features/habits/state/background'
 import { setActiveDay } from '@/features/habits/state/calendar-slice'
+import { afterNextFrame } from '@/platform/app-life/after-next-frame'
 import { SnapList } from '@/ui/lists/SnapList'
 import type { SnapListHandle } from '@/ui/lists/snap-list-types'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
@@ -24,14 +25,17 @@ export const Calendar = memo(function Calendar({ ref }: { ref?: Ref<CalendarHand
 
   const showDay = useLatestCallback((day: string) => {
     dispatch(setActiveDay(day))
-    loadProgress(day, day)
-    inBackground(dispatch(fetchDailyHabitsAndProgress(day)))
+    afterNextFrame(() => {
+      loadProgress(day, day)
+      inBackground(dispatch(fetchDailyHabitsAndProgress(day)))
+    })
   })
   const { weeks, startPage, loadProgress, rest, goToToday } = useStrip(list, showDay)
 
   const chooseDay = useLatestCallback((day: string) => {
     trackEvent(AC.TODAY, AE.TODAY.calendar.select, { calendar_date: day })
-    showDay(day)
+    // The week marks the day by itself; the cards follow with the next picture.
+    afterNextFrame(() => showDay(day))
   })
   const scrollToToday = useLatestCallback(() => {
     showDay(today())
