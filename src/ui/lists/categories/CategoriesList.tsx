@@ -173,6 +173,7 @@ function CategoriesListView<Item, Category>({
                 renderItem={renderItem}
                 keyExtractor={keyExtractorItem}
                 isCurrent={isCurrent}
+                isNeeded={isCurrent || index === currCategoryIndex}
                 isScrolling={slideMs === null}
                 scrollValue={scroll}
                 onScrolled={keepScrolled}

@@ -39,6 +39,8 @@ function CategoryItemsListView<Item>(props: Props<Item>) {
       onEndReached={isCurrent ? () => onEndScroll?.() : undefined}
       onEndReachedThreshold={0.5}
       initialNumToRender={6}
+      // What follows is drawn while the list comes into sight, so it must take little of each frame.
+      maxToRenderPerBatch={2}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       style={styles.list}

@@ -2,6 +2,7 @@ import { memo, useCallback, useEffect, useLayoutEffect, useRef, type ComponentPr
 import { Animated, StyleSheet, type FlatList, type FlatListProps, type View } from 'react-native'
 import { keepOut } from '../keep-out'
 import { CategoryItemsList } from './CategoryItemsList'
+import { useDrawnAhead } from './use-drawn-ahead'
 
 export type CategoryEntry<Item, Category> = {
   item: Item
@@ -20,6 +21,8 @@ type Props<Item, Category> = Pick<
   renderItem: (entry: CategoryEntry<Item, Category>) => ReactElement | null
   keyExtractor: (item: Item, index: number) => string
   isCurrent: boolean
+  /** It is in sight, or about to be. */
+  isNeeded: boolean
   /** The list follows the finger; not while it slides away. */
   isScrolling: boolean
   scrollValue: Animated.Value
@@ -31,7 +34,8 @@ type Props<Item, Category> = Pick<
 }
 
 function CategoryPageView<Item, Category>(props: Props<Item, Category>) {
-  const { category, items, renderItem, isCurrent, isScrolling, top, bottom, style, ...rest } = props
+  const { category, items, renderItem, isCurrent, isNeeded, isScrolling, top, bottom, style, ...rest } = props
+  const isDrawn = useDrawnAhead(isNeeded)
   const view = useRef<View>(null)
   const list = useRef<FlatList<Item>>(null)
   useLayoutEffect(() => keepOut(view.current, !isCurrent), [isCurrent])
@@ -51,14 +55,16 @@ function CategoryPageView<Item, Category>(props: Props<Item, Category>) {
       importantForAccessibility={isCurrent ? 'auto' : 'no-hide-descendants'}
       style={[styles.page, style]}
     >
-      <CategoryItemsList
-        ref={list}
-        items={items}
-        renderItem={draw}
-        isCurrent={isCurrent && isScrolling}
-        contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}
-        {...rest}
-      />
+      {isDrawn ? (
+        <CategoryItemsList
+          ref={list}
+          items={items}
+          renderItem={draw}
+          isCurrent={isCurrent && isScrolling}
+          contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}
+          {...rest}
+        />
+      ) : null}
     </Animated.View>
   )
 }

@@ -113,8 +113,8 @@ export const HabitSelectScreenComponent = memo(function HabitSelectScreenCompone
 })
 
 const OFFSET_TITLE = dw(17)
-/** As many as a tall phone shows; more would make a tab come late. */
-const CARDS_ON_SCREEN = 4
+/** More than the screen shows would make a tab come late; only long screens have room for a fourth. */
+const CARDS_ON_SCREEN = WINDOW.height > 2 * WINDOW.width ? 4 : 3
 const getKey = ({ id }: CatalogueHabit) => String(id)
 
 const styles = StyleSheet.create({

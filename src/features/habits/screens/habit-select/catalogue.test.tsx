@@ -88,7 +88,8 @@ test('each kind has its own tabs, and a routine names its first jobs and counts 
 
 test('a habit that could not be added keeps its page open until it has been added', async () => {
   await open('habit')
-  screen.getByText('1.2k on track')
+  // In the neighbouring list, which is drawn a moment later.
+  await screen.findByText('1.2k on track')
   await press('View habit 26')
   await screen.findByText('Out of the door.')
 
