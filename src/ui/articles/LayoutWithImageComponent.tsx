@@ -4,7 +4,8 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { IS_WEB, NATIVE_DRIVER } from '@/platform/device/os'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
-import { dw } from '@/ui/theme/dimensions'
+import { dw, WINDOW } from '@/ui/theme/dimensions'
+import { useGettingSize } from '@/ui/theme/use-getting-size'
 import { DroppingBar } from './DroppingBar'
 import { PullableScrollView } from './PullableScrollView'
 
@@ -14,7 +15,7 @@ type Props = {
   heightPreview: number
   /** Lies over the picture and stays there. */
   header: ReactNode
-  /** Comes when the picture has gone. */
+  /** Comes when the body reaches the header. */
   droppingHeader: ReactNode
   body: ReactNode
   /** Follows how far the body is scrolled. */
@@ -31,20 +32,23 @@ export const LayoutWithImageComponent = memo(function LayoutWithImageComponent(p
   const { onSwitchVisibleDroppingHeader, enableSafeArea = true } = props
   const insets = useContext(SafeAreaInsetsContext)
   const room = heightPreview + (enableSafeArea ? (insets?.top ?? 0) : 0)
+  const way = heightPreview - HEADER_ROOM
+  const { height, handleLayout } = useGettingSize({ initHeight: WINDOW.height })
+  const pageHeight = height ?? 0
 
   const [isDropped, setIsDropped] = useState(false)
   const tellSwitch = useLatestCallback((isVisible: boolean) => onSwitchVisibleDroppingHeader?.(isVisible))
   useEffect(() => {
     let wasDropped = false
     const listener = scrollValue.addListener(({ value }) => {
-      const isNowDropped = value >= heightPreview
+      const isNowDropped = value >= way
       if (isNowDropped === wasDropped) return
       wasDropped = isNowDropped
       setIsDropped(isNowDropped)
       tellSwitch(isNowDropped)
     })
     return () => scrollValue.removeListener(listener)
-  }, [scrollValue, heightPreview, tellSwitch])
+  }, [scrollValue, way, tellSwitch])
   const onScroll = useMemo(
     () => Animated.event([{ nativeEvent: { contentOffset: { y: scrollValue } } }], { useNativeDriver: NATIVE_DRIVER }),
     [scrollValue],
@@ -55,15 +59,17 @@ export const LayoutWithImageComponent = memo(function LayoutWithImageComponent(p
       <Animated.View style={[styles.ground, styleBg]} />
       <View style={[styles.preview, { height: room + BODY_CORNER }]}>{preview}</View>
       <PullableScrollView
+        onLayout={handleLayout}
         onScroll={onScroll}
         scrollEventThrottle={16}
         scrollIndicatorInsets={scrollIndicatorInsets}
         // In a browser with a mouse it would take room from the page.
         showsVerticalScrollIndicator={!IS_WEB}
         style={styles.page}
-        contentContainerStyle={[styles.content, { paddingTop: room }]}
+        // Also a short page scrolls until the header has come, or its body could end up half under the cross.
+        contentContainerStyle={[styles.content, { minHeight: pageHeight + way + 1, paddingTop: room }]}
       >
-        {body}
+        <View style={{ minHeight: Math.max(0, pageHeight - room) }}>{body}</View>
       </PullableScrollView>
       <View style={styles.header}>{header}</View>
       <DroppingBar isShown={isDropped}>{droppingHeader}</DroppingBar>
@@ -73,12 +79,14 @@ export const LayoutWithImageComponent = memo(function LayoutWithImageComponent(p
 
 /** The picture reaches under the round corners of the body. */
 const BODY_CORNER = dw(15)
+/** As high as the header, and what sticks out above the body. */
+const HEADER_ROOM = dw(60)
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   ground: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.WHITE, pointerEvents: 'none' },
   preview: { position: 'absolute', top: 0, left: 0, right: 0 },
   // What hangs out of the body must not make the page longer.
-  content: { flexGrow: 1, overflow: 'hidden' },
+  content: { overflow: 'hidden' },
   header: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
 })
