@@ -71,4 +71,7 @@ const FEW_AT_ONCE = { initialNumToRender: 1, maxToRenderPerBatch: 1, windowSize:
 
 const keyOfWeek = (week: string) => week
 
-const styles = StyleSheet.create({ strip: { width: WINDOW.width } })
+const styles = StyleSheet.create({
+  // The list of cards reaches up here with the room for its shadows, and would take the touches of the days.
+  strip: { width: WINDOW.width, zIndex: 1 },
+})

@@ -44,7 +44,9 @@ export const CalendarItem = memo(function CalendarItem(props: Props) {
       onPress={() => onPress(item)}
       style={[styles.day, { width: itemWidth }, !active && styles.dimmed]}
       aria-label={`${name}, ${date.getDate()} ${month}`}
+      // Phones read the one, browsers the other.
       accessibilityState={isCurrent ? SELECTED : undefined}
+      aria-current={isCurrent ? 'date' : undefined}
     >
       {isCurrent && <View style={styles.circle} />}
       <TextComponent numberOfLines={1} style={isCurrent ? styles.labelCurrent : styles.label}>

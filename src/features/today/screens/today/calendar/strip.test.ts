@@ -20,6 +20,7 @@ test('whoever goes back loads two weeks at a time, up to the first habit; whoeve
     week => restOnWeek(week).loaded,
   )
   expect(loaded).toEqual(['2026-05-10', '2026-05-10', '2026-04-26', '2026-04-12', '2026-04-12'])
+  expect(restOn(openStrip(TODAY, '2026-01-01'), 3).loaded).toBe('2026-01-04')
   expect(restOnWeek('2026-06-14').weeks?.at(-1)).toBe('2026-06-21')
   expect(restOnWeek('2026-06-21').weeks?.at(-1)).toBe('2026-07-05')
 })

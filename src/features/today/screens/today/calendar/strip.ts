@@ -34,7 +34,8 @@ export function restOn(strip: Strip, page: number): Strip {
   const { weeks, loaded } = strip
   if (page === weeks.length - 1) return { loaded, weeks: extend(weeks, move(weeks[page], AT_ONCE)) }
   if (loaded === weeks[0] || page > weeks.indexOf(loaded) + 1) return strip
-  return { weeks, loaded: earlierThan(loaded, weeks[0]) }
+  // Quick swipes may have run past what was loaded.
+  return { weeks, loaded: earlierThan([loaded, weeks[page]].sort()[0], weeks[0]) }
 }
 
 /** An app that stays open for weeks reaches the end of its strip. */

@@ -2,7 +2,6 @@ import { startTransition, useEffect, useLayoutEffect, useRef, useState, type Ref
 import type { AppThunk } from '@/app/store/state'
 import { addDays, formatDate, today } from '@/core/dates/date'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
-import { inBackground } from '@/features/habits/state/background'
 import { fetchCalendarProgress } from '@/features/habits/state/calendar-actions'
 import { getActiveDay } from '@/features/habits/state/calendar-selectors'
 import { selectDateCreationFirstHabit } from '@/features/habits/state/selectors'
@@ -23,9 +22,15 @@ export function useStrip(list: RefObject<SnapListHandle | null>, showDay: (day: 
   const strip = useRef(opened)
   const [weeks, setWeeks] = useState(opened.weeks)
 
+  /** Both ends of what could not be loaded. The next request asks for it once more. */
+  const missed = useRef<string[]>([])
   const loadProgress = useLatestCallback((from: string, to: string) => {
     const now = today()
-    if (hasAccount && from <= now) inBackground(dispatch(fetchCalendarProgress(from, to < now ? to : now)))
+    if (!hasAccount || from > now) return
+    const days = [from, to < now ? to : now, ...missed.current].sort()
+    const ends = [days[0], days[days.length - 1]]
+    missed.current = []
+    dispatch(fetchCalendarProgress(ends[0], ends[1])).catch(() => missed.current.push(...ends))
   })
   const change = (next: Strip) => {
     const { loaded } = strip.current
