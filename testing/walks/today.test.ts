@@ -1,0 +1,31 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { startApp } from './browser.ts'
+import { beginAsGuest } from './sign-in.ts'
+
+test('a habit from the catalogue can be checked off and stays so; a refused check goes back', async () => {
+  await using app = await startApp()
+  const phone = await app.newPhone()
+  const { page, press, see, problems } = phone
+  await beginAsGuest(phone)
+  await press('Add New')
+  await page.getByText('Single habit').tap()
+  await press(/^View/)
+  await press('Start')
+
+  await press('Track habit')
+  const tick = page.getByRole('checkbox').first()
+  await tick.tap()
+  await see('1/1 done')
+  await page.waitForTimeout(1000) // a tick is sent once its picture is drawn
+  await page.reload()
+  await see('Drink water')
+  assert.equal(await page.getByText('Track habit').count(), 0)
+  assert.deepEqual(problems, [])
+
+  await app.tester('rule', { path: 'courses/habit-completed', status: 500 })
+  await page.getByText('Drink water').first().tap()
+  await tick.tap()
+  await see('Your changes were not saved. Please try again.')
+  await see('1/1 done')
+})
