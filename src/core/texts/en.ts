@@ -29,6 +29,10 @@ export const en = {
       DESCRIPTION: 'A multi-action habit for complete transformation',
     },
   },
+  NOT_LOADED: {
+    MESSAGE: 'This could not be loaded.',
+    TRY_AGAIN: 'Try again',
+  },
   HABIT_SELECT: {
     TITLE_HABITS: 'Habits',
     TITLE_ROUTINES: 'Routine',

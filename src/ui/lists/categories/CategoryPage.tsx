@@ -1,4 +1,13 @@
-import { memo, useCallback, useEffect, useLayoutEffect, useRef, type ComponentProps, type ReactElement } from 'react'
+import {
+  memo,
+  useCallback,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  type ComponentProps,
+  type ReactElement,
+} from 'react'
 import { Animated, StyleSheet, type FlatList, type FlatListProps, type View } from 'react-native'
 import { keepOut } from '../keep-out'
 import { CategoryItemsList } from './CategoryItemsList'
@@ -48,6 +57,7 @@ function CategoryPageView<Item, Category>(props: Props<Item, Category>) {
     ({ item, index }: { item: Item; index: number }) => renderItem({ item, index, category, list: items }),
     [renderItem, category, items],
   )
+  const insets = useMemo(() => ({ paddingTop: top, paddingBottom: bottom }), [top, bottom])
   return (
     <Animated.View
       ref={view}
@@ -61,7 +71,7 @@ function CategoryPageView<Item, Category>(props: Props<Item, Category>) {
           items={items}
           renderItem={draw}
           isCurrent={isCurrent && isScrolling}
-          contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}
+          contentContainerStyle={insets}
           {...rest}
         />
       ) : null}

@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack'
-import { useEffect, useEffectEvent, useMemo, useState } from 'react'
+import { useMemo, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
@@ -8,6 +8,7 @@ import { NATIVE_DRIVER } from '@/platform/device/os'
 import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
 import { ControlHeaderIconComponent, RIGHT_SIDE_TYPE } from '@/ui/headers/ControlHeaderIconComponent'
 import { ShadowComponent } from '@/ui/headers/ShadowComponent'
+import { LoadAgainComponent } from '@/ui/lists/LoadAgainComponent'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -37,11 +38,6 @@ export function AddHabitIconScreen({ route, navigation }: Props) {
     [scrollValue],
   )
 
-  const loadIcons = useEffectEvent(() => {
-    dispatch(fetchHabitsCustomIcons()).catch(() => undefined)
-  })
-  useEffect(() => loadIcons(), [])
-
   const choose = useLatestCallback(({ id }: CustomIcon) => setChosenId(id))
   const goBack = async () => {
     await fadeOut()
@@ -64,25 +60,29 @@ export function AddHabitIconScreen({ route, navigation }: Props) {
         </TextComponent>
         <ShadowComponent scrollYAnimatedValue={scrollValue} />
       </View>
-      <Animated.ScrollView
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        showsVerticalScrollIndicator={false}
-        style={[styles.list, moves.icons]}
-        contentContainerStyle={styles.icons}
-      >
-        {icons.map((icon, index) => (
-          <RoundIcon
-            key={icon.id}
-            item={icon}
-            uri={icon.icon_active}
-            label={String(index + 1)}
-            isActive={icon.id === chosenId}
-            disabled={isBusy}
-            onPress={choose}
-          />
-        ))}
-      </Animated.ScrollView>
+      {icons.length ? (
+        <Animated.ScrollView
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+          showsVerticalScrollIndicator={false}
+          style={[styles.list, moves.icons]}
+          contentContainerStyle={styles.icons}
+        >
+          {icons.map((icon, index) => (
+            <RoundIcon
+              key={icon.id}
+              item={icon}
+              uri={icon.icon_active}
+              label={String(index + 1)}
+              isActive={icon.id === chosenId}
+              disabled={isBusy}
+              onPress={choose}
+            />
+          ))}
+        </Animated.ScrollView>
+      ) : (
+        <LoadAgainComponent load={() => dispatch(fetchHabitsCustomIcons())} />
+      )}
     </OwnHabitScreen>
   )
 }

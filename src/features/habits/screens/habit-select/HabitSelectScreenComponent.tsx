@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack'
-import { memo, useCallback, useEffect, useEffectEvent, useState } from 'react'
+import { memo, useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
@@ -14,6 +14,7 @@ import { HeaderScrollableComponent } from '@/ui/headers/HeaderScrollableComponen
 import { CategoriesList } from '@/ui/lists/categories/CategoriesList'
 import type { CategoryEntry } from '@/ui/lists/categories/CategoryPage'
 import { useDefaultCategories } from '@/ui/lists/categories/use-default-categories'
+import { LoadAgainComponent } from '@/ui/lists/LoadAgainComponent'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { IMAGES } from '@/ui/pictures/images'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
@@ -22,6 +23,7 @@ import { dh, dw, WINDOW } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HabitCardComponent, type PressedHabit } from '../../components/HabitCardComponent'
 import { TYPES_HABIT } from '../../state/habit-constants'
+import { fetchMissingCatalogue } from '../../state/missing-catalogue'
 import type { CatalogueHabit } from '../../state/records'
 import {
   createUserHabitDraftAC,
@@ -35,7 +37,8 @@ type Props = StackScreenProps<Pick<RouteParams, 'HABIT_SELECT'>>
 
 /** The catalogue of habits, or that of routines. */
 export const HabitSelectScreenComponent = memo(function HabitSelectScreenComponent({ route }: Props) {
-  const isRoutines = route.params?.typeHabit === TYPES_HABIT.ROUTINE
+  const { typeHabit = TYPES_HABIT.HABIT } = route.params ?? {}
+  const isRoutines = typeHabit === TYPES_HABIT.ROUTINE
   const category = isRoutines ? AC.ROUTINE : AC.HABIT
   const dispatch = useAppDispatch()
   const { tabs, pages } = useCatalogue(isRoutines)
@@ -72,6 +75,10 @@ export const HabitSelectScreenComponent = memo(function HabitSelectScreenCompone
     ),
     [view],
   )
+  const missing = useMemo(
+    () => <LoadAgainComponent load={() => dispatch(fetchMissingCatalogue(typeHabit))} />,
+    [dispatch, typeHabit],
+  )
   const addOwn = () => {
     trackEvent(category, AE.HABIT_ROUTINE.add_custom.open)
     dispatch(createUserHabitDraftAC())
@@ -96,6 +103,7 @@ export const HabitSelectScreenComponent = memo(function HabitSelectScreenCompone
         offsetBottom={footerHeight}
         bg={IMAGES.BG_REFLECTION_BROWN}
         initialNumToRender={CARDS_ON_SCREEN}
+        ListEmptyComponent={missing}
         onChangeCategory={index => choose(tabs[index].id)}
       />
       <HeaderScrollableComponent

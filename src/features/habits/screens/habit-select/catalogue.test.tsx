@@ -35,7 +35,7 @@ const morning = aCatalogueHabit(28, 'routine', {
   jobs: [5, 3, 1, 2, 4].map(pos => ({ id: pos, pos, title: `job ${pos}` })) as CatalogueHabit['jobs'],
 })
 
-async function open(typeHabit: HabitType) {
+async function open(typeHabit: HabitType, missing = {}) {
   const store = createTestStore({
     habits: {
       categories,
@@ -44,6 +44,7 @@ async function open(typeHabit: HabitType) {
       topHabits: [26, 99],
       topRoutines: [28],
       userHabits: { 7: aPresetHabit(7, 17) },
+      ...missing,
     },
   })
   render(
@@ -130,4 +131,16 @@ test('the page closes when a new catalogue lacks its habit', async () => {
   await screen.findByText('Out of the door.')
   await act(async () => dispatch(setHabitsRoutinesCategories(categories, { 1: [drink] }, {})))
   await waitFor(() => expect(openRoutes().at(-1)).toBe('HABIT_SELECT'))
+})
+
+test('a catalogue that was not there at the start of the app is loaded when it is opened, or when asked again', async () => {
+  answerRequests({})
+  await open('habit', { categories: [], habits: {}, routines: {}, topHabits: [] })
+  await screen.findByText('This could not be loaded.')
+  answerRequests({
+    'GET habits/all-habits': () => [{ ...categories[0], habits: [drink] }],
+    'GET habits/top': () => [17],
+  })
+  await press('Try again')
+  await screen.findByRole('button', { name: 'View habit 17' })
 })

@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '@/core/texts'
+import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
+import { Button } from '@/ui/buttons/Button'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+
+type Props = { load: () => Promise<unknown> }
+
+/** Stands in place of a list that the app could not load at its start: loads it now, and lets people try again. */
+export function LoadAgainComponent({ load }: Props) {
+  const [state, setState] = useState<'loading' | 'failed' | 'loaded'>('loading')
+  const tryToLoad = () => {
+    setState('loading')
+    load().then(
+      () => setState('loaded'),
+      () => setState('failed'),
+    )
+  }
+  const start = useEffectEvent(tryToLoad)
+  useEffect(() => start(), [])
+
+  if (state === 'loaded') return null
+  return (
+    <View style={styles.room}>
+      {state === 'loading' ? (
+        <View role="progressbar" accessibilityLabel={t('CONTROLS.LOADING')}>
+          <DoubleBounceLoader size={dw(40)} color={COLORS.DULL_TEAL} />
+        </View>
+      ) : (
+        <>
+          <TextComponent role="alert" style={styles.message}>
+            {t('NOT_LOADED.MESSAGE')}
+          </TextComponent>
+          <Button title={t('NOT_LOADED.TRY_AGAIN')} onPress={tryToLoad} style={styles.button} />
+        </>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  room: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: dw(200), paddingHorizontal: dw(35) },
+  message: { marginBottom: dw(20), fontSize: dw(16), lineHeight: dw(24), textAlign: 'center' },
+  button: { minWidth: dw(160) },
+})
