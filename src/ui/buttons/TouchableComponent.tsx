@@ -54,6 +54,7 @@ export const TouchableComponent = memo(function TouchableComponent({
   delayWaitPromise = 5000,
   onChangeDisabledOnPromise,
   hitSlop,
+  delayLongPress,
   ...rest
 }: TouchableProps) {
   const tick = useHaptic()
@@ -91,8 +92,7 @@ export const TouchableComponent = memo(function TouchableComponent({
   return (
     <Pressable
       {...(hasOwnRole ? undefined : BUTTON_ROLE)}
-      // Browsers would wait 50 ms before they show the press.
-      {...PRESS_AT_ONCE}
+      {...getDelays(hasOpacity || Boolean(stylePress ?? rest.onPressIn), delayLongPress)}
       {...rest}
       ref={setView}
       disabled={isPending || disabled}
@@ -111,7 +111,18 @@ export const TouchableComponent = memo(function TouchableComponent({
 const isPromise = (value: unknown): value is PromiseLike<unknown> =>
   typeof value === 'object' && value !== null && 'then' in value && typeof value.then === 'function'
 
-const PRESS_AT_ONCE = { delayPressIn: 0 }
+/** What the toolkit takes for a long press when nobody says so. */
+const LONG_PRESS_MS = 500
+const SWIPE_BEGINS_MS = 100
+
+/**
+ * Browsers show a press 50 ms late if nobody asks for more haste. Where nothing is shown they wait longer, so that they
+ * need not draw anything for a finger that only swipes.
+ */
+function getDelays(isSeen: boolean, delayLongPress?: number | null) {
+  if (isSeen || !IS_WEB) return { delayPressIn: 0, delayLongPress }
+  return { delayPressIn: SWIPE_BEGINS_MS, delayLongPress: (delayLongPress ?? LONG_PRESS_MS) - SWIPE_BEGINS_MS }
+}
 
 // Known to browsers only.
 const DIM_AT_ONCE = { transitionDuration: '0s' } as ViewStyle

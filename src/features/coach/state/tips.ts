@@ -1,4 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react'
+import * as touches from '@/platform/app-life/touches'
 
 /** The one-time tips on Today. When several want to come, the first of this list does. */
 const TIPS = ['milestones', 'switchMode', 'longTap', 'journal', 'checkProgress'] as const
@@ -14,9 +15,7 @@ let askers: Asker[] = []
 let shown: Asker | null = null
 /** The tip that went last, until the person has done something else. */
 let former: TipName | null = null
-/** Nothing was touched for a while from this time on; never while a finger is down. */
-let restsFrom = 0
-let timer: ReturnType<typeof setTimeout> | undefined
+let cancelChoice = () => {}
 
 const listeners = new Set<() => void>()
 const subscribe = (listener: () => void) => {
@@ -38,8 +37,8 @@ function choose() {
 
 /** Never at once: those who ask in the same moment are compared. */
 function planChoice() {
-  clearTimeout(timer)
-  if (restsFrom < Infinity) timer = setTimeout(choose, Math.max(0, restsFrom - Date.now()))
+  cancelChoice()
+  cancelChoice = touches.afterTouches(choose, REST_MS)
 }
 
 function ask(asker: Asker) {
@@ -71,15 +70,10 @@ export function useTipTurn(name: TipName, isWanted: boolean): boolean {
 }
 
 /** Tell these of every touch that lands beside a tip. */
-export function noteTouchStart() {
-  restsFrom = Infinity
-  clearTimeout(timer)
-}
+export const noteTouchStart = touches.noteTouchStart
 
 export function noteTouchEnd() {
-  // It began elsewhere.
-  if (restsFrom < Infinity) return
+  if (!touches.noteTouchEnd()) return
   former = null
-  restsFrom = Date.now() + REST_MS
   planChoice()
 }

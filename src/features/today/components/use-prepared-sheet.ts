@@ -3,6 +3,7 @@ import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { ADD_HABIT_ID } from '@/features/habits/state/habit-constants'
 import type { TodayItem } from '@/features/habits/state/today-selectors'
+import { afterTouches } from '@/platform/app-life/touches'
 
 /** Whoever looks at a card for so long may press it; whoever swipes on is not held up. */
 const LOOKED_AT_MS = 500
@@ -12,7 +13,10 @@ export function usePreparedSheet(userHabitId: TodayItem['id'], isModeMany: boole
   useEffect(() => {
     if (!isReady || userHabitId === ADD_HABIT_ID) return
     const prepare = () => navigationService.preload(ROUTES.TRACK_HABIT_MODAL, { userHabitId, isModeMany })
-    const timer = setTimeout(prepare, LOOKED_AT_MS)
-    return () => clearTimeout(timer)
+    let cancel = () => clearTimeout(timer)
+    const timer = setTimeout(() => {
+      cancel = afterTouches(prepare, LOOKED_AT_MS)
+    }, LOOKED_AT_MS)
+    return () => cancel()
   }, [userHabitId, isModeMany, isReady])
 }

@@ -14,7 +14,7 @@ import { getDailyHabitItemInActiveDay } from '@/features/courses/state/daily-sel
 import { getActiveDay, selectActiveDayMoment } from '@/features/habits/state/calendar-selectors'
 import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
-import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { BIG_HABIT_SIZE_ITEM } from '../card-sizes'
 import { BigHabitFace } from './BigHabitFace'
 import { LongTapComponent } from './LongTapComponent'
@@ -37,8 +37,6 @@ type Props = {
   snapToItem?: (id: number) => void
 }
 
-const RING_ONLY = { role: 'none', tabIndex: -1 } as const
-
 const trackTutorial = () => trackEvent(AC.TUTORIAL, AE.TUTORIAL.habit_ready_long_tap.show)
 
 /** The big round card of one habit or routine. */
@@ -54,7 +52,7 @@ export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
     shallowEqual,
   )
   const isTrackTutorial = day.isGuided && isReady && item.isActiveDay && !day.isFuture
-  const isFree = active && !isVisibleLargeMessage
+  const goToMiddle = useLatestCallback(() => isTrackTutorial || props.snapToItem?.(item.id))
 
   const isCoveredByBanner = useIsCoveredByBanner(item.id)
   const tutorial = useTutorial(active && !isCoveredByBanner, isVisibleLargeMessage, isReady, item)
@@ -72,43 +70,34 @@ export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
     >
       {({ inTutorial }) => (
         <View style={styles.card}>
-          <TouchableComponent
-            style={styles.touchable}
-            hasOpacity={false}
-            disabled={tutorial.isVisibleCoach || isTrackTutorial}
-            // Of the card in front only the ring is a button, and it is one alone: a disabled one around it would
-            // tell screen readers that it is disabled too.
-            {...(isFree && RING_ONLY)}
-            onPress={() => active || props.snapToItem?.(item.id)}
+          <WrapperHabitComponent
+            userHabit={item}
+            active={active && !isVisibleLargeMessage}
+            isActiveLongTap={inTutorial ? tutorial.isLongTapTutorial : tutorial.isActiveLongTap}
+            isLongTapTutor={inTutorial && tutorial.isLongTapTutorial}
+            isVisibleProgress={!isVisibleLargeMessage}
+            onPressAside={active || inTutorial ? undefined : goToMiddle}
+            progress={isTrackTutorial ? 0 : null}
+            longPressFinishAnimValue={pulse}
+            // The copy lies outside the list that the ring would follow.
+            styleProgressWrapper={[StyleSheet.absoluteFill, !inTutorial && props.styleRing]}
+            styleChildWrapper={styles.face}
+            onPress={tutorial.handlePress}
+            onPressLong={tutorial.handlePressLong}
+            onEndLong={tutorial.handleLongEnd}
           >
-            <WrapperHabitComponent
-              userHabit={item}
-              active={isFree}
-              isActiveLongTap={inTutorial ? tutorial.isLongTapTutorial : tutorial.isActiveLongTap}
-              isLongTapTutor={inTutorial && tutorial.isLongTapTutorial}
-              isVisibleProgress={!isVisibleLargeMessage}
-              progress={isTrackTutorial ? 0 : null}
-              longPressFinishAnimValue={pulse}
-              // The copy lies outside the list that the ring would follow.
-              styleProgressWrapper={[StyleSheet.absoluteFill, !inTutorial && props.styleRing]}
-              styleChildWrapper={styles.face}
-              onPress={tutorial.handlePress}
-              onPressLong={tutorial.handlePressLong}
-              onEndLong={tutorial.handleLongEnd}
-            >
-              <BigHabitFace
-                {...day}
-                item={item}
-                isActive={active}
-                isReady={isReady}
-                isVisibleCoach={tutorial.isVisibleCoach}
-                milestone={milestone}
-                isCopy={inTutorial}
-                pulse={pulse}
-                opacity={props.animValueFadeIn}
-              />
-            </WrapperHabitComponent>
-          </TouchableComponent>
+            <BigHabitFace
+              {...day}
+              item={item}
+              isActive={active}
+              isReady={isReady}
+              isVisibleCoach={tutorial.isVisibleCoach}
+              milestone={milestone}
+              isCopy={inTutorial}
+              pulse={pulse}
+              opacity={props.animValueFadeIn}
+            />
+          </WrapperHabitComponent>
           {inTutorial && tutorial.isVisibleCoach ? <LongTapComponent isVisible={tutorial.isVisibleLongTap} /> : null}
         </View>
       )}
@@ -126,6 +115,5 @@ function useIsCoveredByBanner(userHabitId: number) {
 
 const styles = StyleSheet.create({
   card: { width: BIG_HABIT_SIZE_ITEM, height: BIG_HABIT_SIZE_ITEM },
-  touchable: { flex: 1, borderRadius: 9999 },
   face: { overflow: 'hidden' },
 })

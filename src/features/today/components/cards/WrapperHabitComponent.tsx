@@ -39,6 +39,8 @@ type Props = {
   longPressFinishAnimValue?: Animated.Value
   styleProgressWrapper?: ComponentProps<typeof Animated.View>['style']
   styleChildWrapper?: StyleProp<ViewStyle>
+  /** For a card beside the middle: all that a tap does there. */
+  onPressAside?: () => void
   /** True means that the tap has been dealt with. */
   onPress?: (event: GestureResponderEvent) => boolean | void
   onPressIn?: (event: GestureResponderEvent) => void
@@ -61,7 +63,7 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
   const progress = fixedProgress ?? day.progress
   const canHold = isActiveDay && isActiveLongTap && progress !== 1 && findNextUnit(day.times) !== null
   const isCovered = canSkip && !isVisibleProgress
-  const isPassedBy = !active && !isLongTapTutor
+  const isAside = props.onPressAside !== undefined
 
   const { ring, hold, release } = useHoldToCheck({
     ...{ userHabit, fixedProgress, isModeMany, progress: day.progress, nextProgress: day.nextProgress },
@@ -72,6 +74,7 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
     onEnd: isFull => props.onEndLong?.(isFull),
   })
   const press = useLatestCallback((event: GestureResponderEvent) => {
+    if (props.onPressAside) return props.onPressAside()
     if (props.onPress?.(event) || isLongTapTutor || !(active || isActiveDay)) return
     navigationService.navigate(ROUTES.TRACK_HABIT_MODAL, { userHabitId: userHabit.id, isModeMany })
   })
@@ -88,12 +91,12 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
 
   return (
     <TouchableComponent
-      style={[styles.touchable, isPassedBy && styles.passedBy]}
+      style={styles.touchable}
       hasOpacity={false}
-      disabled={isPassedBy || (!isLongTapTutor && (isFuture || isCovered))}
+      disabled={!isAside && !isLongTapTutor && (!active || isFuture || isCovered)}
       delayLongPress={LONG_PRESS_MS}
       onPress={press}
-      onLongPress={pressLong}
+      onLongPress={isAside ? undefined : pressLong}
       onPressIn={props.onPressIn}
       onPressOut={pressOut}
     >
@@ -121,9 +124,7 @@ const SHADOW = { opacity: 0.25, radius: 3.84, offset: 2 }
 
 const styles = StyleSheet.create({
   // A finger that holds the ring must not mark its texts.
-  touchable: { width: '100%', height: '100%', userSelect: 'none' },
-  /** Touches go to the area around the ring, which brings the card to the middle. */
-  passedBy: { pointerEvents: 'none' },
+  touchable: { width: '100%', height: '100%', borderRadius: 9999, userSelect: 'none' },
   face: { position: 'absolute', borderRadius: 9999 },
   planned: {
     inset: '6%',

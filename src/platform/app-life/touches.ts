@@ -1,0 +1,40 @@
+let isTouched = false
+let untouchedSince = -Infinity
+const waiting = new Set<() => void>()
+
+export function noteTouchStart() {
+  isTouched = true
+  waiting.forEach(plan => plan())
+}
+
+/** False when the touch began elsewhere. */
+export function noteTouchEnd(): boolean {
+  if (!isTouched) return false
+  isTouched = false
+  untouchedSince = Date.now()
+  waiting.forEach(plan => plan())
+  return true
+}
+
+/** Runs the work once no finger has touched the tabs for so many milliseconds. The answer cancels it. */
+export function afterTouches(work: () => void, rest: number): () => void {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const cancel = () => {
+    clearTimeout(timer)
+    waiting.delete(plan)
+  }
+  const plan = () => {
+    clearTimeout(timer)
+    if (isTouched) return
+    timer = setTimeout(
+      () => {
+        cancel()
+        work()
+      },
+      Math.max(0, untouchedSince + rest - Date.now()),
+    )
+  }
+  waiting.add(plan)
+  plan()
+  return cancel
+}
