@@ -18,7 +18,7 @@ function setUp(view: Partial<TodayView> = {}) {
   const actions = createContentActions({ ...store, getView: () => shown, scrollCarouselToItem: jest.fn() })
   const settle = () => new Promise(resolve => setTimeout(resolve))
   const sent = () => track.mock.calls.map(([, event, params]) => [event, params?.source])
-  return { ...store, actions, navigate, settle, sent }
+  return { ...store, shown, actions, navigate, settle, sent }
 }
 
 const item = (type: string, more = {}) => ({ id: 5, type, ...more }) as TodayContent
@@ -44,6 +44,20 @@ test.each<[string, Partial<TodayView>, TodayContent, string | null, object, stri
   expect(navigate.mock.calls[0]?.[1] ?? {}).toMatchObject(params)
   // A habit of one's own has no content of its own.
   expect(sent()).toEqual(sentEvents.map(event => [event, 'featured_insight']))
+})
+
+test('two quick taps open one viewer, and none for whoever has left Today meanwhile', async () => {
+  const { shown, actions, navigate, settle } = setUp()
+  const tap = async (leave: boolean) => {
+    actions.toItem(item('article'))
+    actions.toItem(item('article'))
+    shown.isLeft = leave
+    await settle()
+  }
+  await tap(true)
+  expect(navigate).not.toHaveBeenCalled()
+  await tap(false)
+  expect(navigate).toHaveBeenCalledTimes(1)
 })
 
 test('an answer is saved and shown; one that was not saved stays in its field', async () => {

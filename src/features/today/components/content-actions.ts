@@ -54,11 +54,17 @@ export function createContentActions({ dispatch, getView, scrollCarouselToItem }
     navigationService.navigate(ROUTES.INSIGHT_STORY, { story })
   }
 
+  let isOpening = false
+
   async function toArticle(item: InsightItem) {
     const { modeMany, currentUserHabitId } = getView()
     const isAddItem = currentUserHabitId === ADD_HABIT_ID
-    if (!modeMany && isAddItem) return
+    if (isOpening || (!modeMany && isAddItem)) return
+    isOpening = true
     await prepareMedia(item)
+    isOpening = false
+    // Whoever has gone elsewhere meanwhile is not called back.
+    if (getView().isLeft) return
     if (item.type === PODCAST) track(AE.CONTENT.media.open, item)
     track(AE.CONTENT.open, item)
     const feed = {

@@ -25,7 +25,8 @@ export const DayBar = memo(function DayBar(props: Props) {
   const { itemWidth, progress, isFirst, isLast, cornersLeft, cornersRight } = props
   const width = itemWidth - (isFirst ? END_GAP : 0) + (isLast ? -END_GAP : OVERLAP)
   const fill = useFill(progress)
-  const translateX = fill.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] })
+  // A little further than its own width, or rounding leaves a speck of it in an empty bar.
+  const translateX = fill.interpolate({ inputRange: [0, 1], outputRange: [-width - 1, 0] })
   const isRoundLeft = isFirst || (Boolean(progress) && !cornersLeft)
   return (
     <View
