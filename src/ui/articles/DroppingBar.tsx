@@ -1,7 +1,8 @@
-import { useEffect, useState, type ReactNode } from 'react'
-import { Animated, StyleSheet } from 'react-native'
+import { useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react'
+import { Animated, StyleSheet, type View } from 'react-native'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { keepOut } from '@/ui/lists/keep-out'
 import { useGettingSize } from '@/ui/theme/use-getting-size'
 
 type Props = { isShown: boolean; children: ReactNode }
@@ -14,6 +15,8 @@ const SHADOW = 10
 export function DroppingBar({ isShown, children }: Props) {
   const controller = useAnimationController()
   const [place] = useState(() => new Animated.Value(0))
+  const view = useRef<View>(null)
+  useLayoutEffect(() => keepOut(view.current, !isShown), [isShown])
   const { height, handleLayout } = useGettingSize({ aroundChanges: true })
   useEffect(() => {
     void controller.start(timing(place, { toValue: isShown ? 1 : 0, duration: SLIDE_MS }))
@@ -22,6 +25,7 @@ export function DroppingBar({ isShown, children }: Props) {
   const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [-(height ?? 0) - SHADOW, 0] })
   return (
     <Animated.View
+      ref={view}
       aria-hidden={!isShown}
       importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
       onLayout={handleLayout}

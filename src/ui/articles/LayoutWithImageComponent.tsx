@@ -1,7 +1,18 @@
-import { memo, useContext, useEffect, useMemo, useState, type ComponentProps, type ReactNode } from 'react'
+import {
+  memo,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+  type ComponentProps,
+  type ReactNode,
+} from 'react'
 import { Animated, StyleSheet, View, type Insets } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { IS_WEB, NATIVE_DRIVER } from '@/platform/device/os'
+import { keepOut } from '@/ui/lists/keep-out'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
 import { dw, WINDOW } from '@/ui/theme/dimensions'
@@ -37,6 +48,8 @@ export const LayoutWithImageComponent = memo(function LayoutWithImageComponent(p
   const pageHeight = height ?? 0
 
   const [isDropped, setIsDropped] = useState(false)
+  const headerView = useRef<View>(null)
+  useLayoutEffect(() => keepOut(headerView.current, isDropped), [isDropped])
   const tellSwitch = useLatestCallback((isVisible: boolean) => onSwitchVisibleDroppingHeader?.(isVisible))
   useEffect(() => {
     let wasDropped = false
@@ -71,7 +84,9 @@ export const LayoutWithImageComponent = memo(function LayoutWithImageComponent(p
       >
         <View style={{ minHeight: Math.max(0, pageHeight - room) }}>{body}</View>
       </PullableScrollView>
-      <View style={styles.header}>{header}</View>
+      <View ref={headerView} style={styles.header}>
+        {header}
+      </View>
       <DroppingBar isShown={isDropped}>{droppingHeader}</DroppingBar>
     </View>
   )

@@ -31,7 +31,14 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
     ...createShadow({ color: COLORS.PROPER_BLACK, opacity: 0.1, radius: 15 }),
   },
-  content: { flexGrow: 1, alignItems: 'center', paddingHorizontal: dw(15), paddingVertical: dw(25) },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    paddingHorizontal: dw(15),
+    paddingVertical: dw(25),
+    // The frame of the focus follows it.
+    borderRadius: dw(15),
+  },
   picture: { width: dw(130), height: dw(90), resizeMode: 'contain' },
   title: { ...FONT_STYLE.SEMI_BOLD, marginTop: dw(13), fontSize: dw(16), letterSpacing: -dw(0.41) },
   room: { flexGrow: 1, justifyContent: 'center', marginTop: dw(5) },

@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack'
-import { memo, useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react'
+import { memo, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
@@ -15,6 +15,7 @@ import { CategoriesList } from '@/ui/lists/categories/CategoriesList'
 import type { CategoryEntry } from '@/ui/lists/categories/CategoryPage'
 import { useDefaultCategories } from '@/ui/lists/categories/use-default-categories'
 import { LoadAgainComponent } from '@/ui/lists/LoadAgainComponent'
+import { useKeptOutWhileCovered } from '@/ui/lists/use-kept-out-while-covered'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { IMAGES } from '@/ui/pictures/images'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
@@ -48,6 +49,9 @@ export const HabitSelectScreenComponent = memo(function HabitSelectScreenCompone
   const [scrollValue] = useState(() => new Animated.Value(0))
   const [footerHeight, setFooterHeight] = useState(dh(65))
 
+  const view = useRef<View>(null)
+  useKeptOutWhileCovered(view)
+
   const reportOpening = useEffectEvent(() => {
     dispatch(isRoutines ? updateOpenSelectRoutinesAction() : updateOpenSelectHabitsAction())
     trackEvent(category, AE.HABIT_ROUTINE.list.open)
@@ -63,7 +67,7 @@ export const HabitSelectScreenComponent = memo(function HabitSelectScreenCompone
     ...{ itemStyle: styles.tab, currItemStyle: styles.currentTab, currItemTextStyle: styles.currentTabText },
   })
 
-  const view = useLatestCallback(({ habitId, type, hasTopLabel, hasNewLabel }: PressedHabit) => {
+  const open = useLatestCallback(({ habitId, type, hasTopLabel, hasNewLabel }: PressedHabit) => {
     trackEvent(category, AE.HABIT_ROUTINE.view.click)
     const fromTop = currentId === TOP_CATEGORY_ID
     const keyShare = `${habitId}/${currentId}`
@@ -71,9 +75,9 @@ export const HabitSelectScreenComponent = memo(function HabitSelectScreenCompone
   })
   const renderCard = useCallback(
     ({ item, category: { id } }: CategoryEntry<CatalogueHabit, { id: number }>) => (
-      <HabitCardComponent habit={item} keyShare={`${item.id}/${id}`} showTop={id !== TOP_CATEGORY_ID} onPress={view} />
+      <HabitCardComponent habit={item} keyShare={`${item.id}/${id}`} showTop={id !== TOP_CATEGORY_ID} onPress={open} />
     ),
-    [view],
+    [open],
   )
   const missing = useMemo(
     () => <LoadAgainComponent load={() => dispatch(fetchMissingCatalogue(typeHabit))} />,
@@ -86,7 +90,7 @@ export const HabitSelectScreenComponent = memo(function HabitSelectScreenCompone
   }
 
   return (
-    <View style={styles.screen}>
+    <View ref={view} style={styles.screen}>
       <Image source={IMAGES.BG_REFLECTION_BROWN} style={styles.background} />
       <CategoriesList
         listCategories={tabs}
@@ -128,7 +132,7 @@ const getKey = ({ id }: CatalogueHabit) => String(id)
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  tab: { marginHorizontal: dw(12) },
+  tab: { marginHorizontal: dw(12), borderRadius: dw(4) },
   currentTab: {
     justifyContent: 'center',
     height: dw(30),
