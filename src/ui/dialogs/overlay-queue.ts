@@ -6,6 +6,17 @@ let turns: Turn[] = []
 
 /** iOS shows nothing while the window before is still being taken away. */
 const PAUSE_MS = 50
+let isFreeFrom = 0
+let timer: ReturnType<typeof setTimeout> | undefined
+
+function callFirst() {
+  clearTimeout(timer)
+  if (!turns.length) return
+  // Not longer, even when somebody has set the clock back.
+  const pause = Math.min(PAUSE_MS, isFreeFrom - Date.now())
+  if (pause > 0) timer = setTimeout(turns[0].take, pause)
+  else turns[0].take()
+}
 
 /**
  * Dialogs and spotlights that are asked for at once come one after the other. `take` is called when the place is free;
@@ -14,15 +25,13 @@ const PAUSE_MS = 50
 export function askForTurn(take: () => void): () => void {
   const turn = { take }
   turns.push(turn)
-  if (turns[0] === turn) take()
+  if (turns[0] === turn) callFirst()
   return () => {
     const wasFirst = turns[0] === turn
     turns = turns.filter(other => other !== turn)
-    const next = turns[0]
-    if (!wasFirst || !next) return
-    setTimeout(() => {
-      if (turns[0] === next) next.take()
-    }, PAUSE_MS)
+    if (!wasFirst) return
+    isFreeFrom = Date.now() + PAUSE_MS
+    callFirst()
   }
 }
 

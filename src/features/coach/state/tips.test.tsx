@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react'
-import { noteTouchEnd, noteTouchStart, useTipTurn, type TipName } from './tips'
+import { noteTouchEnd, noteTouchStart, putOffTip, useTipTurn, type TipName } from './tips'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -39,4 +39,11 @@ it('brings tips one at a time, the next after the person has done something else
   rerender(<Today wanted={['journal', 'longTap']} />)
   await wait(10)
   expect(shown()).toEqual(['longTap'])
+
+  // Put off, it lets the others come.
+  act(putOffTip)
+  act(noteTouchStart)
+  act(noteTouchEnd)
+  await wait(1000)
+  expect(shown()).toEqual(['journal'])
 })

@@ -16,6 +16,8 @@ let shown: Asker | null = null
 /** The tip that went last, until the person has done something else. */
 let former: TipName | null = null
 let cancelChoice = () => {}
+/** Until the app starts anew. */
+const putOff = new Set<TipName>()
 
 const listeners = new Set<() => void>()
 const subscribe = (listener: () => void) => {
@@ -30,7 +32,7 @@ function show(next: Asker | null) {
 
 function choose() {
   if (shown) return
-  const allowed = askers.filter(({ name }) => !former || name === former)
+  const allowed = askers.filter(({ name }) => !putOff.has(name) && (!former || name === former))
   const next = TIPS.flatMap(tip => allowed.filter(({ name }) => name === tip))[0]
   if (next) show(next)
 }
@@ -67,6 +69,14 @@ export function useTipTurn(name: TipName, isWanted: boolean): boolean {
     () => false,
   )
   return isWanted && hasTurn
+}
+
+/** For tips that only end when the person does what they teach: whoever has no mind for it now can still go on. */
+export function putOffTip() {
+  if (!shown) return
+  putOff.add(shown.name)
+  former = shown.name
+  show(null)
 }
 
 /** Tell these of every touch that lands beside a tip. */

@@ -10,6 +10,7 @@ import {
   getVisibleLargeMessageWithBanner,
   getVisibleOpenModalTrackHabitTutorial,
 } from '@/features/coach/state/selectors'
+import { putOffTip } from '@/features/coach/state/tips'
 import { getDailyHabitItemInActiveDay } from '@/features/courses/state/daily-selectors'
 import { getActiveDay, selectActiveDayMoment } from '@/features/habits/state/calendar-selectors'
 import { userHabitIsRoutine } from '@/features/habits/state/predicates'
@@ -67,6 +68,7 @@ export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
       wrapperBorderRadius={9999}
       wrapperPadding={0}
       onModalWillShow={trackTutorial}
+      onPressReject={putOffTip}
     >
       {({ inTutorial }) => (
         <View style={styles.card}>
