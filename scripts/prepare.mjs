@@ -63,11 +63,14 @@ const EXPORT = { EXPO_OFFLINE: '1', CI: '1', EXPO_NO_TELEMETRY: '1' }
 const LEAN = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' }
 
 /** Bundles the app for "web", "android" or "ios". What `settings` lacks comes from the environment. */
-export const exportApp = (platform, folder, settings = {}) =>
-  run('expo', ['export', '-p', platform, '--output-dir', folder], {
+export async function exportApp(platform, folder, settings = {}) {
+  await run('expo', ['export', '-p', platform, '--output-dir', folder], {
     env: { ...EXPORT, ...(platform === 'web' && LEAN), ...settings },
     quiet: true,
   })
+  // Not before the packages are there that it needs.
+  if (platform === 'web') await (await import('./page.mjs')).finishPage(path.resolve(ROOT, folder))
+}
 
 /** The app for a browser and the local back end, in `dist/web`. */
 export async function buildWebApp() {

@@ -19,6 +19,7 @@ import { storyRequests } from './requests/stories.ts'
 import { collector } from './services/collector.ts'
 import { experimentsService } from './services/experiments.ts'
 import { media } from './services/media.ts'
+import { packAnswers } from './services/packing.ts'
 import { webPages } from './services/pages.ts'
 import { relay } from './services/relay.ts'
 import { followRules } from './services/rules.ts'
@@ -46,6 +47,7 @@ export function createApp(backend: Backend, log: (line: string) => void) {
   })
   app.use((context, next) => (context.req.path.startsWith('/dev/') ? next() : openToBrowsers(context, next)))
 
+  app.use(packAnswers)
   app.use(followRules(received))
 
   const requests = new Requests(app, backend)

@@ -1,6 +1,7 @@
 import { dirname } from 'node:path'
 import { serveStatic } from '@hono/node-server/serve-static'
 import type { Hono } from 'hono'
+import { findPicture } from './pictures.ts'
 
 const SERVER_FOLDER = dirname(import.meta.dirname)
 
@@ -11,8 +12,10 @@ export function media(app: Hono) {
     serveStatic({
       root: SERVER_FOLDER,
       index: 'no-index',
+      rewriteRequestPath: (path, context) => findPicture(SERVER_FOLDER + path, context).slice(SERVER_FOLDER.length),
       onFound: (_path, context) => {
         context.header('Cache-Control', 'public, max-age=31536000, immutable')
+        context.header('Vary', 'Accept')
         // Players look for this before they ask for parts of a sound or film.
         context.header('Accept-Ranges', 'bytes')
       },

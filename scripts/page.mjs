@@ -1,0 +1,49 @@
+import fs from 'node:fs'
+import path from 'node:path'
+import { promisify } from 'node:util'
+import zlib from 'node:zlib'
+import { writeSmallPicture } from '../art/render.mjs'
+import { ROOT } from './run.mjs'
+
+const SHARED_CODE = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/
+const FIRST_FONTS = /^\/assets\/.*\/OpenSans_(400Regular|600SemiBold|700Bold)\.[^/]*\.woff2$/
+
+/** Makes the exported page quick: what its first screen needs comes first, and every file also in a small form. */
+export async function finishPage(folder) {
+  const files = fs
+    .readdirSync(folder, { recursive: true })
+    .map(name => `/${name.replaceAll(path.sep, '/')}`)
+    .filter(name => fs.statSync(folder + name).isFile())
+  arrange(path.join(folder, 'index.html'), files)
+  files.filter(name => /\/index-[^/]*\.js$/.test(name)).forEach(name => announce(folder + name))
+  await Promise.all([
+    ...files.filter(name => name.endsWith('.png')).map(name => writeSmallPicture(folder + name)),
+    ...files.filter(name => /\.(html|js|json|ttf)$/.test(name)).map(name => pack(folder + name)),
+  ])
+}
+
+/** The first texts wait for their fonts. The code that only other screens share can wait itself. */
+function arrange(page, files) {
+  const preloads = files
+    .filter(name => FIRST_FONTS.test(name))
+    .map(font => `<link rel="preload" as="font" type="font/woff2" crossorigin href="${font}">`)
+  const text = fs
+    .readFileSync(page, 'utf8')
+    .replace(/(<link rel="icon" href="\/favicon\.)ico/, '$1png')
+    .replace(SHARED_CODE, '<link id="shared-code" href="$1">')
+    .replace('</head>', `${preloads.join('')}</head>`)
+  fs.writeFileSync(page, text)
+  // A tenth of the file with an icon for each system of the past.
+  fs.copyFileSync(path.join(ROOT, 'assets/favicon.png'), path.join(path.dirname(page), 'favicon.png'))
+}
+
+/**
+ * Nearly all functions of the first script run at the start. Browsers that are told so compile them beside the page
+ * while the file arrives, instead of one by one as they are called.
+ */
+function announce(script) {
+  fs.writeFileSync(script, `//# allFunctionsCalledOnLoad\n${fs.readFileSync(script, 'utf8')}`)
+}
+
+/** As hard as it can be packed, which takes too long for a server that does it when somebody asks. */
+const pack = async file => fs.writeFileSync(`${file}.br`, await promisify(zlib.brotliCompress)(fs.readFileSync(file)))
