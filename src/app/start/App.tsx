@@ -6,6 +6,7 @@ import { prefetchScreens } from '@/app/navigators/lazy-screen'
 import { store } from '@/app/store/store'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import { startBack } from '@/platform/app-life/back'
+import { whenStarted } from '@/platform/app-life/idle'
 import { hideSplash } from '@/platform/app-life/splash'
 import { BannerHost } from '@/ui/dialogs/BannerHost'
 import { AppStateListener } from './AppStateListener'
@@ -45,5 +46,5 @@ function showApp() {
     navigationService.goBack()
     return canGoBack
   })
-  setTimeout(prefetchScreens, 3000)
+  void whenStarted().then(prefetchScreens)
 }

@@ -1,6 +1,5 @@
 import { getLocales } from 'expo-localization'
-
-export type Locale = { language: string; country: string }
+import type { Locale } from './types'
 
 /** The languages that the person prefers, best first: "en" with "US". The country is empty where none is set. */
 export function getPreferredLocales(): Locale[] {

@@ -20,3 +20,8 @@ export type DeviceInfo = {
   systemVersion: string
   isTablet: boolean
 }
+
+/** A browser gets the letters of western languages in a file of their own, a fifth as large as the whole font. */
+export type FontFile = { western: string; whole: string; isFirst?: boolean }
+
+export type Locale = { language: string; country: string }
