@@ -6,6 +6,7 @@ import { createMotion } from './motion'
 import type { SnapListHandle, SnapListProps } from './snap-list-types'
 import { useLatestCallback } from './use-latest-callback'
 import { useSnapping } from './use-snapping'
+import { WindowList } from './WindowList'
 
 /** Browsers round the place that they were told, and leave a hair of room at both ends. */
 const NO_WAY = 2
@@ -95,7 +96,7 @@ export function SnapList<Item>({
 
   const slotStyle = isVertical ? { height: size } : { width: size }
   return (
-    <Animated.FlatList<Item>
+    <WindowList<Item>
       ref={list}
       data={items as never}
       horizontal={!isVertical}

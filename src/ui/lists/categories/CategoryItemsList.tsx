@@ -1,5 +1,5 @@
 import { memo, useMemo, type ComponentProps, type ReactElement, type Ref } from 'react'
-import { Animated, StyleSheet, type FlatList, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native'
+import { Animated, FlatList, StyleSheet, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native'
 import { NATIVE_DRIVER } from '@/platform/device/os'
 
 type Props<Item> = Pick<
@@ -31,7 +31,7 @@ function CategoryItemsListView<Item>(props: Props<Item>) {
   )
   const data = items as ComponentProps<typeof Animated.FlatList<Item>>['data']
   return (
-    <Animated.FlatList<Item>
+    <AnimatedList<Item>
       ref={ref as never} // the animated list answers to the same calls
       data={data}
       onScroll={isCurrent ? onScroll : undefined}
@@ -49,6 +49,9 @@ function CategoryItemsListView<Item>(props: Props<Item>) {
     />
   )
 }
+
+/** Made here, or every page would bring the toolkit's list with it. */
+const AnimatedList = Animated.createAnimatedComponent(FlatList) as unknown as typeof Animated.FlatList
 
 /** The items of one category. */
 export const CategoryItemsList = memo(CategoryItemsListView) as typeof CategoryItemsListView

@@ -1,0 +1,43 @@
+/** The first and the last item that are drawn. */
+export type Range = { first: number; last: number }
+
+export type Place = {
+  /** Where the part in sight begins, counted from the first item, and how long it is. */
+  offset: number
+  length: number
+  /** Length of an item. */
+  size: number
+  count: number
+}
+
+/** The items in sight, with those of `around` more lengths of the list on both sides. */
+export function rangeAt({ offset, length, size, count }: Place, around = 0): Range {
+  const within = (index: number) => Math.max(0, Math.min(Math.floor(index), count - 1))
+  return { first: within((offset - around * length) / size), last: within((offset + (1 + around) * length - 1) / size) }
+}
+
+/** Draws a few more of the wanted items, the nearest ones first, and leaves out what is no longer wanted. */
+export function approach(drawn: Range, wanted: Range, seen: Range, few: number): Range {
+  let first = Math.max(drawn.first, wanted.first)
+  let last = Math.min(drawn.last, wanted.last)
+  for (let i = 0; i < few && (first > wanted.first || last < wanted.last); i++) {
+    const isBefore = last === wanted.last || (first > wanted.first && seen.first - first < last - seen.last)
+    if (isBefore) first--
+    else last++
+  }
+  return { first, last }
+}
+
+export const isSame = (a: Range, b: Range) => a.first === b.first && a.last === b.last
+export const holds = (a: Range, b: Range) => a.first <= b.first && a.last >= b.last
+
+/** The items of which at least so many percent are in sight. */
+export function seenAt(place: Place, percent: number): number[] {
+  const { offset, length, size } = place
+  const { first, last } = rangeAt(place)
+  const partOf = (index: number) => Math.min((index + 1) * size, offset + length) - Math.max(index * size, offset)
+  // Browsers scroll to whole pixels.
+  return Array.from({ length: last - first + 1 }, (_, i) => first + i).filter(
+    index => partOf(index) >= (size * percent) / 100 - 1,
+  )
+}

@@ -1,0 +1,34 @@
+import { useEffect, useRef } from 'react'
+import type { FlatListProps } from 'react-native'
+import { seenAt, type Place } from './drawn-range'
+import { useLatestCallback } from './use-latest-callback'
+
+type Options<Item> = Pick<FlatListProps<Item>, 'keyExtractor' | 'onViewableItemsChanged' | 'viewabilityConfig'> & {
+  data: readonly Item[]
+  placeNow: () => Place
+}
+
+/** Tells which items have been in sight for the wanted time. Call the answer whenever the list has moved. */
+export function useViewableItems<Item>(options: Options<Item>) {
+  const { data, keyExtractor, onViewableItemsChanged, viewabilityConfig = {}, placeNow } = options
+  const { minimumViewTime = 250, itemVisiblePercentThreshold: percent = 0 } = viewabilityConfig ?? {}
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  const tell = useLatestCallback(() => {
+    const place = placeNow()
+    if (!place.length || !place.count) return
+    const viewableItems = seenAt(place, percent).map(index => {
+      return { item: data[index], index, key: keyExtractor?.(data[index], index) ?? '', isViewable: true }
+    })
+    onViewableItemsChanged?.({ viewableItems, changed: viewableItems })
+  })
+  const look = useLatestCallback(() => {
+    clearTimeout(timer.current)
+    if (onViewableItemsChanged) timer.current = setTimeout(tell, minimumViewTime)
+  })
+  useEffect(() => {
+    look()
+    return () => clearTimeout(timer.current)
+  }, [look, data])
+  return look
+}
