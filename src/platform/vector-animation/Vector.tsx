@@ -5,7 +5,8 @@ import { isVectorData, type VectorProps } from './types'
 
 const AnimatedLottie = Animated.createAnimatedComponent(LottieView)
 
-export function Vector({ source, progress, isPaused, isLooped = false, frames, fit, style, onEnded }: VectorProps) {
+export function Vector(props: VectorProps) {
+  const { source, progress, isPaused, isLooped = false, frames, fit, style, onReady, onEnded } = props
   const player = useRef<LottieView>(null)
   const isValid = isVectorData(source)
   const isPlaying = progress === undefined && !isPaused && isValid
@@ -30,6 +31,7 @@ export function Vector({ source, progress, isPaused, isLooped = false, frames, f
       autoPlay={false}
       resizeMode={fit}
       style={style}
+      onAnimationLoaded={onReady}
       onAnimationFinish={isCancelled => !isCancelled && onEnded?.()}
     />
   )

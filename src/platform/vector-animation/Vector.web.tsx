@@ -42,11 +42,12 @@ function Player({ ref, progress, isPaused, frames, style, ...file }: PlayerProps
   return <View ref={box} style={style} />
 }
 
-type File = Pick<VectorProps, 'source' | 'isLooped' | 'fit' | 'onEnded'>
+type File = Pick<VectorProps, 'source' | 'isLooped' | 'fit' | 'onReady' | 'onEnded'>
 
-function usePlayer(box: RefObject<View | null>, { source, isLooped = false, fit = 'contain', onEnded }: File) {
+function usePlayer(box: RefObject<View | null>, { source, isLooped = false, fit = 'contain', onReady, onEnded }: File) {
   const [player, setPlayer] = useState<AnimationItem | null>(null)
   const end = useEffectEvent(() => onEnded?.())
+  const beReady = useEffectEvent(() => onReady?.())
 
   useEffect(() => {
     if (!isVectorData(source)) return end()
@@ -65,6 +66,8 @@ function usePlayer(box: RefObject<View | null>, { source, isLooped = false, fit 
       })
       loaded.addEventListener('complete', () => end())
       setPlayer(loaded)
+      // Pictures inside the file are drawn a moment after it.
+      requestAnimationFrame(() => requestAnimationFrame(() => isWanted && beReady()))
     })
     return () => {
       isWanted = false

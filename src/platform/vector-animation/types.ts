@@ -14,6 +14,8 @@ export type VectorProps = {
   frames?: [from: number, to: number]
   fit?: 'contain' | 'cover'
   style?: StyleProp<ViewStyle>
+  /** The first picture is there. */
+  onReady?: () => void
   /** Also told, at once, when the file is no animation: nobody should wait for its end. */
   onEnded?: () => void
 }

@@ -1,16 +1,35 @@
-import { memo } from 'react'
+import { memo, useEffect, useState } from 'react'
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { whenStarted } from '@/platform/app-life/idle'
 import type { VectorData } from '@/platform/vector-animation/types'
 import { Vector } from '@/platform/vector-animation/Vector'
 import { CachedImage } from '@/ui/pictures/CachedImage'
 import { dw } from '@/ui/theme/dimensions'
 
 /** Icons that can move, by the catalogue's habit id. */
-export const HABIT_ICON_ANIMATIONS: Record<number, VectorData> = {
-  17: require('../../../../assets/animations/habit-17.json'),
-  19: require('../../../../assets/animations/habit-19.json'),
-  26: require('../../../../assets/animations/habit-26.json'),
-  33: require('../../../../assets/animations/habit-33.json'),
+const ANIMATIONS: Record<number, () => Promise<{ default: VectorData }>> = {
+  17: () => import('../../../../assets/animations/habit-17.json'),
+  19: () => import('../../../../assets/animations/habit-19.json'),
+  26: () => import('../../../../assets/animations/habit-26.json'),
+  33: () => import('../../../../assets/animations/habit-33.json'),
+}
+
+/** Nothing moves before the first touch, so that the picture alone will do until then. */
+function useAnimation(habitId: number | null) {
+  const load = habitId === null ? undefined : ANIMATIONS[habitId]
+  const [animation, setAnimation] = useState<{ of: typeof load; data: VectorData } | null>(null)
+  useEffect(() => {
+    if (!load) return
+    let isWanted = true
+    const take = (file: { default: VectorData }) => isWanted && setAnimation({ of: load, data: file.default })
+    void whenStarted()
+      .then(load)
+      .then(take, () => undefined)
+    return () => {
+      isWanted = false
+    }
+  }, [load])
+  return animation && animation.of === load ? animation.data : null
 }
 
 type Props = {
@@ -36,12 +55,21 @@ export const HabitImgComponent = memo(function HabitImgComponent({
   animProgressValue = AT_REST,
   style,
 }: Props) {
-  const animation = isActive && habitId ? HABIT_ICON_ANIMATIONS[habitId] : undefined
+  const animation = useAnimation((isActive && habitId) || null)
   const uri = isActive ? iconActive : iconInactive
+  const [drawn, setDrawn] = useState<VectorData | null>(null)
+  const isDrawn = animation !== null && drawn === animation
   return (
     <View style={[styles.box, style]}>
-      {animation ? <Vector source={animation} progress={animProgressValue} style={styles.animation} /> : null}
-      {!animation && uri ? <CachedImage source={{ uri }} resizeMode="contain" style={styles.picture} /> : null}
+      {animation ? (
+        <Vector
+          source={animation}
+          progress={animProgressValue}
+          style={styles.animation}
+          onReady={() => setDrawn(animation)}
+        />
+      ) : null}
+      {!isDrawn && uri ? <CachedImage source={{ uri }} resizeMode="contain" style={styles.picture} /> : null}
     </View>
   )
 })
