@@ -4,7 +4,7 @@ import { modifyRoutes, prepareRoute } from './navigation/prepare-route'
 import { Localization, t } from './texts'
 import { prepareSelectorAnswer, removeEmoji } from './texts/text-helpers'
 
-jest.mock('@/platform/device/clock', () => ({ USE_24_HOUR_CLOCK: false }))
+jest.mock('@/platform/device/clock', () => ({ uses24HourClock: () => false }))
 
 describe('days and times', () => {
   it('steps through the nights when the clocks change', () => {

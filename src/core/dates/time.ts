@@ -1,6 +1,6 @@
 import { TIME_24_REGEX, TIME_FMT_PATTERN, TIME_FORMAT, TIME_FORMAT_A, TIME_PATTERN, TIME_REGEX } from './constants'
 import { formatDate } from './date'
-import { USE_24_HOUR_CLOCK } from '@/platform/device/clock'
+import { uses24HourClock } from '@/platform/device/clock'
 
 /** A time of day is always kept as "HH:mm"; these functions write it the way the phone's owner reads it. */
 
@@ -17,16 +17,16 @@ export function formatTime(time: string, withAmPm = true) {
   // The 12-hour form first: the other pattern matches it as well and would lose the "PM".
   const twelve = TIME_REGEX.exec(time)
   if (twelve) {
-    if (!USE_24_HOUR_CLOCK) return time
+    if (!uses24HourClock()) return time
     const afternoon = twelve[3].toUpperCase() === 'PM' ? 12 : 0
     return write(((Number(twelve[1]) % 12) + afternoon) * 60 + Number(twelve[2]), TIME_FORMAT)
   }
-  if (USE_24_HOUR_CLOCK || !TIME_24_REGEX.test(time)) return time
+  if (uses24HourClock() || !TIME_24_REGEX.test(time)) return time
   return write(minutesOf(time), withAmPm ? TIME_FMT_PATTERN : TIME_PATTERN)
 }
 
 export function getLocaleTime(time: string) {
-  return USE_24_HOUR_CLOCK ? time : write(minutesOf(time), TIME_FORMAT_A)
+  return uses24HourClock() ? time : write(minutesOf(time), TIME_FORMAT_A)
 }
 
 const shift = (base: string, minutes: number) =>

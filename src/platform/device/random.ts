@@ -1,4 +1,4 @@
-import { getRandomValues } from 'expo-crypto'
+import { getRandomValues } from './random-values'
 
 /** Random enough for ids that sign somebody in. (`getRandomBytes` of the same package is not in development.) */
 export function randomBytes(count: number): Uint8Array {

@@ -8,10 +8,11 @@ import {
   selectionAsync,
 } from 'expo-haptics'
 import { Platform, Vibration } from 'react-native'
+import type { HapticOptions, HapticType } from './types'
 
 type Tick = { play: () => Promise<void>; android: AndroidHaptics }
 
-const TICKS = {
+const TICKS: Record<HapticType, Tick> = {
   selection: { play: selectionAsync, android: AndroidHaptics.Clock_Tick },
   impactLight: { play: () => impactAsync(ImpactFeedbackStyle.Light), android: AndroidHaptics.Keyboard_Tap },
   impactMedium: { play: () => impactAsync(ImpactFeedbackStyle.Medium), android: AndroidHaptics.Context_Click },
@@ -25,15 +26,13 @@ const TICKS = {
     android: AndroidHaptics.Reject,
   },
   notificationError: { play: () => notificationAsync(NotificationFeedbackType.Error), android: AndroidHaptics.Reject },
-} satisfies Record<string, Tick>
-
-export type HapticType = keyof typeof TICKS
+}
 
 /**
  * A short pulse under the finger. On Android it obeys the system's setting for touch feedback unless told otherwise;
  * iPhones always do.
  */
-export function tick(type: HapticType, { obeysSystem = true } = {}): void {
+export function tick(type: HapticType, { obeysSystem = true }: HapticOptions = {}): void {
   const { play, android } = TICKS[type]
   const pulse = Platform.OS === 'android' && obeysSystem ? performAndroidHapticsAsync(android) : play()
   pulse.catch(() => undefined) // a device without an engine

@@ -1,4 +1,5 @@
-import { tick, type HapticType } from '@/platform/haptics/haptics'
+import { tick } from '@/platform/haptics/haptics'
+import type { HapticType } from '@/platform/haptics/types'
 
 export type { HapticType }
 

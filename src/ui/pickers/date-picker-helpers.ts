@@ -2,7 +2,7 @@ import { DAYS, HOURS, HOURS_24, MINUTES, TIME_24_REGEX, TIME_PERIODS, TIME_REGEX
 import { addDays, daysFromTo, parseDate as readDate, today, weekdayOf } from '@/core/dates/date'
 import { formatTime } from '@/core/dates/time'
 import { t } from '@/core/texts'
-import { USE_24_HOUR_CLOCK } from '@/platform/device/clock'
+import { uses24HourClock } from '@/platform/device/clock'
 import {
   DATA_TYPES,
   MODE,
@@ -14,7 +14,7 @@ import {
 
 const { DAY, MONTH, YEAR, DATE, HOUR24, HOUR, MINUTE, TIME_PERIOD, DAY_CYCLE } = DATA_TYPES
 
-const timeMode: DataType[] = USE_24_HOUR_CLOCK ? [HOUR24, MINUTE] : [HOUR, MINUTE, TIME_PERIOD]
+const timeMode: DataType[] = uses24HourClock() ? [HOUR24, MINUTE] : [HOUR, MINUTE, TIME_PERIOD]
 const timeModeWithDayCycle = [DAY_CYCLE, ...timeMode]
 const MODE_ARRAYS: Partial<Record<string, DataType[]>> = {
   [MODE.DATE]: [DAY, MONTH, YEAR],
@@ -33,7 +33,7 @@ export function parseDate(text: string) {
 
 /** Hour, minute and period as the device's clock shows them. */
 export function parseTime(text: string): { hour?: string; minute?: string; timePeriod?: string } {
-  const [, hour, minute, timePeriod] = (USE_24_HOUR_CLOCK ? TIME_24_REGEX : TIME_REGEX).exec(formatTime(text)) ?? []
+  const [, hour, minute, timePeriod] = (uses24HourClock() ? TIME_24_REGEX : TIME_REGEX).exec(formatTime(text)) ?? []
   return { hour, minute, timePeriod }
 }
 
@@ -65,7 +65,7 @@ export function getTimeIndexesForDayCycle(label: string): Partial<PickerIndexes>
   const part = dayCycleLabels().indexOf(label)
   if (part < 0) return undefined
   const hour = part * 6
-  if (USE_24_HOUR_CLOCK) return { hour24: hour, minute: 0 }
+  if (uses24HourClock()) return { hour24: hour, minute: 0 }
   return { hour: (hour + 11) % 12, minute: 0, timePeriod: hour < 12 ? 0 : 1 }
 }
 

@@ -6,7 +6,7 @@ const DAYS = { selectDate: '2026-01-01', startDate: '2026-01-01', endDate: '2026
 /** The clock of the device is read once, when the modules load. */
 function loadPicker(is24HourClock: boolean) {
   jest.resetModules()
-  jest.doMock('@/platform/device/clock', () => ({ USE_24_HOUR_CLOCK: is24HourClock }))
+  jest.doMock('@/platform/device/clock', () => ({ uses24HourClock: () => is24HourClock }))
   const helpers = require('./date-picker-helpers') as typeof import('./date-picker-helpers')
   const choice = require('./date-time-choice') as typeof import('./date-time-choice')
   const data = helpers.createPickerData('2026-01-01', '2026-01-02')

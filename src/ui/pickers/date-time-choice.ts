@@ -1,6 +1,6 @@
 import { DAYS, HOURS, HOURS_24, MINUTES, TIME_PERIODS, YEARS } from '@/core/dates/constants'
 import { addDays, daysBetween, parseDate as readDate } from '@/core/dates/date'
-import { USE_24_HOUR_CLOCK } from '@/platform/device/clock'
+import { uses24HourClock } from '@/platform/device/clock'
 import {
   get24DayCycleIndex,
   getDayCycleIndex,
@@ -43,7 +43,7 @@ export function createIndexes({ selectDate, selectTime, startDate, endDate }: St
 }
 
 const dayCycleOf = ({ hour24, hour, timePeriod }: Omit<PickerIndexes, 'dayCycle'>) =>
-  USE_24_HOUR_CLOCK ? get24DayCycleIndex(hour24) : getDayCycleIndex(hour, timePeriod)
+  uses24HourClock() ? get24DayCycleIndex(hour24) : getDayCycleIndex(hour, timePeriod)
 
 /** Takes over the rows that were chosen and keeps hour and part of the day in agreement. */
 export function choose(before: PickerIndexes, columns: DataType[], rows: number[], data: PickerData): PickerIndexes {
@@ -66,7 +66,7 @@ export function getChosenDate(mode: PickerMode, indexes: PickerIndexes, startDat
   if (mode === MODE.DATE_SINGLE) return readDate(addDays(startDate, indexes.date))
   // A day that its month does not have runs on into the next month.
   if (mode === MODE.DATE) return new Date(Number(YEARS[indexes.year]), indexes.month, indexes.day + 1)
-  const hour = USE_24_HOUR_CLOCK ? indexes.hour24 : ((indexes.hour + 1) % 12) + 12 * indexes.timePeriod
+  const hour = uses24HourClock() ? indexes.hour24 : ((indexes.hour + 1) % 12) + 12 * indexes.timePeriod
   const now = new Date()
   return new Date(now.getFullYear(), now.getMonth(), now.getDate(), hour, indexes.minute)
 }

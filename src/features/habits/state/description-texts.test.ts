@@ -2,7 +2,7 @@ import type { Weekday } from '@/core/dates/constants'
 import { addDays, today, weekdayOf } from '@/core/dates/date'
 import { getHabitDescription, getHabitDescriptionMissed, getHabitSmallSteps } from './description-texts'
 
-jest.mock('@/platform/device/clock', () => ({ USE_24_HOUR_CLOCK: false }))
+jest.mock('@/platform/device/clock', () => ({ uses24HourClock: () => false }))
 
 const DAYS: Weekday[] = ['monday', 'wednesday', 'friday']
 

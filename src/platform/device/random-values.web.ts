@@ -1,0 +1,1 @@
+export const getRandomValues = (into: Uint8Array<ArrayBuffer>) => crypto.getRandomValues(into)

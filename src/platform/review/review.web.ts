@@ -1,0 +1,2 @@
+/** Browsers have no rating dialog. */
+export const askForReview = async (): Promise<boolean> => false
