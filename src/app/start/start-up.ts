@@ -5,14 +5,17 @@ import { requestAtt, startAnalytics } from '@/core/analytics/start'
 import { trackEvent } from '@/core/analytics/track-event'
 import { getUUID } from '@/core/analytics/web-user'
 import { isUnauthorized } from '@/core/backend/remote-error'
+import { today } from '@/core/dates/date'
 import { initRemoteConfig } from '@/core/remote-config/start'
 import { sendLoginByWebOrDevice } from '@/features/account/state/login'
 import { goToOnboardingOrSplashAction } from '@/features/onboarding/state/navigation'
+import { getDay } from '@/features/courses/state/slice'
 import {
   getOnboardingIsCompleted,
   setOnboardingCompletedAC,
   setOnboardingDataAC,
 } from '@/features/onboarding/state/slice'
+import { whenIdle } from '@/platform/app-life/idle'
 import { ID_OUTLIVES_DATA } from '@/platform/device/device-id'
 import { startApplication } from './start-application'
 
@@ -46,6 +49,8 @@ export async function signInAndLoad({ dispatch, getState }: Store) {
       dispatch(goToOnboardingOrSplashAction())
     }
   }
+  // Who can begin with what the device has kept sees that first. The answers would only get in the way of drawing it.
+  if (getDay(getState(), today())) await whenIdle()
   if (!getState().app.loadingCompleted) void dispatch(startApplication())
 }
 

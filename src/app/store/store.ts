@@ -1,7 +1,8 @@
-import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit'
+import { applyMiddleware, combineReducers, legacy_createStore, type Middleware, type Reducer } from '@reduxjs/toolkit'
 import { createPersistence } from '@/core/store/persistence'
 import { getSecret, removeSecret, setSecret } from '@/platform/storage/secrets'
 import { storage } from '@/platform/storage/storage'
+import { keepLastLook, readLastLook, restoreLastLook } from './last-look'
 import { storeMigrations } from './migrations'
 import { persistedSlices, reducers } from './slices'
 import type { AppAction, AppDispatch, AppState } from './state'
@@ -17,26 +18,33 @@ export const rootReducer: Reducer<AppState, AppAction, Partial<AppState>> = (sta
   return reduceSlices(state && storeMigrations(state as AppState, action), action)
 }
 
+/** Actions may be functions, see `AppThunk`. */
+const runThunks: Middleware =
+  ({ dispatch, getState }) =>
+  next =>
+  action =>
+    typeof action === 'function' ? action(dispatch, getState) : next(action)
+
+type Store = { getState: () => AppState; dispatch: AppDispatch; subscribe: (listener: () => void) => () => void }
+
 export const createStore = () =>
-  configureStore({
-    reducer: rootReducer,
-    // Both checks walk through the whole state at every action, which holds years of history.
-    middleware: getDefault => getDefault({ immutableCheck: false, serializableCheck: false }),
-    devTools: false,
-  }) as unknown as { getState: () => AppState; dispatch: AppDispatch; subscribe: (listener: () => void) => () => void }
+  legacy_createStore(rootReducer as never, applyMiddleware(runThunks)) as unknown as Store
 
 export const store = createStore()
 
 const persistence = createPersistence(storage, persistedSlices)
+const writeLastLook = keepLastLook(storage, store)
 
 async function restore() {
   type Slices = Parameters<typeof persistence.restore>[0]
-  const [state, accessToken, uuidFromWeb] = await Promise.all([
+  const [state, accessToken, uuidFromWeb, lastLook] = await Promise.all([
     persistence.restore(store.getState() as unknown as Slices),
     readSecret(TOKEN).then(token => token ?? moveOldToken()),
     readSecret(WEB_ACCOUNT),
+    readLastLook(storage),
   ])
-  store.dispatch({ type: RESTORE, payload: { ...state, user: { ...state.user, accessToken, uuidFromWeb } } })
+  const restored = { ...state, user: { ...state.user, accessToken, uuidFromWeb } } as unknown as AppState
+  store.dispatch({ type: RESTORE, payload: restoreLastLook(restored, lastLook) })
   persistence.start(store)
   keepSecret(TOKEN, accessToken)
   keepSecret(WEB_ACCOUNT, uuidFromWeb)
@@ -74,4 +82,4 @@ function keepSecret(name: typeof TOKEN | typeof WEB_ACCOUNT, kept: string | null
 }
 
 /** Everything that the device has kept is back in the store as soon as `restored` resolves. */
-export const persistor = { restored: restore(), flush: () => persistence.flush(store) }
+export const persistor = { restored: restore(), flush: () => Promise.all([persistence.flush(store), writeLastLook()]) }

@@ -3,6 +3,7 @@ import { Provider } from 'react-redux'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { answerRequests, createTestStore } from '../../../../../testing/store'
 import { setLoadingCompleted } from '@/core/app-status/actions'
+import { addDays, today } from '@/core/dates/date'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import { setAppTasks, type AppTasks } from '@/core/store/app-tasks'
 import { setOnboardingCompletedAC } from '@/features/onboarding/state/slice'
@@ -62,6 +63,14 @@ it.each([
   await change(setLoadingCompleted())
   expect(leaveFor.mock.calls).toEqual([[route]])
   expect(screen.queryByRole('button')).toBeNull()
+})
+
+it('lets a known person begin before everything is loaded', async () => {
+  const known = { app: { isFirstSession: false }, 'firstSession[FLOW]': { isStarted: true, isFinished: true } }
+  await open({ ...known, courses: { dailyHabits: { [addDays(today(), -1)]: {} } } })
+  expect(leaveFor).not.toHaveBeenCalled()
+  await open({ ...known, courses: { dailyHabits: { [today()]: {} } } })
+  expect(leaveFor.mock.calls).toEqual([['BOTTOM_TAB_NAVIGATOR']])
 })
 
 it('stays out of the way when the start has led somebody elsewhere', async () => {

@@ -1,7 +1,7 @@
 import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AE } from '@/core/analytics/names'
-import { getLoadingCompleted, getShowLogsRequests } from '@/core/app-status/selectors'
+import { getShowLogsRequests } from '@/core/app-status/selectors'
 import { appTasks } from '@/core/store/app-tasks'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getOnboardingIsCompleted, setIsShowOnboardingSplashAC } from '@/features/onboarding/state/slice'
@@ -11,6 +11,7 @@ import { OnboardingSplashComponent } from './OnboardingSplashComponent'
 import { trackSplash } from './track-splash'
 import { useGreeting } from './use-greeting'
 import { useHandOver } from './use-hand-over'
+import { selectIsLoadedEnough } from './way-on'
 
 const LogsComponent = lazy(async () => ({
   default: (await import('@/features/developer-tools/components/LogsComponent')).LogsComponent,
@@ -19,7 +20,7 @@ const LogsComponent = lazy(async () => ({
 /** Covers the start. New people are greeted and go on when they like, all others as soon as their data is there. */
 export function LoadingScreen() {
   const dispatch = useAppDispatch()
-  const loadingCompleted = useAppSelector(getLoadingCompleted)
+  const isLoaded = useAppSelector(selectIsLoadedEnough)
   const isCompleted = useAppSelector(getOnboardingIsCompleted)
   const isSplashWanted = useAppSelector(state => state.onboarding.isShowOnboardingSplash)
   const areLogsShown = useAppSelector(getShowLogsRequests)
@@ -35,7 +36,7 @@ export function LoadingScreen() {
     else if (isSplashWanted) dispatch(setIsShowOnboardingSplashAC(false))
   })
   useEffect(() => begin(), [])
-  const { isNavigationDisabled, lock, ...greeting } = useGreeting(isSplash, loadingCompleted)
+  const { isNavigationDisabled, lock, ...greeting } = useGreeting(isSplash, isLoaded)
 
   const finish = () => {
     if (canGoToApp) return
@@ -44,7 +45,7 @@ export function LoadingScreen() {
     appTasks().ready()
   }
   // Somebody who is being greeted can turn out to have an account: the server knows the device, or a link opens one.
-  const isExpected = loadingCompleted && (isCompleted || !isSplash)
+  const isExpected = isLoaded && (isCompleted || !isSplash)
   const letIn = useEffectEvent(finish)
   useEffect(() => {
     if (isExpected) letIn()
@@ -72,7 +73,7 @@ export function LoadingScreen() {
           onFinish={finish}
         />
       ) : (
-        <LogoComponent />
+        !canGoToApp && <LogoComponent />
       )}
       {areLogsShown && (
         <Suspense>

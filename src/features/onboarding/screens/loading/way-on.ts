@@ -1,5 +1,9 @@
 import type { AppState } from '@/app/store/state'
+import { getLoadingCompleted } from '@/core/app-status/selectors'
+import { today } from '@/core/dates/date'
 import { ROUTES } from '@/core/navigation/routes'
+import { getDay } from '@/features/courses/state/slice'
+import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
 import { selectIsAuthBeforeOnboarding } from '@/features/onboarding/state/flow-selectors'
 import { getOnboardingIsCompleted } from '@/features/onboarding/state/slice'
 
@@ -13,3 +17,12 @@ export function selectWayOn(state: AppState) {
   if (getOnboardingIsCompleted(state)) return ROUTES.BOTTOM_TAB_NAVIGATOR
   return selectIsAuthNext(state) && state.user.is_guest_user ? ROUTES.ONBOARDING_AUTH : ROUTES.ONBOARDING
 }
+
+/** Today can be used before everything is loaded, once the device knows the person and the habits of the day. */
+export const selectIsLoadedEnough = (state: AppState) =>
+  getLoadingCompleted(state) ||
+  (state.user.accessToken !== null &&
+    !state.app.isFirstSession &&
+    getOnboardingIsCompleted(state) &&
+    getIsFinishedFirstSession(state) &&
+    getDay(state, today()) !== undefined)
