@@ -1,6 +1,6 @@
-import { registerRootComponent } from 'expo'
 import { AppRegistry } from 'react-native'
 import { Root } from '@/app/start/Root'
+import { registerRootComponent } from '@/platform/frame/register-root'
 
 /** Expo's shells start a component named "main"; a shell of our own starts the app under its name. */
 export const appRegistration = { name: 'TarvoApp', displayName: 'TarvoApp' }

@@ -8,13 +8,34 @@ config.resolver.blockList = [/\/bench\/(limit|stack)\/.*/, /\/server\/.*/, /\/\.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
 config.cacheVersion = JSON.stringify(settings.sort())
 
-// In a browser every `Image` goes through a wrapper that shows the app's pictures sharp.
-const SHARP_IMAGE = require.resolve('./src/platform/frame/sharp-image.web.tsx')
+/**
+ * What a browser gets in place of parts of packages. These would be half of the first page, though they do nothing there:
+ * the app draws its own headers, has no animation that Reanimated runs, and needs one component of the screens package.
+ */
+const NAVIGATION_PARTS = './src/platform/frame/navigation-parts'
+const STAND_INS = [
+  [/\/react-native-web\/dist\/exports\/Image\/index\.js$/, './src/platform/frame/sharp-image.web.tsx'],
+  [/\/@react-navigation\/stack\/.*\/InteractionManager\.js$/],
+  [/\/@react-navigation\/native\/.*\/useLinkBuilder\.js$/, `${NAVIGATION_PARTS}/links.web.ts`],
+  [/\/@react-navigation\/native\/.*\/NavigationContainer\.js$/, `${NAVIGATION_PARTS}/container.web.tsx`],
+  [
+    /\/@react-navigation\/.*\/(use(Linking|LinkProps|LinkTo)|get(StateFromPath|PathFromState|ActionFromState)|StaticNavigation|validatePathConfig|ServerContainer|Link)\.js$/,
+  ],
+  [/\/@react-navigation\/(stack|elements)\/.*\/(Header|HeaderContainer)\.js$/, `${NAVIGATION_PARTS}/headers.web.ts`],
+  [/\/react-native-web\/.*\/Animated(Flat|Section)List\.js$/],
+  [/\/react-native-screens\/lib\/module\/index\.js$/, `${NAVIGATION_PARTS}/screens.web.ts`],
+  [/\/expo\/internal\/async-require-module\.js$/, './src/platform/frame/async-require.web.js'],
+  [/\/@reduxjs\/toolkit\/dist\/redux-toolkit\..*js$/, './src/core/store/toolkit.web.ts'],
+  [/\/node_modules\/color\/index\.js$/, `${NAVIGATION_PARTS}/color.web.ts`],
+].map(([file, own]) => ({ file, filePath: own && require.resolve(own) }))
+
 config.resolver.resolveRequest = (context, name, platform) => {
-  // The gesture package asks for it and does without. It would be a third of the page, and no animation of ours uses it.
-  if (platform === 'web' && name === 'react-native-reanimated') return { type: 'empty' }
+  if (platform !== 'web') return context.resolveRequest(context, name, platform)
+  if (name === 'react-native-reanimated') return { type: 'empty' }
   const found = context.resolveRequest(context, name, platform)
-  const isImage = platform === 'web' && found.filePath?.endsWith('/react-native-web/dist/exports/Image/index.js')
-  return isImage && context.originModulePath !== SHARP_IMAGE ? { ...found, filePath: SHARP_IMAGE } : found
+  const standIn = STAND_INS.find(({ file }) => file.test(found.filePath))
+  if (!standIn || context.originModulePath === standIn.filePath) return found
+  return standIn.filePath ? { ...found, filePath: standIn.filePath } : { type: 'empty' }
 }
+config.resolver.assetExts.push('woff2')
 module.exports = config

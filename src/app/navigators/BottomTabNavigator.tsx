@@ -1,5 +1,4 @@
-import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs'
-import { createStackNavigator } from '@react-navigation/stack'
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs'
 import { type ComponentProps, type ComponentType } from 'react'
 import { ROUTE_TAB_POSTFIX, ROUTES } from '@/core/navigation/routes'
 import { TutorialProvider } from '@/features/coach/components/TutorialProvider'
@@ -7,9 +6,10 @@ import { TodayScreen } from '@/features/today/screens/today/TodayScreen'
 import { IS_IOS } from '@/platform/device/os'
 import { SharedScreen } from '@/ui/shared-elements/SharedScreen'
 import { StandInScreen } from './StandInScreen'
+import { createTabNavigator, createTabStack } from './tab-navigators'
 import { TabBar } from './TabBar'
 
-const Tab = createBottomTabNavigator()
+const Tab = createTabNavigator()
 const OPTIONS: BottomTabNavigationOptions = { headerShown: false }
 
 /** The navigator calls this as a plain function, which may use no hooks. */
@@ -17,7 +17,7 @@ const shareScreen = (props: ComponentProps<typeof SharedScreen>) => <SharedScree
 
 /** A tab is a stack with one screen, so that the cards of its screen can grow into pages like those of the root stack. */
 function createScreen(component: ComponentType<any>, tab: string) {
-  const Stack = createStackNavigator()
+  const Stack = createTabStack()
   return function TabStack() {
     return (
       <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }} screenLayout={shareScreen}>

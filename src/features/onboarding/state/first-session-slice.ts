@@ -1,5 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { AppState } from '@/app/store/state'
+import type { AppAction, AppState } from '@/app/store/state'
 import { prepareReducer } from '@/core/store/prepare-reducer'
 
 /** What the steps of the guided first session switch on in the screens that they lead through. */
@@ -26,37 +25,31 @@ export const initialFirstSessionState: FirstSessionState = {
   hasGoalStep: false,
 }
 
-const set = (field: keyof FirstSessionState) => (state: FirstSessionState, action: PayloadAction<boolean>) => {
-  state[field] = action.payload
+/** By action type, the field that its payload goes into. */
+const FIELDS: Partial<Record<string, keyof FirstSessionState>> = {}
+
+function createSetter(name: string, field: keyof FirstSessionState) {
+  const type = `firstSession/${name}`
+  FIELDS[type] = field
+  return (payload: boolean) => ({ type, payload })
 }
 
-const firstSessionSlice = createSlice({
-  name: 'firstSession',
-  initialState: initialFirstSessionState,
-  reducers: {
-    setIsFirstSessionStartAC: set('isStartStep'),
-    setIsFirstSessionMilestonesAC: set('isMilestonesStep'),
-    setIsFirstSessionFirstCoachStepAC: set('isFirstCoachStep'),
-    setIsFirstSessionSecondCoachStepAC: set('isSecondCoachStep'),
-    setIsFirstSessionThirdCoachStepAC: set('isThirdCoachStep'),
-    setIsShowGoalModalAC: set('isShowGoalModal'),
-    setHasSecondStepAC: set('hasSecondStep'),
-    setHasGoalStepAC: set('hasGoalStep'),
-  },
+export const setIsFirstSessionStartAC = createSetter('setIsFirstSessionStartAC', 'isStartStep')
+export const setIsFirstSessionMilestonesAC = createSetter('setIsFirstSessionMilestonesAC', 'isMilestonesStep')
+export const setIsFirstSessionFirstCoachStepAC = createSetter('setIsFirstSessionFirstCoachStepAC', 'isFirstCoachStep')
+export const setIsFirstSessionSecondCoachStepAC = createSetter(
+  'setIsFirstSessionSecondCoachStepAC',
+  'isSecondCoachStep',
+)
+export const setIsFirstSessionThirdCoachStepAC = createSetter('setIsFirstSessionThirdCoachStepAC', 'isThirdCoachStep')
+export const setIsShowGoalModalAC = createSetter('setIsShowGoalModalAC', 'isShowGoalModal')
+export const setHasSecondStepAC = createSetter('setHasSecondStepAC', 'hasSecondStep')
+export const setHasGoalStepAC = createSetter('setHasGoalStepAC', 'hasGoalStep')
+
+export const firstSessionReducer = prepareReducer((state = initialFirstSessionState, { type, payload }: AppAction) => {
+  const field = FIELDS[type]
+  return field ? { ...state, [field]: payload as boolean } : state
 })
-
-export const firstSessionReducer = prepareReducer(firstSessionSlice.reducer)
-
-export const {
-  setIsFirstSessionStartAC,
-  setIsFirstSessionMilestonesAC,
-  setIsFirstSessionFirstCoachStepAC,
-  setIsFirstSessionSecondCoachStepAC,
-  setIsFirstSessionThirdCoachStepAC,
-  setIsShowGoalModalAC,
-  setHasSecondStepAC,
-  setHasGoalStepAC,
-} = firstSessionSlice.actions
 
 export const getIsFirstSessionStart = (state: AppState) => state.firstSession.isStartStep
 export const getIsFirstSessionMilestones = (state: AppState) => state.firstSession.isMilestonesStep

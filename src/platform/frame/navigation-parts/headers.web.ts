@@ -1,0 +1,3 @@
+/** Every screen draws its own header. */
+export const Header = () => null
+export const HeaderContainer = Header

@@ -1,0 +1,2 @@
+/** Routes have no addresses. */
+export const useLinkBuilder = () => ({ buildHref: () => undefined })
