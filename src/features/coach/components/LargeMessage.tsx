@@ -34,10 +34,10 @@ export const LargeMessage = memo(function LargeMessage(props: Props) {
       {icon ? (
         <CachedImage source={toPicture(icon)} resizeMode="contain" pointerEvents={pointerEvents} style={styles.icon} />
       ) : null}
-      <TextComponent role="heading" numberOfLines={2} style={[styles.title, { pointerEvents }]}>
+      <TextComponent role="heading" numberOfLines={2} style={[styles.title, styles.cut, { pointerEvents }]}>
         {message.title}
       </TextComponent>
-      <TextComponent numberOfLines={2} style={[styles.message, { pointerEvents }]}>
+      <TextComponent numberOfLines={2} style={[styles.message, styles.cut, { pointerEvents }]}>
         {message.message}
       </TextComponent>
       <TouchableTextComponent
@@ -65,13 +65,16 @@ export const LargeMessage = memo(function LargeMessage(props: Props) {
   )
 })
 
+/** So far the dots of a cut line in the middle stick out in a browser. */
+const DOTS = dw(6)
+
 const styles = StyleSheet.create({
   bubble: {
     alignItems: 'center',
     justifyContent: 'space-evenly',
     width: dw(278),
     height: dw(278),
-    paddingHorizontal: dw(30),
+    paddingHorizontal: dw(30) - DOTS,
     paddingVertical: dw(15),
     borderRadius: dw(139),
     backgroundColor: COLORS.WHITE,
@@ -89,6 +92,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: dw(45), height: dw(45) },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(20), letterSpacing: dw(-0.52), textAlign: 'center' },
+  cut: { paddingHorizontal: DOTS },
   message: {
     marginBottom: dw(10),
     fontSize: dw(16),

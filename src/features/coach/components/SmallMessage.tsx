@@ -41,7 +41,7 @@ export const SmallMessage = memo(function SmallMessage({ message, onPressResolve
             <TextComponent style={styles.subTitle}>{subTitle}</TextComponent>
           </View>
         ) : null}
-        <View style={styles.textRow}>
+        <View style={[styles.textRow, !isCompact && !subTitle && styles.belowBand]}>
           <TextComponent style={styles.text}>{message.message}</TextComponent>
           {btnText ? (
             <TouchableTextComponent
@@ -151,6 +151,7 @@ const styles = StyleSheet.create({
   },
   subTitle: { ...FONT_STYLE.SEMI_BOLD, flexShrink: 1, color: COLORS.SPRUCE, lineHeight: dw(22) },
   textRow: { flexDirection: 'row', paddingHorizontal: dw(12), paddingBottom: dw(15) },
+  belowBand: { paddingTop: dw(11) },
   text: { flex: 1, lineHeight: dw(21.98) },
   button: {
     alignItems: 'center',
