@@ -74,6 +74,24 @@ test('a habit that could not be added is reported, and its draft can be sent aga
   expect(Object.values(getState().habits.userHabits)).toMatchObject([{ habit_id: 94 }])
 })
 
+test('Today shows a new habit before its course is there, and also without it', async () => {
+  const { dispatch, getState } = setUp()
+  const addSinging = () => {
+    dispatch(createUserHabitDraftAC({ name: 'Sing', icon_id: 5 }))
+    return dispatch(sendUserHabitAction())
+  }
+  for (const modules of [
+    () => new Promise(() => {}),
+    () => {
+      throw new Error('No course')
+    },
+  ]) {
+    answerRequests({ ...answers, 'GET courses/modules': modules })
+    expect(await addSinging()).toBe(true)
+    expect(getState().habits.idHabitForChoice).toBe(nextId - 1)
+  }
+})
+
 test('the remote parameters choose the course', () => {
   const params = {
     ...REMOTE_DEFAULT_PARAMS,

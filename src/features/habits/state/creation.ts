@@ -113,17 +113,33 @@ function countAddition(userHabit: UserHabit, category_id: number | null) {
   else void trackEventCounter(AC.COUNTER.habit, AE.COUNTER.add, { habit_id, category_id, custom: is_custom })
 }
 
+/** The course can go on loading while the person looks at the new habit. */
+const LONGEST_WAIT = 2000
+
 /** Loads what the habit's first chapter and its card show, then lets Today present it. */
 const prepareNewHabit =
+  (userHabit: UserHabit): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { id } = userHabit
+    const habit = selectCurrentUserHabit(getState(), { userHabitId: id })
+    const icons = [habit, ...(habit?.jobs ?? [])].flatMap(item => [item?.icon_active, item?.icon_inactive])
+    icons.forEach(url => url && inBackground(downloadAndCacheUrl(url)))
+
+    await new Promise<void>(resolve => {
+      const timer = setTimeout(resolve, LONGEST_WAIT)
+      void dispatch(loadFirstChapter(userHabit))
+        .catch(report)
+        .then(() => clearTimeout(timer))
+        .then(resolve)
+    })
+    dispatch(setIdHabitForChoice(id, true))
+  }
+
+const loadFirstChapter =
   ({ id, base_course_id, base_course_version }: UserHabit): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     await dispatch(fetchModules(base_course_id, base_course_version))
     const idModule = selectCurrentModuleId(getState(), { userHabitId: id })
     const options = { userHabitId: id, idCourse: base_course_id, version: base_course_version }
     await dispatch(cachingChapter(idModule, TYPES_CHAPTER_LOADING.CURRENT, options))
-
-    const habit = selectCurrentUserHabit(getState(), { userHabitId: id })
-    const icons = [habit, ...(habit?.jobs ?? [])].flatMap(item => [item?.icon_active, item?.icon_inactive])
-    icons.forEach(url => url && inBackground(downloadAndCacheUrl(url)))
-    dispatch(setIdHabitForChoice(id, true))
   }
