@@ -52,10 +52,7 @@ export default tseslint.config(
       ],
     },
   },
-  {
-    files: ['**/*.{js,cjs,mjs}'],
-    rules: { '@typescript-eslint/no-require-imports': 'off', '@typescript-eslint/no-unused-expressions': 'off' },
-  },
+  { files: ['**/*.{js,cjs,mjs}'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   // All drawings take the same arguments, whether they need them or not.
   { files: ['art/**'], rules: { '@typescript-eslint/no-unused-vars': ['error', { args: 'none' }] } },
 )
