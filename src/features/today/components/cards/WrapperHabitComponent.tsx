@@ -91,6 +91,7 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
 
   return (
     <TouchableComponent
+      testID={active ? 'habit' : undefined}
       style={styles.touchable}
       hasOpacity={false}
       disabled={!isAside && !isLongTapTutor && (!active || isFuture || isCovered)}
