@@ -52,7 +52,10 @@ export default tseslint.config(
       ],
     },
   },
-  { files: ['**/*.{js,cjs,mjs}'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
+  {
+    files: ['**/*.{js,cjs,mjs}'],
+    rules: { '@typescript-eslint/no-require-imports': 'off', '@typescript-eslint/no-unused-expressions': 'off' },
+  },
   // All drawings take the same arguments, whether they need them or not.
   { files: ['art/**'], rules: { '@typescript-eslint/no-unused-vars': ['error', { args: 'none' }] } },
 )
