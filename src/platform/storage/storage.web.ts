@@ -24,8 +24,9 @@ function run<T>(database: IDBDatabase, mode: IDBTransactionMode, ask: (store: ID
   return new Promise<T[]>((resolve, reject) => {
     const transaction = database.transaction(STORE, mode)
     const requests = ask(transaction.objectStore(STORE))
-    // Without this a page that is closed just now would take the change with it.
-    transaction.commit?.()
+    // Without this a page that is closed just now would take the change with it. After reading it would be wrong: long
+    // texts are read from files of their own, and a transaction that is told to end does not wait for them.
+    if (mode === 'readwrite') transaction.commit?.()
     transaction.oncomplete = () => resolve(requests.map(request => request.result))
     transaction.onabort = () => reject(transaction.error) // "QuotaExceededError": nothing of it was written
   })
