@@ -6,7 +6,7 @@ export const whenIdle = (limit = 1000): Promise<void> =>
     else setTimeout(resolve, Math.min(limit, 100))
   })
 
-const PATIENCE = 3000
+const PATIENCE = 4000
 let start: Promise<void> | undefined
 
 /** For what the first screen does without: resolves when a browser's person first touches the page, or after a while. */

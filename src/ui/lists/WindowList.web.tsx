@@ -18,7 +18,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native'
 import { whenIdle } from '@/platform/app-life/idle'
-import { approach, holds, isSame, rangeAt } from './drawn-range'
+import { approach, holds, isSame, join, rangeAt } from './drawn-range'
 import { useLatestCallback } from './use-latest-callback'
 import { useViewableItems } from './use-viewable-items'
 
@@ -32,6 +32,12 @@ type Props<Item> = Omit<FlatListProps<Item>, 'data' | 'getItemLayout'> & {
   data: readonly Item[]
   getItemLayout: (data: null, index: number) => { length: number }
 }
+
+/** A list that has not moved for so many milliseconds is left to itself. */
+const REST = 300
+/** So long the page may do other things between two items. */
+const BREATH = 50
+const NO_HURRY = 10_000
 
 /**
  * A long list that draws only what is in sight and near it. All its items have the same length. The toolkit's own list
@@ -59,25 +65,33 @@ export function WindowList<Item>(props: Props<Item>) {
   const offset = useRef(start * size)
   const { paddingHorizontal = 0, paddingVertical = 0 } = StyleSheet.flatten(view.contentContainerStyle) ?? {}
   const pad = Number(horizontal ? paddingHorizontal : paddingVertical)
-  const placeNow = () => {
+  const length = useRef(0)
+  /** Asked for while the page rests, or it would have to be laid out in the middle of a movement. */
+  const measure = () => {
     const node = getNode()
-    return { offset: offset.current - pad, length: horizontal ? node.clientWidth : node.clientHeight, size, count }
+    length.current = horizontal ? node.clientWidth : node.clientHeight
   }
+  const placeNow = () => ({ offset: offset.current - pad, length: length.current, size, count })
 
-  const isWaiting = useRef(false)
-  /** Draws more around what is in sight, little by little, while nothing else is to be done. */
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  /** Draws more around what is in sight, little by little, while the list rests and nothing else is to be done. */
   const drawAround = useLatestCallback(async () => {
-    if (isWaiting.current) return
-    isWaiting.current = true
-    await whenIdle()
-    isWaiting.current = false
+    await whenIdle(NO_HURRY)
     if (!scroller.current) return
+    measure()
     const place = placeNow()
     if (!place.length) return // a covered screen has no size
     const next = approach(drawn, rangeAt(place, (windowSize - 1) / 2), rangeAt(place), maxToRenderPerBatch)
     if (!isSame(next, drawn)) startTransition(() => setDrawn(next))
   })
-  useEffect(() => void drawAround(), [drawAround, drawn, count])
+  const drawAroundAfter = useLatestCallback((pause: number) => {
+    clearTimeout(timer.current)
+    timer.current = setTimeout(drawAround, pause)
+  })
+  useEffect(() => {
+    drawAroundAfter(BREATH)
+    return () => clearTimeout(timer.current)
+  }, [drawAroundAfter, drawn, count])
 
   const look = useViewableItems({ data, keyExtractor, onViewableItemsChanged, viewabilityConfig, placeNow })
   const follow = useLatestCallback((event: ScrollEvent) => {
@@ -85,9 +99,11 @@ export function WindowList<Item>(props: Props<Item>) {
     offset.current = horizontal ? x : y
     onScroll?.(event)
     const place = placeNow()
-    const seen = rangeAt(place)
-    if (place.length && !holds(drawn, seen)) setDrawn(seen)
-    else void drawAround()
+    const [seen, near] = [rangeAt(place), rangeAt(place, 0.5)]
+    if (!place.length) return
+    if (!holds(drawn, seen)) setDrawn(join(drawn, seen))
+    else if (!holds(drawn, near)) startTransition(() => setDrawn(join(drawn, near)))
+    else drawAroundAfter(REST)
     look()
   })
 

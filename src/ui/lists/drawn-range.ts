@@ -28,6 +28,12 @@ export function approach(drawn: Range, wanted: Range, seen: Range, few: number):
   return { first, last }
 }
 
+/** Both, unless there is a gap between them: then only what is wanted now. */
+export const join = (drawn: Range, wanted: Range): Range =>
+  drawn.last + 1 < wanted.first || wanted.last + 1 < drawn.first
+    ? wanted
+    : { first: Math.min(drawn.first, wanted.first), last: Math.max(drawn.last, wanted.last) }
+
 export const isSame = (a: Range, b: Range) => a.first === b.first && a.last === b.last
 export const holds = (a: Range, b: Range) => a.first <= b.first && a.last >= b.last
 

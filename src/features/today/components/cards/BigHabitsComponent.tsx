@@ -113,8 +113,7 @@ export const BigHabitsComponent = memo(function BigHabitsComponent(props: Props)
       startIndex={startIndex}
       scrollValue={scrollValue}
       scrollEnabled={props.scrollEnabled}
-      initialNumToRender={2}
-      windowSize={5}
+      {...FEW_AT_ONCE}
       onDragStarted={startDrag}
       onRest={rest}
       style={styles.list}
@@ -126,6 +125,9 @@ export const BigHabitsComponent = memo(function BigHabitsComponent(props: Props)
 function InTime({ isHurried, children }: { isHurried: boolean; children: ReactNode }) {
   return useDeferredValue(true, isHurried) ? children : <View style={styles.blank} />
 }
+
+/** Cards for five quick swipes each way, drawn one by one while nothing else happens. */
+const FEW_AT_ONCE = { initialNumToRender: 2, maxToRenderPerBatch: 1, windowSize: 11 }
 
 const keyOf = ({ id }: TodayItem) => String(id)
 

@@ -84,7 +84,8 @@ export const ManyHabitsComponent = memo(function ManyHabitsComponent({
       startIndex={startIndex}
       scrollEnabled={scrollEnabled}
       initialNumToRender={3}
-      windowSize={5}
+      windowSize={11}
+      maxToRenderPerBatch={1}
       onRest={rest}
       style={styles.list}
     />
