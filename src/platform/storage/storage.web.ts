@@ -20,14 +20,20 @@ function open(): Promise<IDBDatabase | null> {
   return opened
 }
 
-function run<T>(database: IDBDatabase, mode: IDBTransactionMode, ask: (store: IDBObjectStore) => IDBRequest<T>[]) {
-  return new Promise<T[]>((resolve, reject) => {
+type Ask<T> = (store: IDBObjectStore) => IDBRequest<T>[]
+
+/** `isTold` lets the transaction end as soon as it can, instead of waiting whether the page wants more of it. */
+function run<T>(database: IDBDatabase, mode: IDBTransactionMode, ask: Ask<T>, isTold = true): Promise<T[]> {
+  return new Promise((resolve, reject) => {
     const transaction = database.transaction(STORE, mode)
     const requests = ask(transaction.objectStore(STORE))
-    // Without this a page that is closed just now would take the change with it. After reading it would be wrong: long
-    // texts are read from files of their own, and a transaction that is told to end does not wait for them.
-    if (mode === 'readwrite') transaction.commit?.()
-    transaction.oncomplete = () => resolve(requests.map(request => request.result))
+    // A page that is closed just now would else take its change with it, and so would one that waits for a reader.
+    if (isTold) transaction.commit?.()
+    transaction.oncomplete = () => {
+      // Long texts lie in files of their own, for which a transaction that was told to end does not wait.
+      const isCutShort = requests.some(request => request.readyState === 'pending')
+      resolve(isCutShort ? run(database, mode, ask, false) : requests.map(request => request.result))
+    }
     transaction.onabort = () => reject(transaction.error) // "QuotaExceededError": nothing of it was written
   })
 }
