@@ -8,12 +8,14 @@ import { answerRequests, createTestStore } from '../../../../../testing/store'
 import { addDays, today } from '@/core/dates/date'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { DailyHabitTime } from '@/features/courses/state/records'
+import { setDailyHabits } from '@/features/courses/state/slice-actions'
 import { setActiveDay } from '@/features/habits/state/calendar-slice'
 import { setIdHabitForChoice } from '@/features/habits/state/slice-actions'
 import { isTodayHabit, selectUserHabitsToday } from '@/features/habits/state/today-selectors'
 import { incrementHabitMilestone } from '@/features/statistics/state/slice'
 import { useChosenHabit } from './use-chosen-habit'
 import { useMilestone } from './use-milestone'
+import { useTutorial } from './use-tutorial'
 import { WrapperHabitComponent } from './WrapperHabitComponent'
 
 jest.mock('@/platform/vector-animation/Vector', () => ({ Vector: () => null }))
@@ -63,6 +65,7 @@ function setUp({ times = [slot(71)], day = today(), isRoutine = false }: Options
     calendar: { activeDay: day },
     courses: { dailyHabits: { [day]: { [HABIT]: { is_completed: times.every(time => time.is_completed), times } } } },
     stats: { milestonesDays: [1, 3], milestones: {} },
+    'firstSession[FLOW]': { isStarted: false },
   })
   const requests = answerRequests({ 'POST courses/habit-completed': () => true })
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
@@ -125,6 +128,19 @@ test('a habit chosen elsewhere waits until its card is there and no finger moves
   rerender({ currentId: 9 })
   expect(onFadeIn).toHaveBeenCalledTimes(1)
   expect(getState().habits.idHabitForChoice).toBeNull()
+})
+
+test('whoever has checked off by a long press still finds the hand on the tip of a later day', () => {
+  const { dispatch, wrapper } = setUp()
+  const done = { is_completed: true, times: [{ ...slot(71, true), last_event_datetime: `${yesterday} 08:00:00` }] }
+  act(() => void dispatch(setDailyHabits({ [yesterday]: { [HABIT]: done } })))
+  const card = { id: HABIT, isActiveDay: true }
+  const { result } = renderHook(() => useTutorial(true, false, true, card), { wrapper })
+  expect(result.current.isVisibleLongTap).toBe(true)
+  act(() => result.current.handlePressLong())
+  expect(result.current.isVisibleLongTap).toBe(false)
+  act(() => result.current.handleLongEnd(true))
+  expect(result.current.isVisibleLongTap).toBe(true)
 })
 
 test('a new star is lit when it has landed, and at once when nobody looks', async () => {

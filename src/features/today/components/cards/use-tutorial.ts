@@ -64,8 +64,9 @@ export function useTutorial(
     handlePress: useLatestCallback(() => isVisibleCoach),
     handlePressLong: useLatestCallback(() => setIsHintShown(false)),
     handleLongEnd: useLatestCallback((isFull: boolean) => {
-      if (!isFull) return setIsHintShown(true)
-      if (!isVisibleCoach) return
+      // Also after a press that checked off: the tip may come on a later day.
+      setIsHintShown(true)
+      if (!isFull || !isVisibleCoach) return
       swallowClickOfTouch()
       dispatch(setFinishLongTapTutorial(true))
       trackEvent(AC.TUTORIAL, AE.TUTORIAL.habit_ready_long_tap.done)
