@@ -48,25 +48,26 @@ export function createContentActions({ dispatch, getView, scrollCarouselToItem }
   const track = (event: string, item: TodayContent, source = getSource(), params = {}) =>
     trackEvent(AC.CONTENT, event, { ...getContentParams(item, source, event), ...params })
 
-  function toStory(item: SuperStoryItem, disableShared = false) {
-    track(AE.CONTENT.open, item)
+  function toStory(item: SuperStoryItem, disableShared = false, userHabitId = getView().currentUserHabitId) {
+    track(AE.CONTENT.open, item, getSource(userHabitId))
     const story = { fromRoute: ROUTES.TODAY, item, place: null, superStory: true, disableShared }
     navigationService.navigate(ROUTES.INSIGHT_STORY, { story })
   }
 
   let isOpening = false
 
-  async function toArticle(item: InsightItem) {
-    const { modeMany, currentUserHabitId } = getView()
-    const isAddItem = currentUserHabitId === ADD_HABIT_ID
+  async function toArticle(item: InsightItem, userHabitId: TodayItem['id']) {
+    const { modeMany } = getView()
+    const isAddItem = userHabitId === ADD_HABIT_ID
     if (isOpening || (!modeMany && isAddItem)) return
     isOpening = true
     await prepareMedia(item)
     isOpening = false
     // Whoever has gone elsewhere meanwhile is not called back.
     if (getView().isLeft) return
-    if (item.type === PODCAST) track(AE.CONTENT.media.open, item)
-    track(AE.CONTENT.open, item)
+    const source = getSource(userHabitId)
+    if (item.type === PODCAST) track(AE.CONTENT.media.open, item, source)
+    track(AE.CONTENT.open, item, source)
     const feed = {
       fromRoute: ROUTES.TODAY,
       item,
@@ -75,15 +76,14 @@ export function createContentActions({ dispatch, getView, scrollCarouselToItem }
       isOnlyBookmark: false,
       countPage: 0,
       isPersonalized: !modeMany,
-      userHabitId: modeMany || isAddItem ? null : currentUserHabitId,
+      userHabitId: modeMany || isAddItem ? null : userHabitId,
       scrollToItem: scrollCarouselToItem,
     }
     navigationService.navigate(ROUTES.INSIGHT_ARTICLE, { feed })
   }
 
-  function toReflection(item: InsightItem) {
-    const id = getView().currentUserHabitId
-    dispatch(addReadIdAction({ userHabitId: id === ADD_HABIT_ID ? null : id, id: item.id }))
+  function toReflection(item: InsightItem, userHabitId: TodayItem['id']) {
+    dispatch(addReadIdAction({ userHabitId: userHabitId === ADD_HABIT_ID ? null : userHabitId, id: item.id }))
     navigationService.navigate(ROUTES.TEXT_INPUT, {
       title: item.question,
       hint: t<string>('REFLECTION.REFL_FEED.HINT'),
@@ -116,10 +116,11 @@ export function createContentActions({ dispatch, getView, scrollCarouselToItem }
     return saved
   }
 
-  function toItem(item: TodayContent) {
-    if (item.type === SUPER_STORY) return toStory(item as SuperStoryItem)
-    if (item.type === REFLECTION_QUESTION) return toReflection(item)
-    return void toArticle(item as InsightItem)
+  /** The row may still show what belongs to the habit before. */
+  function toItem(item: TodayContent, userHabitId = getView().currentUserHabitId) {
+    if (item.type === SUPER_STORY) return toStory(item as SuperStoryItem, false, userHabitId)
+    if (item.type === REFLECTION_QUESTION) return toReflection(item, userHabitId)
+    return void toArticle(item as InsightItem, userHabitId)
   }
 
   /** A card was in sight for long enough. */

@@ -11,10 +11,12 @@ import { getIsFirstSessionThirdCoach } from '@/features/onboarding/state/first-s
 import { whileLaidOut } from '@/platform/frame/covered-screen'
 import { SnapList } from '@/ui/lists/SnapList'
 import type { SnapListHandle } from '@/ui/lists/snap-list-types'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { TutorialThirdComponent } from './TutorialThirdComponent'
+import { useAfterTouches } from './use-after-touches'
 import { equalsItems, isExist, useRequestedContent, type ContentItem } from './use-requested-content'
 import { useTrackViewableItems } from './use-track-viewable-items'
 
@@ -30,7 +32,8 @@ export type CarouselProps = {
   userHabitId: TodayItem['id']
   isModeMany: boolean
   isReady: boolean
-  toItem: (item: ContentItem) => void
+  /** With the habit for which the item was shown. */
+  toItem: (item: ContentItem, userHabitId: TodayItem['id']) => void
   onAddToWatched: (item: ContentItem, index: number, userHabitId: TodayItem['id']) => void
   scrollTo: (place: { x?: number; y?: number; animated?: boolean }) => void
 }
@@ -41,10 +44,12 @@ export const CarouselComponent = memo(function CarouselComponent(props: Carousel
   const row = useRef<SnapListHandle>(null)
   const section = useRef<View>(null)
   const isTutorialWanted = useAppSelector(getIsFirstSessionThirdCoach)
-  const requested = useRequestedContent(userHabitId, isModeMany)
+  const requested = useAfterTouches(useRequestedContent(userHabitId, isModeMany), SETTLED_MS)
   const { animValue, item: shown } = useAnimationChangeItem(requested, { equals: equalsItems, isExist })
   const { data } = shown
   const { handleViewable, clearLastViewable, getLastViewableItemIndex } = useTrackViewableItems(shown, onAddToWatched)
+
+  const openItem = useLatestCallback((item: ContentItem) => toItem(item, shown.userHabitId))
 
   useLayoutEffect(() => row.current?.scrollTo(0, false), [data])
   useImperativeHandle(
@@ -71,7 +76,7 @@ export const CarouselComponent = memo(function CarouselComponent(props: Carousel
           keyOf={({ type, id }) => `${type}/${id}`}
           renderItem={item => (
             <View style={styles.cell}>
-              <NewArticleCard item={item} onPress={toItem} />
+              <NewArticleCard item={item} onPress={openItem} />
             </View>
           )}
           size={CELL_WIDTH}
@@ -88,6 +93,9 @@ export const CarouselComponent = memo(function CarouselComponent(props: Carousel
     </TutorialThirdComponent>
   )
 })
+
+/** Cards come to rest a little earlier after the finger has gone. */
+const SETTLED_MS = 400
 
 const CELL_WIDTH = NewArticleCard.WIDTH + 2 * NewArticleCard.MARGIN_HORIZONTAL
 
