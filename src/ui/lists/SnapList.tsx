@@ -8,9 +8,6 @@ import { useLatestCallback } from './use-latest-callback'
 import { useSnapping } from './use-snapping'
 import { WindowList } from './WindowList'
 
-/** Browsers round the place that they were told, and leave a hair of room at both ends. */
-const NO_WAY = 2
-
 type Props<Item> = SnapListProps<Item> & { ref?: Ref<SnapListHandle> }
 
 /**
@@ -58,7 +55,7 @@ export function SnapList<Item>({
   const go = (index: number, isAnimated: boolean) => {
     place.current.target = within(index)
     const offset = place.current.target * size
-    if (Math.abs(offset - place.current.offset) < NO_WAY) return false
+    if (Math.abs(offset - place.current.offset) < 1) return false
     list.current?.scrollToOffset({ offset, animated: isAnimated && !isMotionReduced() })
     return true
   }
@@ -85,8 +82,8 @@ export function SnapList<Item>({
         useNativeDriver: NATIVE_DRIVER,
         listener: ({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) => {
           const offset = isVertical ? contentOffset.y : contentOffset.x
-          // Some repeat the last event once everything stands still.
-          if (Math.abs(offset - place.current.offset) < NO_WAY) return
+          // A browser rounds the place that it was told, and repeats the last event once everything stands still.
+          if (Math.abs(offset - place.current.offset) < 1) return
           follow(offset)
           motion.moved()
         },

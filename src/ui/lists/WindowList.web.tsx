@@ -112,7 +112,8 @@ export function WindowList<Item>(props: Props<Item>) {
   const gap = (items: number) => (horizontal ? { width: items * size } : { height: items * size })
   return (
     <ScrollView {...(view as ComponentProps<typeof ScrollView>)} ref={scroller} onScroll={follow}>
-      {ListHeaderComponent as ReactNode}
+      {/* In a box of its own, so that it begins where the items do and not before the room at the end. */}
+      <View>{ListHeaderComponent as ReactNode}</View>
       <View style={gap(first)} />
       {data.slice(first, last + 1).map((item, i) => (
         <Cell

@@ -1,5 +1,8 @@
 import type { AccessibilityActionEvent } from 'react-native'
+import { IS_IOS } from '@/platform/device/os'
 import type { Snapping, SnappingOptions } from './snap-list-types'
+
+const ROW_DECELERATION = IS_IOS ? 0.97 : 0.9
 
 /** The phone stops on items itself and tells when a movement has ended. */
 export function useSnapping(options: SnappingOptions): Snapping {
@@ -7,7 +10,9 @@ export function useSnapping(options: SnappingOptions): Snapping {
   return {
     snapToInterval: size,
     disableIntervalMomentum: oneByOne,
-    decelerationRate: isVertical ? 'normal' : 'fast',
+    decelerationRate: isVertical ? 'normal' : ROW_DECELERATION,
+    // What reaches beyond its place in a row is still to be seen.
+    removeClippedSubviews: isVertical ? undefined : false,
     contentOffset: isVertical ? { x: 0, y: startIndex * size } : { x: startIndex * size, y: 0 },
     onScrollBeginDrag: motion.hold,
     onScrollEndDrag: motion.release,

@@ -1,31 +1,21 @@
-import { memo, useLayoutEffect, useState, type CSSProperties } from 'react'
-import { View, type LayoutChangeEvent, type ViewStyle } from 'react-native'
-import { WINDOW } from '@/ui/theme/dimensions'
+import { memo, useLayoutEffect, type CSSProperties } from 'react'
+import { View, type ViewStyle } from 'react-native'
 import { letMousePull } from './mouse-pull'
 import type { Snapping, SnappingOptions } from './snap-list-types'
+import { stayOnPage } from './stay-on-page'
 
 /** A mouse wheel sends at least so much at each notch; the small steps of a touchpad are left to the browser. */
 const WHEEL_NOTCH = 40
-
-/**
- * A browser takes a finger that pulls a list beyond its end for the wish to leave the page, unless the list has moved
- * at least a little. So there is always this much room behind the first and the last place where it stops.
- */
-const END_ROOM = 1
 
 /** The toolkit's list neither stops on items in a browser nor tells that it rests; the page itself can do both. */
 export function useSnapping(options: SnappingOptions): Snapping {
   const { list, count, size, pad, isVertical, oneByOne, startIndex, adjustable, motion, follow, step } = options
 
   const side = isVertical ? 'scrollTop' : 'scrollLeft'
-  // Most rows are as wide as the window, and need not be drawn again once they know.
-  const [width, setWidth] = useState(WINDOW.width)
-  /** How far the list can be scrolled. */
-  const reach = isVertical ? (count - 1) * size : count * size + 2 * pad - width
 
   useLayoutEffect(() => {
     const node = list.current?.getScrollableNode() as HTMLElement | undefined
-    // Asking for it costs time: the page must be laid out first.
+    // Even to say that it stays where it is, the page would be laid out first.
     if (node && startIndex) node[side] = startIndex * size
     // `startIndex` only says where the list opens.
     // eslint-disable-next-line react-hooks/exhaustive-deps
@@ -39,6 +29,7 @@ export function useSnapping(options: SnappingOptions): Snapping {
       follow(node[side])
       motion.rest()
     }
+    const leaveFree = isVertical ? undefined : stayOnPage(node)
     const turn = (event: WheelEvent) => {
       motion.startByHand()
       const by = isVertical ? event.deltaY : event.deltaX
@@ -61,6 +52,7 @@ export function useSnapping(options: SnappingOptions): Snapping {
     node.addEventListener('touchcancel', motion.release)
     return () => {
       endMousePull()
+      leaveFree?.()
       node.removeEventListener('scrollend', rest)
       node.removeEventListener('wheel', turn)
       node.removeEventListener('keydown', press)
@@ -74,14 +66,9 @@ export function useSnapping(options: SnappingOptions): Snapping {
     style: {
       scrollSnapType: isVertical ? 'y mandatory' : 'x mandatory',
       scrollPadding: isVertical ? `${pad}px 0` : `0 ${pad}px`,
-      touchAction: isVertical ? undefined : reach < 0 ? 'pan-y' : 'pan-x pan-y',
       userSelect: 'none',
     } as ViewStyle,
-    ...(!isVertical && {
-      contentContainerStyle: { paddingHorizontal: pad + END_ROOM },
-      onLayout: ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width),
-    }),
-    ListHeaderComponent: <SnapPoints {...{ count, size, isVertical, oneByOne, reach }} />,
+    ListHeaderComponent: <SnapPoints {...{ count, size, isVertical, oneByOne }} />,
     ...(adjustable && {
       role: 'slider',
       tabIndex: 0,
@@ -102,25 +89,19 @@ function stepOfKey(key: string, isVertical: boolean, count: number) {
   return 0
 }
 
-type SnapPointsProps = Pick<SnappingOptions, 'count' | 'size' | 'isVertical' | 'oneByOne'> & { reach: number }
+type SnapPointsProps = Pick<SnappingOptions, 'count' | 'size' | 'isVertical' | 'oneByOne'>
 
 /**
  * Where the page may stop, one empty box for each item. The items cannot say it themselves: a long list draws only
  * those in sight, and the browser would be drawn back to the last of them.
  */
-const SnapPoints = memo(function SnapPoints({ count, size, isVertical, oneByOne, reach }: SnapPointsProps) {
+const SnapPoints = memo(function SnapPoints({ count, size, isVertical, oneByOne }: SnapPointsProps) {
   const point: CSSProperties = {
     ...(isVertical ? { height: size } : { width: size }),
     flexShrink: 0,
+    scrollSnapAlign: 'start',
     scrollSnapStop: oneByOne ? 'always' : 'normal',
   }
-  const [start, end, passed]: CSSProperties[] = ['start', 'end', 'none'].map(scrollSnapAlign => ({
-    ...point,
-    scrollSnapAlign,
-  }))
-  const last = count - 1
-  /** The last ones of a row cannot come to its beginning: there it stops where it ends. */
-  const getStyle = (index: number) => (!index || index * size < reach + 1 ? start : index === last ? end : passed)
   return (
     <View
       style={{
@@ -133,7 +114,7 @@ const SnapPoints = memo(function SnapPoints({ count, size, isVertical, oneByOne,
     >
       {Array.from({ length: count }, (_, index) => (
         // Plain elements: a list of years has hundreds of them.
-        <div key={index} style={getStyle(index)} />
+        <div key={index} style={point} />
       ))}
     </View>
   )
