@@ -11,6 +11,7 @@ import {
   readAllModuleCompletions,
   readChapterCompletions,
 } from '../data/courses.ts'
+import type { Database } from '../data/database.ts'
 import { readHabits } from '../data/habits.ts'
 import { createMarker, type Marker } from '../data/insights.ts'
 import { date, datetime, id, queryId, record } from './fields.ts'
@@ -31,41 +32,13 @@ export function courseRequests(requests: Requests, { database }: Backend) {
     'GET courses/modules',
     { query: z.object({ course_id: queryId.optional(), version: queryId.optional() }) },
     ({ userId, query, content }) => {
-      const chapters = Map.groupBy(readAllChapterCompletions(database, userId), ({ chapter_id }) => chapter_id)
-      const modules = Map.groupBy(readAllModuleCompletions(database, userId), ({ module_id }) => module_id)
-
-      const listModule = ({ id, version, module_number, chapters: content }: Module) => {
-        const completions: Record<number, Record<number, object>> = {}
-        for (const chapter of content) {
-          for (const { user_habit_id, date } of chapters.get(chapter.id) ?? []) {
-            completions[user_habit_id] ??= {}
-            completions[user_habit_id][chapter.id] = {
-              chapter_id: chapter.id,
-              chapter_number: chapter.chapter_number,
-              chapter_title: chapter.title,
-              user_habit_id,
-              date,
-            }
-          }
-        }
-        return {
-          id,
-          version,
-          module_number,
-          chapters: content.map(({ id, chapter_number, type }) => ({ id, chapter_number, type })),
-          chapter_completions: completions,
-          module_completions: Object.fromEntries(
-            (modules.get(id) ?? []).map(({ user_habit_id, date }) => [user_habit_id, { user_habit_id, date }]),
-          ),
-        }
-      }
-
+      const describe = createModuleLister(database, userId)
       const courses: Record<number, Record<number, object[]>> = {}
       for (const { id, version, modules } of content.courses) {
         if (query.course_id && query.course_id !== id) continue
         if (query.version && query.version !== version) continue
         courses[id] ??= {}
-        courses[id][version] = modules.map(listModule)
+        courses[id][version] = modules.map(describe)
       }
       return courses
     },
@@ -200,4 +173,36 @@ function findChapter(content: Content, chapterId: number) {
     if (chapter) return chapter
   }
   throw badRequest('chapter_id: is unknown')
+}
+
+/** Tells of a module what the person's habits have completed of it. */
+function createModuleLister(database: Database, userId: number) {
+  const chapterCompletions = Map.groupBy(readAllChapterCompletions(database, userId), ({ chapter_id }) => chapter_id)
+  const moduleCompletions = Map.groupBy(readAllModuleCompletions(database, userId), ({ module_id }) => module_id)
+
+  return ({ id, version, module_number, chapters }: Module) => {
+    const completions: Record<number, Record<number, object>> = {}
+    for (const chapter of chapters) {
+      for (const { user_habit_id, date } of chapterCompletions.get(chapter.id) ?? []) {
+        completions[user_habit_id] ??= {}
+        completions[user_habit_id][chapter.id] = {
+          chapter_id: chapter.id,
+          chapter_number: chapter.chapter_number,
+          chapter_title: chapter.title,
+          user_habit_id,
+          date,
+        }
+      }
+    }
+    return {
+      id,
+      version,
+      module_number,
+      chapters: chapters.map(({ id, chapter_number, type }) => ({ id, chapter_number, type })),
+      chapter_completions: completions,
+      module_completions: Object.fromEntries(
+        (moduleCompletions.get(id) ?? []).map(({ user_habit_id, date }) => [user_habit_id, { user_habit_id, date }]),
+      ),
+    }
+  }
 }

@@ -1,8 +1,9 @@
 import { memo } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
 import { Button } from '@/ui/buttons/Button'
 import { Modal } from '@/ui/dialogs/Modal'
+import { SheetPaint } from '@/ui/dialogs/SheetPaint'
 import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -15,7 +16,7 @@ type Props = { visible: boolean; onClose: () => void }
 export const CourseDoneModal = memo(function CourseDoneModal({ visible, onClose }: Props) {
   return (
     <Modal visible={visible} onClose={onClose}>
-      <Image source={IMAGES.BG_GRADIENT_BROWN} style={styles.ground} />
+      <SheetPaint source={IMAGES.BG_GRADIENT_BROWN} />
       <View style={styles.body}>
         <TextComponent role="heading" style={styles.title}>
           {t('MODALS.COURSE_DONE.TITLE')}
@@ -33,7 +34,6 @@ export const CourseDoneModal = memo(function CourseDoneModal({ visible, onClose 
 })
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute', bottom: 0, left: 0, width: '100%', height: dw(330) },
   body: { paddingTop: dh(40), paddingHorizontal: dw(30) },
   title: { ...FONT_STYLE.BOLD, fontSize: dw(22), color: COLORS.SPRUCE, textAlign: 'center' },
   subtitle: { marginTop: dh(15), fontSize: dw(18), textAlign: 'center' },

@@ -7,6 +7,7 @@ import { getIsShowGoalModal, setIsShowGoalModalAC } from '@/features/onboarding/
 import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
 import { Button } from '@/ui/buttons/Button'
 import { Modal } from '@/ui/dialogs/Modal'
+import { SheetPaint } from '@/ui/dialogs/SheetPaint'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { dh, dw, IPHONE_X_BOTTOM, WINDOW } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
@@ -18,7 +19,7 @@ export const GoalModalComponent = memo(function GoalModalComponent() {
   return (
     <Modal visible={visible} canHiddenOnSwipe={false}>
       <View style={styles.sheet}>
-        <Image source={require('./bg.png')} style={styles.ground} />
+        <SheetPaint source={require('./bg.png')} />
         <TextComponent role="heading" style={styles.title}>
           {t('GOAL_MODAL.TITLE')}
         </TextComponent>
@@ -50,7 +51,6 @@ const styles = StyleSheet.create({
     maxHeight: WINDOW.height - dh(60),
     paddingTop: dw(40),
   },
-  ground: { position: 'absolute', bottom: 0, left: 0, width: '100%', height: dw(330) },
   title: { ...FONT_STYLE.BOLD, fontSize: dw(22), lineHeight: dw(29.96), textAlign: 'center' },
   stairs: { width: '100%', height: dw(125), marginTop: dh(20) },
   // Takes what the sheet has too much.
