@@ -4,6 +4,9 @@ import { address } from './records.ts'
 const id = z.int().positive()
 const text = z.string().min(1)
 
+/** The pictures of the small tiles leave their upper part to the title. */
+const titlePosition = z.enum(['top', 'bottom', 'center']).default('top')
+
 const placeInFeed = {
   id,
   insight_id: id,
@@ -13,6 +16,7 @@ const placeInFeed = {
   first_generation_active_day: z.int(),
   habit_id: id.optional(),
   habit_category_id: id.optional(),
+  title_position: titlePosition,
 }
 
 const common = {
@@ -21,7 +25,6 @@ const common = {
   description: z.string(),
   preview: address.optional(),
   carousel_preview: address.optional(),
-  title_position: z.enum(['top', 'bottom', 'center']).optional(),
   title_color: z.enum(['dark', 'light']).optional(),
 }
 
@@ -92,6 +95,7 @@ export const superStoryRecord = z.strictObject({
   title: text,
   preview: address,
   carousel_preview: address,
+  title_position: titlePosition,
   files: z.array(address).min(1),
   likes_count: z.int().nonnegative(),
   linked_insight: id.optional(),
