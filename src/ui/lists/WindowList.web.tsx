@@ -81,7 +81,10 @@ export function WindowList<Item>(props: Props<Item>) {
     measure()
     const place = placeNow()
     if (!place.length) return // a covered screen has no size
-    const next = approach(drawn, rangeAt(place, (windowSize - 1) / 2), rangeAt(place), maxToRenderPerBatch)
+    // A row that is short or empty now may get more items, and those in sight must then come with the first one.
+    const inSight = rangeAt({ ...place, count: Infinity })
+    const wanted = join(rangeAt(place, (windowSize - 1) / 2), inSight)
+    const next = approach(drawn, wanted, rangeAt(place), maxToRenderPerBatch)
     if (!isSame(next, drawn)) startTransition(() => setDrawn(next))
   })
   const drawAroundAfter = useLatestCallback((pause: number) => {
