@@ -8,6 +8,7 @@ import { SnapList } from '@/ui/lists/SnapList'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
+import { createShadow } from '@/ui/theme/shadow'
 import { BIG_HABIT_MARGIN_ITEM, BIG_HABIT_SIZE_ITEM } from '../card-sizes'
 import type { RefNode } from '../grid/use-transition'
 import { BigHabitComponent } from './BigHabitComponent'
@@ -102,22 +103,26 @@ export const BigHabitsComponent = memo(function BigHabitsComponent(props: Props)
   )
 
   return (
-    <SnapList
-      ref={list}
-      items={items}
-      keyOf={keyOf}
-      renderItem={renderSlot}
-      size={BIG_HABIT_SIZE_ITEM}
-      pad={BIG_HABIT_MARGIN_ITEM}
-      oneByOne
-      startIndex={startIndex}
-      scrollValue={scrollValue}
-      scrollEnabled={props.scrollEnabled}
-      {...FEW_AT_ONCE}
-      onDragStarted={startDrag}
-      onRest={rest}
-      style={styles.list}
-    />
+    <>
+      {/* Nothing scrolls while a new card appears; until it does, this keeps its place from looking forgotten. */}
+      {!props.scrollEnabled && <View style={styles.seat} />}
+      <SnapList
+        ref={list}
+        items={items}
+        keyOf={keyOf}
+        renderItem={renderSlot}
+        size={BIG_HABIT_SIZE_ITEM}
+        pad={BIG_HABIT_MARGIN_ITEM}
+        oneByOne
+        startIndex={startIndex}
+        scrollValue={scrollValue}
+        scrollEnabled={props.scrollEnabled}
+        {...FEW_AT_ONCE}
+        onDragStarted={startDrag}
+        onRest={rest}
+        style={styles.list}
+      />
+    </>
   )
 })
 
@@ -145,10 +150,22 @@ function createFade(value: Animated.Value) {
 
 /** Shadows and the hand of the tip about long presses reach beyond the cards, and a list cuts off what does. */
 const ROOM = dw(30)
+/** So that the new card covers it from the beginning. */
+const SEAT_INSET = BIG_HABIT_SIZE_ITEM * 0.08
 
 const styles = StyleSheet.create({
   list: { marginVertical: -ROOM },
   slot: { width: BIG_HABIT_SIZE_ITEM, paddingVertical: ROOM, alignItems: 'center', justifyContent: 'center' },
   card: { width: BIG_HABIT_SIZE_ITEM, height: BIG_HABIT_SIZE_ITEM },
+  seat: {
+    position: 'absolute',
+    top: SEAT_INSET,
+    left: BIG_HABIT_MARGIN_ITEM + SEAT_INSET,
+    width: BIG_HABIT_SIZE_ITEM - 2 * SEAT_INSET,
+    aspectRatio: 1,
+    borderRadius: 9999,
+    backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR,
+    ...createShadow({ color: COLORS.GRAY, opacity: 0.25, radius: 3.84, offset: 2 }),
+  },
   blank: { position: 'absolute', inset: '6%', borderRadius: 9999, backgroundColor: COLORS.WHITE },
 })
