@@ -5,6 +5,8 @@ import { MainNavigator } from '@/app/navigators/MainNavigator'
 import { prefetchScreens } from '@/app/navigators/lazy-screen'
 import { store } from '@/app/store/store'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES } from '@/core/navigation/routes'
+import { skipLoading } from '@/features/onboarding/screens/loading/skip-loading'
 import { startBack } from '@/platform/app-life/back'
 import { whenStarted } from '@/platform/app-life/idle'
 import { hideSplash } from '@/platform/app-life/splash'
@@ -12,23 +14,29 @@ import { BannerHost } from '@/ui/dialogs/BannerHost'
 import { AppStateListener } from './AppStateListener'
 import { ConnectionBanner } from './ConnectionBanner'
 import { ReloginerComponent } from './ReloginerComponent'
+import { readyWithoutLoadingScreen } from './start-application'
 import { prepareStart, signInAndLoad } from './start-up'
 
 /** Prepares the start, then shows the screens. Until then the splash stays. */
 export function App() {
-  const [analyticsReady, setAnalyticsReady] = useState(false)
+  const [firstRoute, setFirstRoute] = useState<string | null>(null)
 
   useEffect(() => {
     void prepareStart(store).then(() => {
-      setAnalyticsReady(true)
+      setFirstRoute(store.dispatch(skipLoading()) ? ROUTES.BOTTOM_TAB_NAVIGATOR : ROUTES.LOADING)
       void signInAndLoad(store)
     })
   }, [])
 
-  if (!analyticsReady) return null
+  if (!firstRoute) return null
   return (
     <SafeAreaProvider>
-      <NavigationContainer ref={navigationRef} onReady={showApp} documentTitle={{ enabled: false }}>
+      <NavigationContainer
+        ref={navigationRef}
+        initialState={{ routes: [{ name: firstRoute }] }}
+        onReady={showApp}
+        documentTitle={{ enabled: false }}
+      >
         <MainNavigator />
         <AppStateListener />
         <ReloginerComponent />
@@ -41,6 +49,7 @@ export function App() {
 
 function showApp() {
   hideSplash()
+  readyWithoutLoadingScreen()
   startBack(() => {
     const canGoBack = navigationService.canGoBack()
     navigationService.goBack()

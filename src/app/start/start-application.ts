@@ -73,8 +73,8 @@ const signInAgain = (): AppThunk<Promise<void>> => async dispatch => {
   }
 }
 
-/** Who has lost the session is led past the loading screen, which else says that the app is ready. */
-function readyWithoutLoadingScreen() {
+/** Who needs no loading screen, or was led past it, still is to hear that the app is ready. */
+export function readyWithoutLoadingScreen() {
   const route = navigationService.getCurrentRoute()
   if (route && route.name !== ROUTES.LOADING) ready()
 }
