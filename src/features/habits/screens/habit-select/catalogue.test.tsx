@@ -118,7 +118,11 @@ test.each([
 ] as const)('a page opened from %s leads back', async (fromRoute, routes) => {
   await open('habit')
   if (fromRoute) await act(async () => navigationService.reset(0, [{ name: 'BOTTOM_TAB_NAVIGATOR' }]))
-  if (fromRoute === 'GOAL_COMPLETED') await act(async () => navigationService.navigate(fromRoute))
+  // The celebration lies over whatever was open.
+  if (fromRoute === 'GOAL_COMPLETED') {
+    await act(async () => navigationService.navigate(ROUTES.HABIT_SELECT_TYPE))
+    await act(async () => navigationService.navigate(fromRoute))
+  }
   await act(async () => navigationService.navigate(ROUTES.HABIT_INFO, { habitId: 26, type: 'habit', fromRoute }))
   await screen.findByText('Out of the door.')
   await press('Close')
