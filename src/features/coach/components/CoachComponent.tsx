@@ -25,22 +25,26 @@ export const CoachComponent = memo(function CoachComponent({ children, show, use
   const shown = useRunTiming(show ? 1 : 0, FADE)
   // All habits side by side need its room; beside the card that adds one it stays, or the cards would jump.
   const isAway = !show && userHabitId !== ADD_HABIT_ID
+  const room = useRunTiming(isAway ? 0 : 1, ROOM)
+  const height = room.interpolate({ inputRange: [0, 1], outputRange: [0, ROW_HEIGHT] })
   return (
     <>
       <View style={styles.place}>{children(SILENT)}</View>
-      {!isAway && (
-        <Animated.View style={[styles.row, { opacity: shown }]}>
-          <IconCoach />
-        </Animated.View>
-      )}
+      <Animated.View style={[styles.row, { opacity: shown, height }]}>
+        <IconCoach style={styles.icon} />
+      </Animated.View>
     </>
   )
 })
 
 const SILENT: Covered = { visibleLargeMessage: false, inTutorial: false }
 const FADE = { duration: 250, easing: Easing.ease }
+/** As the habits change their height, so that one makes up for the other. */
+const ROOM = { duration: 150, easing: Easing.ease, useNativeDriver: false }
+const ROW_HEIGHT = dw(70)
 
 const styles = StyleSheet.create({
   place: { flexGrow: 1, width: '100%', justifyContent: 'center' },
-  row: { flexDirection: 'row', marginTop: dw(15), marginBottom: dw(10), paddingRight: dw(10) },
+  row: { flexDirection: 'row', alignItems: 'flex-start', paddingRight: dw(10) },
+  icon: { marginTop: dw(15) },
 })
