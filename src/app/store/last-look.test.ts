@@ -1,5 +1,6 @@
 import { addDays, today } from '@/core/dates/date'
 import { clearUserStore } from '@/features/account/state/user-slice'
+import { setProgress } from '@/features/habits/state/calendar-slice'
 import type { DeviceStorage } from '@/platform/storage/types'
 import { createTestStore } from '../../../testing/store'
 import { keepLastLook, readLastLook, restoreLastLook } from './last-look'
@@ -13,32 +14,39 @@ const given = {
 
 /** What lies on the device after somebody has looked at Today. */
 async function look() {
-  const kept = new Map<string, string>()
+  const kept: Record<string, string> = {}
   const storage = {
-    getItem: async (key: string) => kept.get(key) ?? null,
-    setItem: async (key: string, text: string) => void kept.set(key, text),
-    removeItem: async (key: string) => void kept.delete(key),
-  } as unknown as DeviceStorage
+    getMany: async (keys: string[]) => keys.map(key => kept[key] ?? null),
+    setMany: jest.fn(async (texts: object) => void Object.assign(kept, texts)),
+    removeMany: async (keys: string[]) => keys.forEach(key => delete kept[key]),
+  }
   const store = createTestStore(given)
-  const write = keepLastLook(storage, store)
+  const write = keepLastLook(storage as unknown as DeviceStorage, store)
   await write()
-  return { store, write, read: async () => (await readLastLook(storage)) ?? '' }
+  return { store, write, setMany: storage.setMany, read: () => readLastLook(storage as unknown as DeviceStorage) }
 }
 
 it.each([
   ['all of it to the same person', 1, (text: string) => text, [[today()], 1]],
   ['no ticks of another day', 1, (text: string) => text.replaceAll(today(), addDays(today(), -1)), [[], 1]],
   ['nothing to another account', 2, (text: string) => text, [[], 0]],
-  ['nothing of half a record', 1, (text: string) => text.slice(0, 99), [[], 0]],
+  ['nothing of half a record', 1, (text: string) => text.slice(0, -1), [[], 0]],
 ])('gives back %s', async (_, id, change, expected) => {
-  const text = change(await (await look()).read())
-  const { courses, insight } = restoreLastLook(createTestStore({ user: { id } }).getState(), text)
+  const texts = (await (await look()).read()).map(text => change(text ?? ''))
+  const { courses, insight } = restoreLastLook(createTestStore({ user: { id } }).getState(), texts)
   expect([Object.keys(courses.dailyHabits), insight.carousel.length]).toEqual(expected)
+})
+
+it('writes after a check only what the check has changed', async () => {
+  const { store, write, setMany } = await look()
+  store.dispatch(setProgress({ [today()]: { date: today(), progress: 1 } }))
+  await write()
+  expect(setMany.mock.calls.map(([texts]) => Object.keys(texts).length)).toEqual([4, 1])
 })
 
 it('leaves nothing behind when the person signs out', async () => {
   const { store, write, read } = await look()
   store.dispatch(clearUserStore())
   await write()
-  expect(await read()).toBe('')
+  expect(await read()).toEqual([null, null, null, null])
 })

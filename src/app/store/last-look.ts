@@ -4,82 +4,82 @@ import { APP_INFO } from '@/platform/device/app-info'
 import type { DeviceStorage } from '@/platform/storage/types'
 import type { AppState } from './state'
 
-const KEY = 'lastLook'
 const WRITE_PAUSE = 1000
 const WEEK = 7
 
 /** What Today shows and no slice keeps: at each start the server sends it anew, but later than the screen can be there. */
-const FIELDS: { [Key in keyof AppState]?: (keyof AppState[Key])[] } = {
-  courses: ['modules'],
-  insight: ['carousel', 'habitsCarousel'],
-  stories: ['superStories'],
+const LOOKS = {
+  courses: (state: AppState) => ({
+    modules: state.courses.modules,
+    dailyHabits: { [today()]: getDay(state, today()) },
+  }),
+  calendar: ({ calendar }: AppState) => {
+    const lastWeek = Object.entries(calendar.progress).filter(([day]) => day > addDays(today(), -WEEK))
+    return { progress: Object.fromEntries(lastWeek) }
+  },
+  insight: ({ insight: { carousel, habitsCarousel } }: AppState) => ({ carousel, habitsCarousel }),
+  stories: ({ stories: { superStories } }: AppState) => ({ superStories }),
 }
+type SliceName = keyof typeof LOOKS
+const SLICES = Object.keys(LOOKS) as SliceName[]
+/** Each has a record of its own: a check changes the short ones, and the content is long. */
+const keyOf = (name: SliceName) => `lastLook/${name}`
 
-type Look = {
-  /** Another version may want other records, and another account has others. */
-  owner: string
-  day: string
-  slices: Record<string, Record<string, unknown>>
-}
 type Store = { getState: () => AppState; subscribe: (listener: () => void) => unknown }
 
+/** Another version may want other records, and another account has others. */
 const ownerOf = ({ user }: AppState) => `${APP_INFO.version} ${APP_INFO.build} ${user.id}`
 
-function takeLook(state: AppState, habits: unknown): Look {
-  const day = today()
-  const fields = Object.entries(FIELDS).map(([slice, names]) => {
-    const values = state[slice as keyof AppState] as unknown as Record<string, unknown>
-    return [slice, Object.fromEntries((names as string[]).map(name => [name, values[name]]))]
-  })
-  const slices: Look['slices'] = Object.fromEntries(fields)
-  slices.courses.dailyHabits = { [day]: habits }
-  const lastWeek = Object.entries(state.calendar.progress).filter(([date]) => date > addDays(day, -WEEK))
-  slices.calendar = { progress: Object.fromEntries(lastWeek) }
-  return { owner: ownerOf(state), day, slices }
-}
+export const readLastLook = (storage: DeviceStorage) => storage.getMany(SLICES.map(keyOf)).catch(() => [])
 
 /** Lays over the state what Today showed last, so that the person can begin while the news is still on its way. */
-export function restoreLastLook(state: AppState, text: string | null): AppState {
+export function restoreLastLook(state: AppState, texts: (string | null)[]): AppState {
+  const restored = SLICES.map((name, i) => [name, { ...state[name], ...readFields(texts[i], state, name) }])
+  return { ...state, ...Object.fromEntries(restored) }
+}
+
+function readFields(text: string | null | undefined, state: AppState, name: SliceName) {
   try {
-    const look = JSON.parse(text ?? 'null') as Look | null
-    if (look?.owner !== ownerOf(state)) return state
+    const { owner, fields } = JSON.parse(text ?? '{}')
+    if (owner !== ownerOf(state)) return null
+    const slice = state[name] as unknown as Record<string, unknown>
+    if (!Object.keys(fields).every(field => kindOf(fields[field]) === kindOf(slice[field]))) return null
     // Yesterday's ticks are of no use today; the rest is.
-    if (look.day !== today()) look.slices.courses.dailyHabits = {}
-    const entries = Object.entries(look.slices).map(([name, fields]) => {
-      const slice = state[name as keyof AppState] as unknown as Record<string, unknown>
-      const isOurs = Object.keys(fields).every(field => kindOf(fields[field]) === kindOf(slice[field]))
-      return [name, isOurs ? { ...slice, ...fields } : slice]
-    })
-    return { ...state, ...Object.fromEntries(entries) }
+    return fields.dailyHabits && !fields.dailyHabits[today()] ? { ...fields, dailyHabits: {} } : fields
   } catch {
-    return state
+    return null
   }
 }
 
-const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'nothing' : typeof value)
+const isSamePerson = (one: AppState['user'], other: AppState['user']) =>
+  one.id === other.id && one.accessToken === other.accessToken
 
-export const readLastLook = (storage: DeviceStorage) => storage.getItem(KEY).catch(() => null)
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'nothing' : typeof value)
 
 /** Writes a moment after a change. The answer writes at once, for the moment in which the app may be closed. */
 export function keepLastLook(storage: DeviceStorage, store: Store) {
   let timer: ReturnType<typeof setTimeout> | undefined
-  let written: string | null | undefined
+  let written: AppState | undefined
 
   const write = async () => {
     clearTimeout(timer)
     timer = undefined
     const state = store.getState()
-    const habits = getDay(state, today())
     const isSignedIn = state.user.accessToken !== null
     // Until the day is loaded, the former look is the best there is.
-    if (isSignedIn && !habits) return
-    const text = isSignedIn ? JSON.stringify(takeLook(state, habits)) : null
-    if (text === written) return
-    written = text
+    if (isSignedIn && !getDay(state, today())) return
+    const isSame = (name: SliceName) => state[name] === written?.[name] && isSamePerson(state.user, written.user)
+    const changed = SLICES.filter(name => !isSame(name))
+    written = state
+    if (!changed.length) return
+    const textOf = (name: SliceName) => JSON.stringify({ owner: ownerOf(state), fields: LOOKS[name](state) })
+    const texts = () => Object.fromEntries(changed.map(name => [keyOf(name), textOf(name)]))
     // Without it the next start takes a moment longer.
-    await (text ? storage.setItem(KEY, text) : storage.removeItem(KEY)).catch(() => undefined)
+    await (isSignedIn ? storage.setMany(texts()) : storage.removeMany(SLICES.map(keyOf))).catch(() => undefined)
   }
   store.subscribe(() => {
+    // The first change brings back what lies here already.
+    written ??= store.getState()
     timer ??= setTimeout(write, WRITE_PAUSE)
   })
   return write
