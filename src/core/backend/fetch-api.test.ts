@@ -69,6 +69,12 @@ it('logs no secret of any request', async () => {
   expect(JSON.stringify(state.app.requests)).toContain('Ann')
 })
 
+it('logs the length of a long answer in its place', async () => {
+  answer(200, JSON.stringify(['a long text'.repeat(9_999)]))
+  await fetchApi('feed')
+  expect(state.app.requests.at(-1)).toMatchObject({ status: 200, result: '109993 characters' })
+})
+
 it('leaves a lost session once, and never the one that followed it', async () => {
   answer(401, '{}')
   await fetchApi('stats/profile').catch(() => undefined)

@@ -21,6 +21,8 @@ export type FetchApiOptions = {
 }
 
 const LONG_REQUEST = 5_000
+/** Of longer answers the log notes the length only, or the app would hold all its content several times. */
+const LOGGED_LENGTH = 20_000
 /** What is sent and answered there is never logged: passwords, codes, tokens. */
 const SECRET_PATHS = /^(auth|reset-password)\//
 
@@ -68,7 +70,9 @@ export async function fetchApi<Answer = unknown>(path: string, options: FetchApi
     reportAnswer(true)
     // A load that outlives its session would show the next person what belonged to the former one.
     if (method === 'GET' && token && !isPresent(token)) throw { status: answer.status, error: 'The session has ended' }
-    log({ status: answer.status, ...(!isSecret && { result: hideSecrets(answer.value) }) })
+    const isLong = answer.length > LOGGED_LENGTH
+    const result = isLong ? `${answer.length} characters` : hideSecrets(answer.value)
+    log({ status: answer.status, ...(!isSecret && { result }) })
     return answer.value as Answer
   } catch (failure) {
     const error = new RemoteError(failure as FailureValue)

@@ -5,7 +5,10 @@ const TIME_LIMIT = 30_000
 
 type Message = { method: string; body?: string; headers: Record<string, string>; signal: AbortSignal }
 
-/** Sends one request. Answers status and value, or rejects with a failure value that holds the status if there was one. */
+/**
+ * Sends one request. Answers status, value and the length of its text, or rejects with a failure value that holds the
+ * status if there was one.
+ */
 export async function send(address: string, { signal, ...message }: Message) {
   const limit = new AbortController()
   const stop = () => limit.abort()
@@ -29,7 +32,7 @@ function readAnswer(response: Response, text: string, method: string) {
   const isOurs = text === '' || value !== undefined
   // Whoever asks for something gets a list or a record, if need be an empty one. Nothing would be stored in its place.
   const isMissing = method === 'GET' && status !== 204 && (value ?? null) === null
-  if (ok && isOurs && !isMissing) return { status, value: text === '' ? response : value }
+  if (ok && isOurs && !isMissing) return { status, value: text === '' ? response : value, length: text.length }
   const failure: FailureValue = isRecord(value)
     ? { ...value }
     : { error: ok ? 'The answer is none of ours' : text.slice(0, 200) }
