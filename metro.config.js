@@ -15,6 +15,8 @@ config.cacheVersion = JSON.stringify(settings.sort())
 const NAVIGATION_PARTS = './src/platform/frame/navigation-parts'
 const STAND_INS = [
   [/\/react-native-web\/dist\/exports\/Image\/index\.js$/, './src/platform/frame/sharp-image.web.tsx'],
+  [/\/react-native-web\/dist\/exports\/View\/index\.js$/, './src/platform/frame/plain-view.web.tsx'],
+  [/\/react-native-web\/.*\/useHover\/index\.js$/, './src/platform/frame/no-hover.web.ts'],
   [/\/@react-navigation\/stack\/.*\/InteractionManager\.js$/],
   [/\/@react-navigation\/native\/.*\/useLinkBuilder\.js$/, `${NAVIGATION_PARTS}/links.web.ts`],
   [/\/@react-navigation\/native\/.*\/NavigationContainer\.js$/, `${NAVIGATION_PARTS}/container.web.tsx`],
