@@ -8,6 +8,8 @@ type Props = {
   size: number
   /** From 0, empty, to 1, full. */
   value: Animated.Value
+  /** Nothing has filled it yet, so the many parts of the filling can wait. */
+  isEmpty: boolean
 }
 
 // As parts of the size: the filled ring lies within the drawn track and leaves a thin edge of it free on both sides.
@@ -19,11 +21,21 @@ const FILLED = (OUTER + 0.5) / 2
 const START_COLOR = COLORS.DUSTY_ORANGE
 const END_COLOR = COLORS.SANDY_BROWN
 
+/** The ring around a habit, filled clockwise from the top. */
+export const ProgressRing = memo(function ProgressRing({ size, value, isEmpty }: Props) {
+  return (
+    <View style={[styles.track, { borderRadius: size / 2 }]}>
+      <Image source={require('../progress-habit-place.png')} style={styles.picture} fadeDuration={0} />
+      {!isEmpty && <Filling size={size} value={value} />}
+    </View>
+  )
+})
+
 /**
- * The ring around a habit, filled clockwise from the top. Drawn from two half discs that turn into sight, because
- * turning is what even a slow phone draws smoothly; a line of growing length is drawn anew for every frame.
+ * Drawn from two half discs that turn into sight, because turning is what even a slow phone draws smoothly; a line of
+ * growing length is drawn anew for every frame.
  */
-export const ProgressRing = memo(function ProgressRing({ size, value }: Props) {
+function Filling({ size, value }: Omit<Props, 'isEmpty'>) {
   const motion = useMemo(() => createMotion(value), [value])
   const tip = size * (OUTER - INNER)
   const tipStyle = [
@@ -31,27 +43,24 @@ export const ProgressRing = memo(function ProgressRing({ size, value }: Props) {
     { width: tip, height: tip, borderRadius: tip / 2, left: (size - tip) / 2, top: size * (0.5 - OUTER) },
   ]
   return (
-    <View style={[styles.track, { borderRadius: size / 2 }]}>
-      <Image source={require('../progress-habit-place.png')} style={styles.picture} fadeDuration={0} />
-      <Animated.View style={[StyleSheet.absoluteFill, { opacity: motion.isBegun }]}>
-        <HalfDisc isFirst size={size} turn={motion.firstHalf} />
-        <Animated.View style={[StyleSheet.absoluteFill, { opacity: motion.isBeyondHalf }]}>
-          <HalfDisc size={size} turn={motion.secondHalf} />
-        </Animated.View>
-        <View style={[tipStyle, { backgroundColor: START_COLOR }]} />
-        <Animated.View style={[tipStyle, { backgroundColor: END_COLOR, opacity: motion.nearness }]} />
-        <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ rotate: motion.tip }] }]}>
-          <View style={[tipStyle, { backgroundColor: END_COLOR }]} />
-        </Animated.View>
-        <Animated.View style={[StyleSheet.absoluteFill, { opacity: motion.isFull }]}>
-          <LinearGradient colors={[START_COLOR, END_COLOR]} style={disc(size, FILLED)} />
-        </Animated.View>
-        <View style={[styles.hole, disc(size, INNER)]} />
-        <View style={[styles.rim, disc(size, 0.5), { borderWidth: size * (0.5 - OUTER) }]} />
+    <Animated.View style={[StyleSheet.absoluteFill, { opacity: motion.isBegun }]}>
+      <HalfDisc isFirst size={size} turn={motion.firstHalf} />
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity: motion.isBeyondHalf }]}>
+        <HalfDisc size={size} turn={motion.secondHalf} />
       </Animated.View>
-    </View>
+      <View style={[tipStyle, { backgroundColor: START_COLOR }]} />
+      <Animated.View style={[tipStyle, { backgroundColor: END_COLOR, opacity: motion.nearness }]} />
+      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ rotate: motion.tip }] }]}>
+        <View style={[tipStyle, { backgroundColor: END_COLOR }]} />
+      </Animated.View>
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity: motion.isFull }]}>
+        <LinearGradient colors={[START_COLOR, END_COLOR]} style={disc(size, FILLED)} />
+      </Animated.View>
+      <View style={[styles.hole, disc(size, INNER)]} />
+      <View style={[styles.rim, disc(size, 0.5), { borderWidth: size * (0.5 - OUTER) }]} />
+    </Animated.View>
   )
-})
+}
 
 const disc = (size: number, radius: number) => ({
   width: 2 * size * radius,

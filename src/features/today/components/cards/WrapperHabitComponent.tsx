@@ -65,7 +65,7 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
   const isCovered = canSkip && !isVisibleProgress
   const isAside = props.onPressAside !== undefined
 
-  const { ring, hold, release } = useHoldToCheck({
+  const { ring, isRingEmpty, hold, release } = useHoldToCheck({
     ...{ userHabit, fixedProgress, isModeMany, progress: day.progress, nextProgress: day.nextProgress },
     times: day.times,
     day: day.activeDay,
@@ -103,7 +103,11 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
     >
       {isActiveDay && !isFuture && !isCovered ? (
         <Animated.View style={props.styleProgressWrapper ?? StyleSheet.absoluteFill}>
-          <ProgressRing size={isModeMany ? SMALL_HABIT_SIZE_ITEM : BIG_HABIT_SIZE_ITEM} value={ring} />
+          <ProgressRing
+            size={isModeMany ? SMALL_HABIT_SIZE_ITEM : BIG_HABIT_SIZE_ITEM}
+            value={ring}
+            isEmpty={isRingEmpty}
+          />
         </Animated.View>
       ) : null}
       <View style={[styles.face, isActiveDay ? styles.planned : styles.resting, isFuture && styles.flat]}>

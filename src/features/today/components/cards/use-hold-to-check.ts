@@ -9,6 +9,7 @@ import type { DailyHabitTime } from '@/features/courses/state/records'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useEver } from '@/ui/animations/use-ever'
 import { HAPTICS } from '@/ui/buttons/haptics'
 import { useHaptic } from '@/ui/buttons/use-haptic'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
@@ -60,6 +61,8 @@ export function useHoldToCheck(options: Options) {
   const vibrate = useHaptic()
   const controller = useAnimationController()
   const [ring] = useState(() => new Animated.Value(shownProgress))
+  const [isHeld, setIsHeld] = useState(false)
+  const isRingEmpty = !useEver(isHeld || shownProgress > 0)
 
   useEffect(() => {
     void controller.start(timing(ring, { toValue: shownProgress }), 'base_progress')
@@ -67,6 +70,7 @@ export function useHoldToCheck(options: Options) {
 
   const hold = useLatestCallback(async () => {
     const { nextProgress, times, day, isPractice, onEnd } = options
+    setIsHeld(true)
     const unit = isPractice ? null : findNextUnit(times)
     // Fixed now: at midnight the finger may still be down.
     const tappedAt = new Date()
@@ -93,5 +97,5 @@ export function useHoldToCheck(options: Options) {
     if (finished) pulse.setValue(0)
   }
 
-  return { ring, hold, release: () => controller.stop() }
+  return { ring, isRingEmpty, hold, release: () => controller.stop() }
 }
