@@ -2,7 +2,6 @@ import { memo, useLayoutEffect, type CSSProperties } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { letMousePull } from './mouse-pull'
 import type { Snapping, SnappingOptions } from './snap-list-types'
-import { stayOnPage } from './stay-on-page'
 
 /** A mouse wheel sends at least so much at each notch; the small steps of a touchpad are left to the browser. */
 const WHEEL_NOTCH = 40
@@ -29,7 +28,6 @@ export function useSnapping(options: SnappingOptions): Snapping {
       follow(node[side])
       motion.rest()
     }
-    const leaveFree = isVertical ? undefined : stayOnPage(node)
     const turn = (event: WheelEvent) => {
       motion.startByHand()
       const by = isVertical ? event.deltaY : event.deltaX
@@ -52,7 +50,6 @@ export function useSnapping(options: SnappingOptions): Snapping {
     node.addEventListener('touchcancel', motion.release)
     return () => {
       endMousePull()
-      leaveFree?.()
       node.removeEventListener('scrollend', rest)
       node.removeEventListener('wheel', turn)
       node.removeEventListener('keydown', press)
@@ -66,6 +63,8 @@ export function useSnapping(options: SnappingOptions): Snapping {
     style: {
       scrollSnapType: isVertical ? 'y mandatory' : 'x mandatory',
       scrollPadding: isVertical ? `${pad}px 0` : `0 ${pad}px`,
+      // The page around it may leave only the way up and down to a finger.
+      touchAction: isVertical ? undefined : 'pan-x pan-y',
       userSelect: 'none',
     } as ViewStyle,
     ListHeaderComponent: <SnapPoints {...{ count, size, isVertical, oneByOne }} />,
