@@ -31,6 +31,8 @@ test('a guest signs up, and gets in on another phone with a new password', async
   await fillIn(guest, { Email: 'Web@example.com ' })
   await submit()
   await guest.see('Discover')
+  await guest.page.reload()
+  await guest.see('Discover')
 
   const other = await app.newPhone()
   await openSignIn(other)

@@ -133,7 +133,7 @@ it('takes over who has signed in: flags, data, and what was known before', async
   const account = { ...MAX, is_guest_user: false, data: { userProperty: { user_category: 'mental' } } } as AuthData
   await dispatch(updateAuthData({ ...account, is_onboarding_finished: false }, true))
   const { auth, onboarding, user } = getState()
-  expect([auth.secureYourDataShown, onboarding.isCompleted, user.is_guest_user]).toEqual([true, false, false])
+  expect([auth.secureYourDataShown, onboarding.isCompleted, user.is_guest_user]).toEqual([true, true, false])
   expect(user.data.userProperty).toEqual({ user_gender: 'female', user_category: 'mental' })
   expect(requests).toEqual([])
   expect(told).toEqual(['data loaded'])

@@ -20,7 +20,8 @@ export const updateAuthData =
     if (isNew && (isFullLogin || isDevice)) await dispatch(updateUserProperties(answer)).catch(() => undefined)
     if (!isFullLogin) return
     dispatch(secureYourDataShown())
-    dispatch(setOnboardingCompletedAC(Boolean(answer.is_onboarding_finished)))
+    // An account without habits has not finished it, but the guest who signs up may have.
+    if (answer.is_onboarding_finished) dispatch(setOnboardingCompletedAC(true))
     await dispatch(appTasks().initAppData())
   }
 

@@ -15,6 +15,7 @@ import {
 import type { AuthData } from '@/features/account/state/records'
 import { dropGoalOfReturningUser } from '@/features/habits/state/habit-navigation'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
+import { finishOnboardingAction } from '@/features/onboarding/state/navigation'
 import { hideNotificationError } from '@/ui/dialogs/banner'
 
 /** Opens an account that exists already. Refusals are shown by whoever sends the requests. */
@@ -34,6 +35,8 @@ export function useSignIn() {
       trackEventSignIn(AE.SIGN_IN.process.success)
       firstSessionFlowManager.finishFlow()
       dispatch(dropGoalOfReturningUser())
+      // Whoever is in the app must not be greeted as a new person at its next start.
+      dispatch(finishOnboardingAction())
       navigationService.resetAndNavigateToRoute(ROUTES.BOTTOM_TAB_NAVIGATOR)
     } catch {
       // Everything typed stays for another try.

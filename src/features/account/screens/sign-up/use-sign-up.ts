@@ -12,9 +12,8 @@ import {
   onGoogleButtonPress,
 } from '@/features/account/state/provider-sign-in'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
+import { finishOnboardingAction } from '@/features/onboarding/state/navigation'
 import { hideNotificationError } from '@/ui/dialogs/banner'
-
-const goToTabs = () => navigationService.resetAndNavigateToRoute(ROUTES.BOTTOM_TAB_NAVIGATOR)
 
 /** Gives the guest account credentials. Refusals are shown by whoever sends the requests. */
 export function useSignUp(continueOnboarding?: () => void) {
@@ -22,6 +21,11 @@ export function useSignUp(continueOnboarding?: () => void) {
   const accessToken = useAppSelector(state => state.user.accessToken)
   /** One at a time: the second would get an empty account of its own. */
   const [isPending, setIsPending] = useState(false)
+
+  const goToTabs = () => {
+    dispatch(finishOnboardingAction())
+    navigationService.resetAndNavigateToRoute(ROUTES.BOTTOM_TAB_NAVIGATOR)
+  }
 
   const signUpWithEmail = async (email: string, password: string) => {
     hideNotificationError()
