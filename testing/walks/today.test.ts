@@ -17,7 +17,6 @@ test('a habit from the catalogue can be checked off and stays so; a refused chec
   const tick = page.getByRole('checkbox').first()
   await tick.tap()
   await see('1/1 done')
-  await page.waitForTimeout(1000) // a tick is sent once its picture is drawn
   await page.reload()
   await see('Drink water')
   assert.equal(await page.getByText('Track habit').count(), 0)

@@ -3,6 +3,9 @@ import type { FailureValue } from './remote-error'
 /** A server that accepts a request and never answers would else hold the app for ever. */
 const TIME_LIMIT = 30_000
 
+/** Browsers let so much outlive a page that is left or reloaded. Nobody's last tick shall be lost with it. */
+const OUTLIVES_PAGE = 10_000
+
 type Message = { method: string; body?: string; headers: Record<string, string>; signal: AbortSignal }
 
 /**
@@ -15,7 +18,8 @@ export async function send(address: string, { signal, ...message }: Message) {
   const timer = setTimeout(stop, TIME_LIMIT)
   signal.addEventListener('abort', stop)
   try {
-    const response = await fetch(address, { ...message, signal: limit.signal })
+    const keepalive = message.method !== 'GET' && (message.body ?? '').length < OUTLIVES_PAGE
+    const response = await fetch(address, { ...message, keepalive, signal: limit.signal })
     return readAnswer(response, await response.text(), message.method)
   } catch (error) {
     throw isFailure(error) ? error : toFailure(error)

@@ -1,3 +1,5 @@
+import { isAppActive } from '@/platform/app-life/app-state'
+
 /**
  * How a wish ended: the server has it, refused it, did not answer, or the person wished something else before it was
  * through. `held` is the state that the server holds, as far as is known.
@@ -22,7 +24,8 @@ export function createLastWish<State>(isSame: (a: State, b: State) => boolean) {
 
   async function work(key: string, line: Line<State>) {
     // The picture with the change comes first. A wish taken back by then needs no request at all.
-    await new Promise(resolve => setTimeout(resolve))
+    // An app that is being left has no later moment for either.
+    if (isAppActive()) await new Promise(resolve => setTimeout(resolve))
     for (let wish = line.next; wish; wish = line.next) {
       line.next = undefined
       const end = await fulfil(line, wish)
