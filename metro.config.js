@@ -17,6 +17,7 @@ const STAND_INS = [
   [/\/react-native-web\/dist\/exports\/Image\/index\.js$/, './src/platform/frame/sharp-image.web.tsx'],
   [/\/react-native-web\/dist\/exports\/View\/index\.js$/, './src/platform/frame/plain-view.web.tsx'],
   [/\/react-native-web\/.*\/useHover\/index\.js$/, './src/platform/frame/no-hover.web.ts'],
+  [/\/react-native-web\/dist\/exports\/StyleSheet\/index\.js$/, './src/platform/frame/lazy-styles.web.ts'],
   [/\/@react-navigation\/stack\/.*\/InteractionManager\.js$/],
   [/\/@react-navigation\/native\/.*\/useLinkBuilder\.js$/, `${NAVIGATION_PARTS}/links.web.ts`],
   [/\/@react-navigation\/native\/.*\/NavigationContainer\.js$/, `${NAVIGATION_PARTS}/container.web.tsx`],
