@@ -19,7 +19,7 @@ export async function startSession() {
     tellTrackers('setUserProperty', 'session_number', (number ?? 0) + 1)
     if (number === 0) await startCohort()
     trackEvent('session', 'started')
-    await storage.setItem(NUMBER_KEY, JSON.stringify(number))
+    storage.setItem(NUMBER_KEY, JSON.stringify(number)).catch(() => undefined)
   } catch {
     // A device without working storage counts no sessions.
   }

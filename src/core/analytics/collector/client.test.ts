@@ -56,7 +56,7 @@ test('while the collector refuses, the pauses grow; one success ends that', asyn
   answerStatus = 500
   const client = await startApp()
   client.trackEvent('first')
-  await jest.advanceTimersByTimeAsync(1250)
+  await jest.advanceTimersByTimeAsync(1350)
   const times = requests.filter(({ path }) => path === '/collector/event').map(({ at }) => at)
   expect(times.slice(1).map((at, i) => at - times[i])).toEqual([200, 400, 600])
 

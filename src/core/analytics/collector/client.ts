@@ -1,3 +1,4 @@
+import { whenIdle } from '@/platform/app-life/idle'
 import { watchAppState } from '@/platform/app-life/app-state'
 import { IS_WEB } from '@/platform/device/os'
 import { userProps, type PropertyValue } from '../device/user-props'
@@ -20,10 +21,13 @@ export const tallyoClient = {
   async init() {
     if (!hasCollector) return
     await queue.restore()
-    isStarted = true
     tallyoClient.setUserProperty('__last_session__', Date.now())
-    // It hears the present state at once, so this is the first flush too. Whoever leaves may not come back for long.
-    watchAppState(() => void flush())
+    // The first screen comes first.
+    void whenIdle().then(() => {
+      isStarted = true
+      // It hears the present state at once, so this is the first flush too. Whoever leaves may not come back for long.
+      watchAppState(() => void flush())
+    })
   },
 
   trackEvent(name: string, params: EventParams | null = {}) {

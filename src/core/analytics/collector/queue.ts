@@ -23,6 +23,8 @@ export function createQueue() {
   /** Everything that storage holds, batches on their way included. */
   let keys = new Set<string>()
   let restoring: Promise<void> | null = null
+  /** What one moment brings is written together. */
+  let unwritten: Record<string, string> = {}
 
   /** The list of keys must be complete before it is written for the first time. */
   const restore = () => (restoring ??= readStored().then(addStored))
@@ -32,19 +34,24 @@ export function createQueue() {
     keys = new Set([...stored.keys(), ...keys])
   }
 
+  async function writeNew() {
+    await restore()
+    const texts = unwritten
+    unwritten = {}
+    await storage.setMany({ ...texts, [KEYS]: JSON.stringify([...keys]) })
+  }
+
   return {
     restore,
     isEmpty: () => waiting.size === 0,
     push(entry: QueueEntry) {
-      const text = JSON.stringify(entry)
       let key = String(Date.now())
       while (keys.has(key)) key = `0${key}`
       keys.add(key)
       waiting.set(key, entry)
-      write(async () => {
-        await restore()
-        await storage.setMany({ [PREFIX + key]: text, [KEYS]: JSON.stringify([...keys]) })
-      })
+      const isPlanned = Object.keys(unwritten).length > 0
+      unwritten[PREFIX + key] = JSON.stringify(entry)
+      if (!isPlanned) write(writeNew)
     },
     /** The oldest that wait. The caller puts back what did not arrive and removes what did. */
     take(): Batch {
