@@ -1,4 +1,5 @@
 import { AppRegistry } from 'react-native'
+import { prepareApp } from '@/app/start/App'
 import { Root } from '@/app/start/Root'
 import { registerRootComponent } from '@/platform/frame/register-root'
 
@@ -9,6 +10,7 @@ if (__DEV__ && globalThis.location?.search.includes('widgets')) {
   // The page that shows every widget is for development and in no production bundle.
   void import('@/app/start/WidgetsRoot').then(file => registerRootComponent(file.WidgetsRoot))
 } else {
+  void prepareApp()
   registerRootComponent(Root)
   AppRegistry.registerComponent(appRegistration.name, () => Root)
 }

@@ -2,6 +2,7 @@ import fs from 'node:fs'
 import path from 'node:path'
 import { promisify } from 'node:util'
 import zlib from 'node:zlib'
+import typescript from 'typescript'
 import { writeSmallPicture } from '../art/render.mjs'
 import { ROOT } from './run.mjs'
 
@@ -22,6 +23,15 @@ export async function finishPage(folder) {
   ])
 }
 
+/** The browser opens and reads what the app has kept while it still fetches and compiles the app's script. */
+function readStorageEarly() {
+  const source = fs.readFileSync(path.join(ROOT, 'src/platform/storage/database.web.ts'), 'utf8')
+  const functions = typescript
+    .transpile(source, { target: typescript.ScriptTarget.ESNext, removeComments: true })
+    .replaceAll('export ', '')
+  return `<script>${functions}var storageOpening = openDatabase(), storageReading = readAll(storageOpening)</script>`
+}
+
 /** The first texts wait for their fonts. The code that only other screens share can wait itself. */
 function arrange(page, files) {
   const preloads = files
@@ -31,7 +41,7 @@ function arrange(page, files) {
     .readFileSync(page, 'utf8')
     .replace(/(<link rel="icon" href="\/favicon\.)ico/, '$1png')
     .replace(SHARED_CODE, '<link id="shared-code" href="$1">')
-    .replace('</head>', `${preloads.join('')}</head>`)
+    .replace('</head>', `${readStorageEarly()}${preloads.join('')}</head>`)
   fs.writeFileSync(page, text)
   // A tenth of the file with an icon for each system of the past.
   fs.copyFileSync(path.join(ROOT, 'assets/favicon.png'), path.join(path.dirname(page), 'favicon.png'))

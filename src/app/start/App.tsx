@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { MainNavigator } from '@/app/navigators/MainNavigator'
 import { prefetchScreens } from '@/app/navigators/lazy-screen'
-import { store } from '@/app/store/store'
+import { persistor, store } from '@/app/store/store'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { skipLoading } from '@/features/onboarding/screens/loading/skip-loading'
@@ -13,22 +13,29 @@ import { hideSplash } from '@/platform/app-life/splash'
 import { BannerHost } from '@/ui/dialogs/BannerHost'
 import { AppStateListener } from './AppStateListener'
 import { ConnectionBanner } from './ConnectionBanner'
+import { createGate } from './gate'
 import { ReloginerComponent } from './ReloginerComponent'
 import { readyWithoutLoadingScreen } from './start-application'
 import { prepareStart, signInAndLoad } from './start-up'
 
+let firstRoute: string = ROUTES.LOADING
+const preparation = createGate(async () => {
+  await persistor.restored
+  await prepareStart(store)
+  if (store.dispatch(skipLoading())) firstRoute = ROUTES.BOTTOM_TAB_NAVIGATOR
+})
+
+/** For whoever knows that the app will be shown: then it is prepared before the first drawing. */
+export const prepareApp = preparation.begin
+
 /** Prepares the start, then shows the screens. Until then the splash stays. */
 export function App() {
-  const [firstRoute, setFirstRoute] = useState<string | null>(null)
-
+  const isPrepared = preparation.useIsOpen()
   useEffect(() => {
-    void prepareStart(store).then(() => {
-      setFirstRoute(store.dispatch(skipLoading()) ? ROUTES.BOTTOM_TAB_NAVIGATOR : ROUTES.LOADING)
-      void signInAndLoad(store)
-    })
-  }, [])
+    if (isPrepared) void signInAndLoad(store)
+  }, [isPrepared])
 
-  if (!firstRoute) return null
+  if (!isPrepared) return null
   return (
     <SafeAreaProvider>
       <NavigationContainer

@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { persistor, store } from '@/app/store/store'
 import { Localization, t } from '@/core/texts'
@@ -12,6 +12,7 @@ import { KeyboardHost } from '@/ui/inputs/KeyboardHost'
 import { FONT_FACES } from '@/ui/theme/font-faces'
 import { App } from './App'
 import { connectRooms } from './connect'
+import { createGate } from './gate'
 import { handleNotificationTap } from './notification-taps'
 
 keepSplash()
@@ -22,16 +23,15 @@ startNotifications({
   categories: { userAction: [t('NOTIFICATIONS.ACTION_BUTTONS.MARK_COMPLETE')] },
   onTap: payload => void store.dispatch(handleNotificationTap(payload)),
 })
-const loaded = Promise.allSettled([persistor.restored, loadFonts(FONT_FACES)])
+const loading = createGate(() => Promise.allSettled([persistor.restored, loadFonts(FONT_FACES)]))
+void loading.begin()
 
 /** The frame around everything. Nothing is drawn before the kept state and the fonts are there. */
 export function Root({ children = <App /> }: { children?: ReactNode }) {
-  const [isRestored, setIsRestored] = useState(false)
-  useEffect(() => void loaded.then(() => setIsRestored(true)), [])
-
+  const isLoaded = loading.useIsOpen()
   return (
     <Provider store={store as never}>
-      {isRestored && (
+      {isLoaded && (
         <>
           <StatusBar />
           <GestureRoot>

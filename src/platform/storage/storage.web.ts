@@ -1,23 +1,31 @@
+import { whenStarted } from '../app-life/idle'
+import { openDatabase, readAll } from './database.web'
 import type { DeviceStorage } from './types'
 
 const STORE = 'kv'
-let opened: Promise<IDBDatabase | null> | null = null
 
 /** For browsers that forbid pages to keep anything: the app works, and forgets with the page. */
 const memory = new Map<string, string>()
 
-function open(): Promise<IDBDatabase | null> {
-  opened ??= new Promise<IDBDatabase>((resolve, reject) => {
-    const request = indexedDB.open('storage', 1)
-    request.onupgradeneeded = () => request.result.createObjectStore(STORE)
-    request.onerror = () => reject(request.error)
-    request.onsuccess = () => {
-      // Browsers close the connection of a page that slept for long; the next call then opens a new one.
-      request.result.onclose = () => (opened = null)
-      resolve(request.result)
-    }
-  }).catch(() => null)
-  return opened
+/** Both have begun before this script was there. */
+const page = globalThis as {
+  storageOpening?: ReturnType<typeof openDatabase>
+  storageReading?: ReturnType<typeof readAll>
+}
+
+let opened: Promise<IDBDatabase | null> | null = page.storageOpening?.then(watchClosing) ?? null
+
+/** What the start asks for, except what has been written since. */
+let early = page.storageReading
+const changedKeys = new Set<string>()
+void whenStarted().then(() => (early = page.storageReading = undefined))
+
+const open = () => (opened ??= openDatabase().then(watchClosing))
+
+/** Browsers close the connection of a page that slept for long; the next call then opens a new one. */
+function watchClosing(database: IDBDatabase | null) {
+  if (database) database.onclose = () => (opened = null)
+  return database
 }
 
 type Ask<T> = (store: IDBObjectStore) => IDBRequest<T>[]
@@ -38,19 +46,24 @@ function run<T>(database: IDBDatabase, mode: IDBTransactionMode, ask: Ask<T>, is
   })
 }
 
+const toText = (value: unknown) => (typeof value === 'string' ? value : null)
+
 export const storage: DeviceStorage = {
   getItem: async key => (await storage.getMany([key]))[0],
   setItem: (key, value) => storage.setMany({ [key]: value }),
   removeItem: key => storage.removeMany([key]),
 
   async getMany(keys) {
+    const records = keys.some(key => changedKeys.has(key)) ? null : await early
+    if (records) return keys.map(key => toText(records.get(key)))
     const database = await open()
     if (!database) return keys.map(key => memory.get(key) ?? null)
     const values = await run<unknown>(database, 'readonly', store => keys.map(key => store.get(key)))
-    return values.map(value => (typeof value === 'string' ? value : null))
+    return values.map(toText)
   },
 
   async setMany(values) {
+    Object.keys(values).forEach(key => changedKeys.add(key))
     const database = await open()
     const entries = Object.entries(values)
     if (!database) return entries.forEach(([key, value]) => memory.set(key, value))
@@ -58,6 +71,7 @@ export const storage: DeviceStorage = {
   },
 
   async removeMany(keys) {
+    keys.forEach(key => changedKeys.add(key))
     const database = await open()
     if (!database) return keys.forEach(key => memory.delete(key))
     await run(database, 'readwrite', store => keys.map(key => store.delete(key)))
