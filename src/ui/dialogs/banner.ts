@@ -81,8 +81,14 @@ function countDown() {
   if (shown?.isUseAutoHide) timer = setTimeout(retire, STAY_MS, shown)
 }
 
-const move = (toValue: number, duration: number, easing: (value: number) => number) =>
-  new Promise<unknown>(resolve => timing(bannerPlace, { toValue, duration, easing }).start(resolve))
+async function move(toValue: number, duration: number, easing: (value: number) => number) {
+  const run = () =>
+    new Promise<boolean>(resolve =>
+      timing(bannerPlace, { toValue, duration, easing }).start(({ finished }) => resolve(finished)),
+    )
+  // A dialog that closes takes its picture of the banner with it, which stops the movement halfway.
+  while (!(await run()));
+}
 
 function retire(banner: Banner) {
   if (wanted === banner) wanted = lasting
