@@ -1,13 +1,15 @@
-import { memo, useImperativeHandle, useRef, useState, type Ref } from 'react'
+import { memo, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { today } from '@/core/dates/date'
+import { watchDay } from '@/core/dates/watch-day'
 import { useAppDispatch } from '@/core/store/hooks'
 import { fetchDailyHabitsAndProgress } from '@/features/courses/state/loading'
 import { inBackground } from '@/features/habits/state/background'
 import { setActiveDay } from '@/features/habits/state/calendar-slice'
 import { afterNextFrame } from '@/platform/app-life/after-next-frame'
+import { whileLaidOut } from '@/platform/frame/covered-screen'
 import { SnapList } from '@/ui/lists/SnapList'
 import type { SnapListHandle } from '@/ui/lists/snap-list-types'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
@@ -43,6 +45,10 @@ export const Calendar = memo(function Calendar({ ref }: { ref?: Ref<CalendarHand
   })
   useImperativeHandle(ref, () => ({ scrollToToday }), [scrollToToday])
 
+  const strip = useRef<View>(null)
+  // A new day is shown by itself, and may be the first of another week.
+  useEffect(() => watchDay(() => whileLaidOut(strip.current, () => goToToday(false))), [goToToday])
+
   const [view] = useState(() => createWeekInView(weeks[startPage]))
   const restOn = (page: number) => {
     view.change(weeks[page])
@@ -50,7 +56,7 @@ export const Calendar = memo(function Calendar({ ref }: { ref?: Ref<CalendarHand
   }
 
   return (
-    <View style={styles.strip}>
+    <View ref={strip} style={styles.strip}>
       <SnapList
         ref={list}
         items={weeks}

@@ -75,9 +75,9 @@ export function useStrip(list: RefObject<SnapListHandle | null>, showDay: (day: 
     startPage: opened.weeks.indexOf(weekOf(today())),
     loadProgress,
     rest: useLatestCallback((page: number) => change(restOn(strip.current, page))),
-    goToToday: useLatestCallback(() => {
+    goToToday: useLatestCallback((isAnimated: boolean = true) => {
       change(reachToday(strip.current, today()))
-      scrollToWeek()
+      scrollToWeek(isAnimated)
     }),
   }
 }
