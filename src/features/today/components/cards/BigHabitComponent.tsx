@@ -59,6 +59,7 @@ export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
   const tutorial = useTutorial(active && !isCoveredByBanner, isVisibleLargeMessage, isReady, item)
   const milestone = useMilestone(item.id, isReady, userHabitIsRoutine(item) ? 0.5 : 0)
   const [pulse] = useState(() => new Animated.Value(0))
+  const [isHeld, setIsHeld] = useState(false)
 
   return (
     <CoachTutorialWithSmallMessageComponent
@@ -85,7 +86,10 @@ export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
             styleProgressWrapper={[StyleSheet.absoluteFill, !inTutorial && props.styleRing]}
             styleChildWrapper={styles.face}
             onPress={tutorial.handlePress}
-            onPressLong={tutorial.handlePressLong}
+            onPressLong={() => {
+              setIsHeld(true)
+              tutorial.handlePressLong()
+            }}
             onEndLong={tutorial.handleLongEnd}
           >
             <BigHabitFace
@@ -96,7 +100,7 @@ export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
               isVisibleCoach={tutorial.isVisibleCoach}
               milestone={milestone}
               isCopy={inTutorial}
-              pulse={pulse}
+              pulse={isHeld ? pulse : null}
               opacity={props.animValueFadeIn}
             />
           </WrapperHabitComponent>

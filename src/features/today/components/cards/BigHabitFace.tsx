@@ -27,8 +27,8 @@ type Props = {
   /** This is the copy that the tip lights up. */
   isCopy: boolean
   milestone: ReturnType<typeof useMilestone>
-  /** Runs from 0 to 1 after a check: some pictures move. */
-  pulse: Animated.Value
+  /** Runs from 0 to 1 after a check by a long press: some pictures move. Null before there was any. */
+  pulse: Animated.Value | null
   opacity?: Animated.Value | Animated.AnimatedInterpolation<number>
 }
 
@@ -62,11 +62,11 @@ function HabitPicture({ item, isFuture, milestone, pulse, isCopy }: Props) {
     <View style={[styles.picture, milestone.isCelebrating && styles.above]}>
       <Animated.View style={milestone.styleIcon}>
         <HabitImgComponent
-          habitId={item.habit_id}
+          habitId={pulse && item.habit_id}
           iconActive={item.icon_active}
           iconInactive={item.icon_inactive}
           isActive={item.isActiveDay && !isFuture}
-          animProgressValue={pulse}
+          animProgressValue={pulse ?? undefined}
         />
       </Animated.View>
       {isCopy ? null : <NewMilestone milestone={milestone} />}

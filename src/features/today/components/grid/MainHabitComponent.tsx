@@ -58,12 +58,7 @@ export const MainHabitComponent = memo(function MainHabitComponent({ userHabit }
             style={styles.routine}
           />
         ) : (
-          <HabitImgComponent
-            habitId={userHabit.habit_id}
-            iconActive={icon_active}
-            iconInactive={icon_inactive}
-            isActive={isActive}
-          />
+          <HabitImgComponent iconActive={icon_active} iconInactive={icon_inactive} isActive={isActive} />
         )}
       </Animated.View>
       {count === undefined ? null : (

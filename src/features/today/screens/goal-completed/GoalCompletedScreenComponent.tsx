@@ -35,7 +35,14 @@ export const GoalCompletedScreenComponent = memo(function GoalCompletedScreenCom
   return (
     <View style={styles.screen}>
       <View style={styles.ground} />
-      {step === 1 && <Vector source={CONFETTI} fit="cover" style={styles.confetti} onEnded={endConfetti} />}
+      {step === 1 && (
+        <Vector
+          source={require('../../../../../assets/animations/confetti.json')}
+          fit="cover"
+          style={styles.confetti}
+          onEnded={endConfetti}
+        />
+      )}
       <SafeAreaView edges={EDGES_VERTICAL} style={styles.content}>
         {isLast ? (
           <Animated.View style={[styles.content, { opacity: idea }]}>
@@ -77,8 +84,6 @@ export const GoalCompletedScreenComponent = memo(function GoalCompletedScreenCom
     </View>
   )
 })
-
-const CONFETTI = require('../../../../../assets/animations/confetti.json')
 
 /** Going back from the choice does not lead to the celebration once more. */
 const chooseAnother = () =>
