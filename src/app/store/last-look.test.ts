@@ -6,10 +6,11 @@ import { createTestStore } from '../../../testing/store'
 import { keepLastLook, readLastLook, restoreLastLook } from './last-look'
 
 const HABITS = { 7: { times: [] } } as never
+const ARTICLE = { id: 5, text: 'A long text' }
 const given = {
   user: { id: 1, accessToken: 'token' },
   courses: { dailyHabits: { [today()]: HABITS, [addDays(today(), -1)]: HABITS } },
-  insight: { carousel: [{ id: 3 }] as never },
+  insight: { carousel: [{ id: 3 }] as never, habitsCarousel: { 7: [ARTICLE, { id: 4 }], 8: [ARTICLE] } as never },
 }
 
 /** What lies on the device after somebody has looked at Today. */
@@ -35,6 +36,13 @@ it.each([
   const texts = (await (await look()).read()).map(text => change(text ?? ''))
   const { courses, insight } = restoreLastLook(createTestStore({ user: { id } }).getState(), texts)
   expect([Object.keys(courses.dailyHabits), insight.carousel.length]).toEqual(expected)
+})
+
+it('keeps an article that several habits bring once, and gives it back to each', async () => {
+  const texts = await (await look()).read()
+  expect(texts.join().split(ARTICLE.text)).toHaveLength(2)
+  const { insight } = restoreLastLook(createTestStore({ user: { id: 1 } }).getState(), texts)
+  expect(insight).toMatchObject(given.insight)
 })
 
 it('writes after a check only what the check has changed', async () => {

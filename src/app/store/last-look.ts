@@ -1,5 +1,6 @@
 import { addDays, today } from '@/core/dates/date'
 import { getDay } from '@/features/courses/state/slice'
+import { putTextsBack, takeTextsOut } from '@/features/discover/state/shared-texts'
 import { APP_INFO } from '@/platform/device/app-info'
 import type { DeviceStorage } from '@/platform/storage/types'
 import type { AppState } from './state'
@@ -17,7 +18,7 @@ const LOOKS = {
     const lastWeek = Object.entries(calendar.progress).filter(([day]) => day > addDays(today(), -WEEK))
     return { progress: Object.fromEntries(lastWeek) }
   },
-  insight: ({ insight: { carousel, habitsCarousel } }: AppState) => ({ carousel, habitsCarousel }),
+  insight: ({ insight: { carousel, habitsCarousel } }: AppState) => ({ carousel, ...takeTextsOut(habitsCarousel) }),
   stories: ({ stories: { superStories } }: AppState) => ({ superStories }),
 }
 type SliceName = keyof typeof LOOKS
@@ -40,8 +41,9 @@ export function restoreLastLook(state: AppState, texts: (string | null)[]): AppS
 
 function readFields(text: string | null | undefined, state: AppState, name: SliceName) {
   try {
-    const { owner, fields } = JSON.parse(text ?? '{}')
+    const { owner, fields: kept } = JSON.parse(text ?? '{}')
     if (owner !== ownerOf(state)) return null
+    const fields = name === 'insight' ? putTextsBack(kept) : kept
     const slice = state[name] as unknown as Record<string, unknown>
     if (!Object.keys(fields).every(field => kindOf(fields[field]) === kindOf(slice[field]))) return null
     // Yesterday's ticks are of no use today; the rest is.
