@@ -1,6 +1,4 @@
-// @ts-expect-error -- the single files of the toolkit have no types
 import PlainAnimatedProps from 'react-native-web/dist/vendor/react-native/Animated/nodes/AnimatedProps'
-// @ts-expect-error -- nor has this one
 import PlainStyleSheet from 'react-native-web/dist/exports/StyleSheet'
 
 type PageStyle = Partial<CSSStyleDeclaration>

@@ -1,6 +1,5 @@
 import type { StyleSheet as StyleSheetType } from 'react-native'
 // The whole name, because the bundler finds the same file for all modules of a folder that ask in the same words.
-// @ts-expect-error -- the single files of the toolkit have no types
 import PlainStyleSheet from 'react-native-web/dist/exports/StyleSheet/index.js'
 
 type Styles = Record<string, object>

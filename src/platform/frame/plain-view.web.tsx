@@ -1,16 +1,11 @@
 import { use, type ReactElement } from 'react'
 import type { ViewProps } from 'react-native'
-// @ts-expect-error -- the single files of the toolkit have no types
 import PlainStyleSheet from 'react-native-web/dist/exports/StyleSheet'
-// @ts-expect-error -- nor has this one
 import TextAncestorContext from 'react-native-web/dist/exports/Text/TextAncestorContext'
-// @ts-expect-error -- nor has this one
 import UIManager from 'react-native-web/dist/exports/UIManager'
-// @ts-expect-error -- nor has this one; by its shorter name the bundler finds the view below
+// By its shorter name the bundler finds the view below.
 import ToolkitView from 'react-native-web/dist/exports/View/index'
-// @ts-expect-error -- nor has this one
 import createElement from 'react-native-web/dist/exports/createElement'
-// @ts-expect-error -- nor has this one
 import * as forwardedProps from 'react-native-web/dist/modules/forwardedProps'
 
 const forwarded = new Set([

@@ -1,38 +1,60 @@
-import type { Image as ImageType, ImageProps, ImageSourcePropType } from 'react-native'
-// @ts-expect-error -- the single files of the toolkit have no types
+import type { Ref } from 'react'
+import {
+  StyleSheet,
+  View,
+  type Image as ImageType,
+  type ImageProps,
+  type ImageStyle,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
 import PlainImage from 'react-native-web/dist/exports/Image'
 
 const { getSize, prefetch, queryCache } = PlainImage as typeof ImageType
 
+type OwnPicture = { uri: string; width: number; height: number }
+
 /** A picture of the app: an address with the size that it is drawn for. Each comes at twice that size too. */
-const isOwnPicture = (source: unknown): source is { uri: string } =>
+const isOwnPicture = (source: unknown): source is OwnPicture =>
   typeof source === 'object' &&
   source !== null &&
   'width' in source &&
   'uri' in source &&
   /^\/assets\/.*\.png$/.test(String(source.uri))
 
-const sharpen = (source: ImageSourcePropType | undefined) =>
-  isOwnPicture(source) && devicePixelRatio > 1 ? { ...source, uri: source.uri.replace(/\.png$/, '@2x.png') } : source
+const sharpen = (source: OwnPicture) =>
+  devicePixelRatio > 1 ? { ...source, uri: source.uri.replace(/\.png$/, '@2x.png') } : source
 
-const known = new Set<string>()
-/** The toolkit draws a picture at once, without an empty moment, when it was asked for ahead. */
-function remember(uri: string) {
-  if (known.has(uri)) return
-  known.add(uri)
-  prefetch(uri).catch(() => known.delete(uri))
+const SIMPLE_PROPS = ['source', 'style', 'resizeMode', 'fadeDuration', 'collapsable', 'ref']
+const SIZES: Record<string, string | undefined> = { cover: 'cover', contain: 'contain', stretch: '100% 100%' }
+
+/** How the page is to fit the picture into its box, or nothing if it needs more than a background. */
+function findSize(props: ImageProps) {
+  if (Object.keys(props).some(name => !SIMPLE_PROPS.includes(name))) return undefined
+  const { resizeMode, tintColor, shadowOffset } = StyleSheet.flatten(props.style) ?? {}
+  return tintColor || shadowOffset ? undefined : SIZES[props.resizeMode ?? resizeMode ?? 'cover']
 }
 
-/** The bundler takes this for every `Image` in a browser, because it tells a page only of the smallest version. */
+/**
+ * The bundler takes this for every `Image` in a browser, because it tells a page only of the smallest version. And the
+ * toolkit draws each picture three times, in three elements, to hear whether it has come. The app's own just come.
+ */
 export default Object.assign(
-  function Image(props: ImageProps) {
+  function Image(props: ImageProps & { ref?: Ref<View> }) {
+    if (!isOwnPicture(props.source)) return <PlainImage {...props} />
     const source = sharpen(props.source)
-    if (!isOwnPicture(source)) return <PlainImage {...props} source={source} />
-    const onLoad: ImageProps['onLoad'] = event => {
-      remember(source.uri)
-      props.onLoad?.(event)
-    }
-    return <PlainImage {...props} source={source} onLoad={onLoad} />
+    const backgroundSize = findSize(props)
+    if (!backgroundSize) return <PlainImage {...props} source={source} />
+    const { uri, width, height } = source
+    const picture = { width, height, backgroundImage: `url("${uri}")`, backgroundSize }
+    const style = [styles.picture, picture as ViewStyle, props.style as StyleProp<ViewStyle>, styles.noFit]
+    return <View ref={props.ref} style={style} />
   },
   { getSize, prefetch, queryCache },
 )
+
+const styles = StyleSheet.create({
+  picture: { backgroundPosition: 'center', backgroundRepeat: 'no-repeat' } as ViewStyle,
+  // Else it would get into the page, which does not know it.
+  noFit: { resizeMode: null } as unknown as ImageStyle & ViewStyle,
+})
