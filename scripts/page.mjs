@@ -16,7 +16,7 @@ export async function finishPage(folder) {
     .map(name => `/${name.replaceAll(path.sep, '/')}`)
     .filter(name => fs.statSync(folder + name).isFile())
   arrange(path.join(folder, 'index.html'), files)
-  files.filter(name => /\/index-[^/]*\.js$/.test(name)).forEach(name => announce(folder + name))
+  files.filter(name => name.endsWith('.js')).forEach(name => quicken(folder + name))
   await Promise.all([
     ...files.filter(name => name.endsWith('.png')).map(name => writeSmallPicture(folder + name)),
     ...files.filter(name => /\.(html|js|json|ttf)$/.test(name)).map(name => pack(folder + name)),
@@ -51,8 +51,13 @@ function arrange(page, files) {
  * Nearly all functions of the first script run at the start. Browsers that are told so compile them beside the page
  * while the file arrives, instead of one by one as they are called.
  */
-function announce(script) {
-  fs.writeFileSync(script, `//# allFunctionsCalledOnLoad\n${fs.readFileSync(script, 'utf8')}`)
+const ALL_CALLED = '//# allFunctionsCalledOnLoad\n'
+
+function quicken(script) {
+  // With a single letter beyond ASCII, say in the name of an author, browsers keep two bytes for each of a million.
+  const escape = letter => `\\u${letter.charCodeAt().toString(16).padStart(4, '0')}`
+  const text = fs.readFileSync(script, 'utf8').replace(/[^\0-\x7f]/g, escape)
+  fs.writeFileSync(script, path.basename(script).startsWith('index-') ? ALL_CALLED + text : text)
 }
 
 /** As hard as it can be packed, which takes too long for a server that does it when somebody asks. */

@@ -15,7 +15,7 @@ import {
   setOnboardingCompletedAC,
   setOnboardingDataAC,
 } from '@/features/onboarding/state/slice'
-import { whenIdle } from '@/platform/app-life/idle'
+import { whenCalm } from '@/platform/app-life/idle'
 import { ID_OUTLIVES_DATA } from '@/platform/device/device-id'
 import { startApplication } from './start-application'
 
@@ -50,7 +50,7 @@ export async function signInAndLoad({ dispatch, getState }: Store) {
     }
   }
   // Who can begin with what the device has kept sees that first. The answers would only get in the way of drawing it.
-  if (getDay(getState(), today())) await whenIdle()
+  if (getDay(getState(), today())) await whenCalm()
   if (!getState().app.loadingCompleted) void dispatch(startApplication())
 }
 

@@ -1,4 +1,4 @@
-import { whenIdle } from '@/platform/app-life/idle'
+import { whenCalm } from '@/platform/app-life/idle'
 import { watchAppState } from '@/platform/app-life/app-state'
 import { IS_WEB } from '@/platform/device/os'
 import { userProps, type PropertyValue } from '../device/user-props'
@@ -23,7 +23,7 @@ export const tallyoClient = {
     await queue.restore()
     tallyoClient.setUserProperty('__last_session__', Date.now())
     // The first screen comes first.
-    void whenIdle().then(() => {
+    void whenCalm().then(() => {
       isStarted = true
       // It hears the present state at once, so this is the first flush too. Whoever leaves may not come back for long.
       watchAppState(() => void flush())
