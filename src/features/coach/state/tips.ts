@@ -16,6 +16,7 @@ let shown: Asker | null = null
 /** The tip that went last, until the person has done something else. */
 let former: TipName | null = null
 let cancelChoice = () => {}
+let celebrations = 0
 /** Until the app starts anew. */
 const putOff = new Set<TipName>()
 
@@ -31,7 +32,7 @@ function show(next: Asker | null) {
 }
 
 function choose() {
-  if (shown) return
+  if (shown || celebrations) return
   const allowed = askers.filter(({ name }) => !putOff.has(name) && (!former || name === former))
   const next = TIPS.flatMap(tip => allowed.filter(({ name }) => name === tip))[0]
   if (next) show(next)
@@ -69,6 +70,15 @@ export function useTipTurn(name: TipName, isWanted: boolean): boolean {
     () => false,
   )
   return isWanted && hasTurn
+}
+
+/** While something is celebrated no tip comes over it. The answer ends that. */
+export function holdTips() {
+  celebrations++
+  return () => {
+    celebrations--
+    planChoice()
+  }
 }
 
 /** For tips that only end when the person does what they teach: whoever has no mind for it now can still go on. */

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react'
 import { Animated, Easing, type View } from 'react-native'
+import { holdTips } from '@/features/coach/state/tips'
 import { sequence, timing } from '@/ui/animations/combinators'
 import { useReducedMotion } from '@/ui/animations/reduced-motion'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
@@ -28,6 +29,7 @@ export function useMilestone(userHabitId: number, isReady: boolean, dimmed: numb
 
   useEffect(() => {
     if (!isCelebrating) return
+    const letTipsCome = holdTips()
     const run = (toValue: number, part: number) =>
       timing(progress, { toValue, duration: DURATION * part, easing: Easing.ease })
     void controller
@@ -36,6 +38,7 @@ export function useMilestone(userHabitId: number, isReady: boolean, dimmed: numb
     return () => {
       controller.stop()
       progress.setValue(0)
+      letTipsCome()
     }
   }, [isCelebrating, indexMilestone, controller, progress])
 
