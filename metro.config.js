@@ -15,6 +15,7 @@ config.cacheVersion = JSON.stringify(settings.sort())
 const NAVIGATION_PARTS = './src/platform/frame/navigation-parts'
 const STAND_INS = [
   [/\/react-native-web\/dist\/exports\/Image\/index\.js$/, './src/platform/frame/sharp-image.web.tsx'],
+  [/\/react-native-web\/dist\/exports\/Text\/index\.js$/, './src/platform/frame/plain-text.web.tsx'],
   [/\/react-native-web\/dist\/exports\/View\/index\.js$/, './src/platform/frame/plain-view.web.tsx'],
   [/\/react-native-web\/.*\/useHover\/index\.js$/, './src/platform/frame/no-hover.web.ts'],
   [/\/react-native-web\/dist\/exports\/StyleSheet\/index\.js$/, './src/platform/frame/lazy-styles.web.ts'],
