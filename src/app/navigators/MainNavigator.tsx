@@ -1,6 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack'
 import React, { type ComponentProps } from 'react'
 import { ROUTES } from '@/core/navigation/routes'
+import { swallowSecondClick } from '@/ui/lists/swallow-click'
 import { FlightLayer } from '@/ui/shared-elements/flight-layer'
 import { CountedScreen } from './CountedScreen'
 import { FlyingScreen } from './FlyingScreen'
@@ -25,9 +26,22 @@ const frameScreen = (props: LayoutProps) => (
 )
 type LayoutProps = ComponentProps<typeof CountedScreen> & ComponentProps<typeof FlyingScreen>
 
+/** A new screen lies under the finger before it can be seen: a second quick press was meant for the former one. */
+const LISTENERS = {
+  transitionStart({ data }: { data: { closing: boolean } }) {
+    if (!data.closing) swallowSecondClick(QUICK_PRESS)
+  },
+}
+const QUICK_PRESS = 300
+
 export const MainNavigator = React.memo(() => (
   <>
-    <Stack.Navigator initialRouteName={ROUTES.LOADING} screenOptions={OPTIONS} screenLayout={frameScreen}>
+    <Stack.Navigator
+      initialRouteName={ROUTES.LOADING}
+      screenOptions={OPTIONS}
+      screenLayout={frameScreen}
+      screenListeners={LISTENERS}
+    >
       {Object.entries(SCREENS).map(([name, { component, options }]) => (
         <Stack.Screen key={name} name={name} component={component} options={options as ScreenOptions} />
       ))}

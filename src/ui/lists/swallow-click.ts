@@ -3,3 +3,6 @@ export function swallowClick() {}
 
 /** On phones a touch belongs to what it began on, also when that has gone. */
 export function swallowClickOfTouch() {}
+
+/** A phone has no clicks; its second press is still to be seen to. */
+export function swallowSecondClick(_withinMs: number) {}

@@ -1,6 +1,9 @@
+type Filter = (event: MouseEvent) => boolean
+
 /** Call it when a pull ends: the click that a browser sends then would press what lies under the mouse. */
-export function swallowClick(withinMs = 0) {
-  const swallow = (event: Event) => {
+export function swallowClick(withinMs = 0, isMeant: Filter = () => true) {
+  const swallow = (event: MouseEvent) => {
+    if (!isMeant(event)) return
     event.stopPropagation()
     event.preventDefault()
   }
@@ -12,4 +15,15 @@ export function swallowClick(withinMs = 0) {
 export function swallowClickOfTouch() {
   // A finger's click comes a moment after it was lifted.
   addEventListener('pointerup', () => swallowClick(50), { once: true, capture: true })
+}
+
+let last: MouseEvent | undefined
+addEventListener('click', event => (last = event), true)
+const FINGER = 40
+
+/** Call it when a click has changed what lies under the finger: a second one at the same place was not meant for that. */
+export function swallowSecondClick(withinMs: number) {
+  const first = last
+  if (!first) return
+  swallowClick(withinMs, ({ x, y }) => Math.hypot(x - first.x, y - first.y) < FINGER)
 }
