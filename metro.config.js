@@ -21,6 +21,7 @@ const STAND_INS = [
   [/\/react-native-web\/dist\/exports\/StyleSheet\/index\.js$/, './src/platform/frame/lazy-styles.web.ts'],
   [/\/react-native-web\/.*\/useElementLayout\/index\.js$/, './src/platform/frame/element-layout.web.ts'],
   [/\/@react-navigation\/stack\/.*\/InteractionManager\.js$/],
+  [/\/@react-navigation\/stack\/.*\/Stack\/Card\.js$/, `${NAVIGATION_PARTS}/card.web.tsx`],
   [/\/@react-navigation\/native\/.*\/useLinkBuilder\.js$/, `${NAVIGATION_PARTS}/links.web.ts`],
   [/\/@react-navigation\/native\/.*\/NavigationContainer\.js$/, `${NAVIGATION_PARTS}/container.web.tsx`],
   [
@@ -30,7 +31,7 @@ const STAND_INS = [
   [/\/@react-navigation\/elements\/.*\/useFrameSize\.js$/, `${NAVIGATION_PARTS}/frame-size.web.ts`],
   [/\/@react-navigation\/stack\/.*\/CardContent\.js$/, `${NAVIGATION_PARTS}/card-content.web.tsx`],
   [/\/react-native-web\/.*\/Animated(Flat|Section)List\.js$/],
-  [/\/react-native-screens\/lib\/module\/index\.js$/, `${NAVIGATION_PARTS}/screens.web.ts`],
+  [/\/react-native-screens\/lib\/module\/index\.js$/, `${NAVIGATION_PARTS}/screens.web.tsx`],
   [/\/expo\/internal\/async-require-module\.js$/, './src/platform/frame/async-require.web.js'],
   [/\/@reduxjs\/toolkit\/dist\/redux-toolkit\..*js$/, './src/core/store/toolkit.web.ts'],
   [/\/node_modules\/color\/index\.js$/, `${NAVIGATION_PARTS}/color.web.ts`],

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { startTransition, useCallback, useState } from 'react'
+import { startTransition, useCallback, useRef, useState } from 'react'
 import { afterTransitions } from '@/platform/app-life/transitions'
 import { IS_ANDROID } from '@/platform/device/os'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
@@ -18,12 +18,17 @@ export function useSettledFocus(onFocus: () => void, onBlur: () => void) {
   const [isSettled, setIsSettled] = useState(false)
   const focus = useLatestCallback(onFocus)
   const blur = useLatestCallback(onBlur)
+  const cancelLeaving = useRef(() => {})
 
   useFocusEffect(
     useCallback(() => {
       let timer: ReturnType<typeof setTimeout> | undefined
+      cancelLeaving.current()
       focus()
-      startTransition(() => setIsFocus(true))
+      startTransition(() => {
+        setIsFocus(true)
+        setIsSettled(false)
+      })
       const cancel = afterTransitions(() => {
         timer = setTimeout(() => startTransition(() => setIsSettled(true)), IS_ANDROID ? ANDROID_SETTLES : 0)
       }, LONGEST_TRANSITION)
@@ -31,10 +36,16 @@ export function useSettledFocus(onFocus: () => void, onBlur: () => void) {
         cancel()
         clearTimeout(timer)
         blur()
-        startTransition(() => {
-          setIsFocus(false)
-          setIsSettled(false)
+        const leave = () =>
+          startTransition(() => {
+            setIsFocus(false)
+            setIsSettled(false)
+          })
+        // The screen that comes has not set off yet.
+        const frame = requestAnimationFrame(() => {
+          cancelLeaving.current = afterTransitions(leave, LONGEST_TRANSITION)
         })
+        cancelLeaving.current = () => cancelAnimationFrame(frame)
       }
     }, [focus, blur]),
   )

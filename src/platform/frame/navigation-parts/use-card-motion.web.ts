@@ -1,0 +1,108 @@
+import type { StackCardInterpolationProps, StackCardStyleInterpolator } from '@react-navigation/stack'
+import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react'
+import { Animated, type View } from 'react-native'
+import { filmCard, readLook, type Curve } from './card-look.web'
+import { listen, type Moving } from './moving-values.web'
+
+export type MotionProps = {
+  /** False for a card that comes and goes at once. */
+  animated: boolean
+  opening: boolean
+  closing: boolean
+  /** Made ready, but not opened yet. */
+  preloaded: boolean
+  /** How far the card is away in pixels, and the same from 0 for out of sight to 1 for open. */
+  gesture: Animated.Value
+  current: Moving
+  /** Of the card that comes over this one. */
+  next?: Moving
+  gestureDirection: string
+  layout: { width: number; height: number }
+  insets: StackCardInterpolationProps['insets']
+  interpolationIndex: number
+  transitionSpec: { open: { config: Curve }; close: { config: Curve } }
+  styleInterpolator: StackCardStyleInterpolator
+  onTransition: (event: { closing: boolean; gesture: boolean }) => void
+  onOpen: () => void
+  onClose: () => void
+}
+
+const STILL = new Animated.Value(0)
+const DOWN = new Animated.Value(1)
+
+/** The browser moves the card; the script only keeps the time for whoever goes along with it. */
+export function useCardMotion(props: MotionProps) {
+  const { opening, closing, preloaded, gesture, current, next, layout, insets, interpolationIndex: index } = props
+  const { styleInterpolator, transitionSpec } = props
+  const card = useRef<View>(null)
+  const shade = useRef<View>(null)
+  const [isClosing] = useState(() => new Animated.Value(0))
+  const movement = useMemo(() => {
+    const progress = { current: { progress: current }, next: next && { progress: next } }
+    const others = { closing: isClosing, swiping: STILL, inverted: DOWN, layouts: { screen: layout }, insets }
+    return { index, ...progress, ...others } as unknown as StackCardInterpolationProps
+    // The insets are the same in a new object each time.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [index, current, next, isClosing, layout, insets.top, insets.bottom])
+  const look = useMemo(() => styleInterpolator(movement), [styleInterpolator, movement])
+
+  const getElements = () => [card.current, shade.current] as unknown as (HTMLElement | null)[]
+  const show = useEffectEvent(() => {
+    const styles = readLook(look)
+    getElements().forEach((element, part) => Object.assign(element?.style ?? {}, styles[part]))
+  })
+  useLayoutEffect(() => show(), [look])
+  useLayoutEffect(() => next && listen(next, () => show()), [next])
+
+  const films = useRef<Animation[]>([])
+  const away = props.gestureDirection.startsWith('vertical') ? layout.height : layout.width
+  const arrive = useEffectEvent((isGone: boolean) => {
+    isClosing.setValue(Number(isGone))
+    show()
+    films.current.forEach(film => film.cancel())
+    films.current = []
+    if (isGone) props.onClose()
+    else props.onOpen()
+  })
+  const move = useEffectEvent(() => {
+    const { config } = transitionSpec[closing ? 'close' : 'open']
+    const duration = props.animated ? config.duration : 0
+    const former = films.current
+    // A card that turns back keeps the look of its first way, or it would jump.
+    if (!former.length) isClosing.setValue(Number(closing))
+    props.onTransition({ closing, gesture: false })
+
+    const way = { from: current.__getValue(), to: closing ? 0 : 1, curve: config }
+    const pictures = way.from === way.to ? [] : filmCard(styleInterpolator, movement, way)
+    const own = pictures.flatMap((film, part) => getElements()[part]?.animate(film, { duration, fill: 'both' }) ?? [])
+    films.current = own
+    former.forEach(film => film.cancel())
+    const toValue = closing ? away : 0
+    const time = Animated.timing(gesture, {
+      ...config,
+      duration,
+      toValue,
+      useNativeDriver: false,
+      isInteraction: false,
+    })
+    time.start(async () => {
+      await Promise.allSettled(own.map(film => film.finished))
+      if (own === films.current) arrive(closing)
+    })
+  })
+
+  const former = useRef({ isPrepared: preloaded, opening, closing: null as boolean | null })
+  useEffect(() => {
+    if (preloaded) return
+    const { isPrepared, ...before } = former.current
+    former.current = { isPrepared, opening, closing }
+    const comesAgain = before.closing === closing && opening && !before.opening
+    if (before.closing === closing && !comesAgain) return
+    if (comesAgain) gesture.setValue(away)
+    if (isPrepared || before.closing !== null) return move()
+    // A new screen first has time to draw itself.
+    requestAnimationFrame(() => requestAnimationFrame(() => card.current && move()))
+  }, [preloaded, opening, closing, gesture, away])
+  useEffect(() => () => gesture.stopAnimation(), [gesture])
+  return { card, shade, movement }
+}
