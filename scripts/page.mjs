@@ -2,6 +2,7 @@ import fs from 'node:fs'
 import path from 'node:path'
 import { promisify } from 'node:util'
 import zlib from 'node:zlib'
+import { minify } from 'terser'
 import typescript from 'typescript'
 import { writeSmallPicture } from '../art/render.mjs'
 import { ROOT } from './run.mjs'
@@ -16,7 +17,7 @@ export async function finishPage(folder) {
     .map(name => `/${name.replaceAll(path.sep, '/')}`)
     .filter(name => fs.statSync(folder + name).isFile())
   arrange(path.join(folder, 'index.html'), files)
-  files.filter(name => name.endsWith('.js')).forEach(name => quicken(folder + name))
+  await Promise.all(files.filter(name => name.endsWith('.js')).map(name => quicken(folder + name)))
   await Promise.all([
     ...files.filter(name => name.endsWith('.png')).map(name => writeSmallPicture(folder + name)),
     ...files.filter(name => /\.(html|js|json|ttf)$/.test(name)).map(name => pack(folder + name)),
@@ -53,10 +54,13 @@ function arrange(page, files) {
  */
 const ALL_CALLED = '//# allFunctionsCalledOnLoad\n'
 
-function quicken(script) {
+async function quicken(script) {
+  const sourceMap = fs.existsSync(`${script}.map`) && { content: fs.readFileSync(`${script}.map`, 'utf8') }
+  // The bundler shortens the names of each module by itself. The same ones in all modules pack better.
+  const { code, map } = await minify(fs.readFileSync(script, 'utf8'), { compress: false, sourceMap })
+  if (map) fs.writeFileSync(`${script}.map`, map)
   // With a single letter beyond ASCII, say in the name of an author, browsers keep two bytes for each of a million.
-  const escape = letter => `\\u${letter.charCodeAt().toString(16).padStart(4, '0')}`
-  const text = fs.readFileSync(script, 'utf8').replace(/[^\0-\x7f]/g, escape)
+  const text = code.replace(/[^\0-\x7f]/g, letter => `\\u${letter.charCodeAt().toString(16).padStart(4, '0')}`)
   fs.writeFileSync(script, path.basename(script).startsWith('index-') ? ALL_CALLED + text : text)
 }
 
