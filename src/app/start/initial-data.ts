@@ -22,6 +22,7 @@ import { fetchHabitReflectionQuestions } from '@/features/journal/state/question
 import { startSupportDesk } from '@/features/profile/state/support-desk'
 import { rescheduleAllNotifications } from '@/features/reminders/state/reschedule'
 import { fetchMilestones, fetchMilestonesDays, fetchStatsProfile } from '@/features/statistics/state/loading'
+import { whenStarted } from '@/platform/app-life/idle'
 
 type Loads = { [name: string]: () => AppThunk<Promise<unknown>> }
 
@@ -74,7 +75,10 @@ const fetchHabitsGroup = (): AppThunk<Promise<void>> => async (dispatch, getStat
   ])
   if (getState().app.isFirstSession) dispatch(initFirstSessionForHabits())
   const { categories, habits, routines } = catalogue
-  ignoreFailure(dispatch(cachingAll(userHabits, categories, habits, routines, customIcons, pictures)))
+  // For other screens, so the first one comes first.
+  ignoreFailure(
+    whenStarted().then(() => dispatch(cachingAll(userHabits, categories, habits, routines, customIcons, pictures))),
+  )
 }
 
 const connectSupportDesk = (): AppThunk<Promise<unknown>> => (_, getState) =>

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
+import { getLoadingCompleted } from '@/core/app-status/selectors'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getVisibleSmallMessages } from '@/features/coach/state/selectors'
 import { sortCarousels } from '@/features/discover/state/feed'
@@ -84,7 +85,9 @@ export function useToday() {
   }, [dispatch])
 
   const isReady = isSettled && !fadeIn.isFading
-  usePreparedSheet(currentUserHabitId, modeMany, isReady)
+  // Before the news of the start are there, the code and the pictures of the sheet would only hold them up.
+  const isLoaded = useAppSelector(getLoadingCompleted)
+  usePreparedSheet(currentUserHabitId, modeMany, isReady && isLoaded)
 
   useEffect(() => {
     if (modeMany) scrollToTop()
