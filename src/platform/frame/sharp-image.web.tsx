@@ -9,8 +9,24 @@ import {
   type ViewStyle,
 } from 'react-native'
 import PlainImage from 'react-native-web/dist/exports/Image'
+import ImageLoader, { ImageUriCache } from 'react-native-web/dist/modules/ImageLoader'
 
-const { getSize, prefetch, queryCache } = PlainImage as typeof ImageType
+const { getSize, queryCache } = PlainImage as typeof ImageType
+
+/** The toolkit's own loads the picture at every call, and keeps an element for each of them for ever. */
+async function prefetch(uri: string) {
+  if (ImageLoader.has(uri)) return true
+  let request: number | undefined
+  try {
+    await new Promise((resolve, reject) => (request = ImageLoader.load(uri, resolve, reject)))
+    // Known from now on, but not in use.
+    ImageUriCache.add(uri)
+    ImageUriCache.remove(uri)
+    return true
+  } finally {
+    ImageLoader.abort(request)
+  }
+}
 
 type OwnPicture = { uri: string; width: number; height: number }
 
