@@ -5,20 +5,13 @@ import {
   useImperativeHandle,
   useRef,
   useState,
-  type ComponentProps,
   type ReactNode,
   type Ref,
 } from 'react'
-import {
-  ScrollView,
-  StyleSheet,
-  View,
-  type FlatListProps,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from 'react-native'
+import { StyleSheet, View, type FlatListProps, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
 import { whenIdle } from '@/platform/app-life/idle'
 import { approach, holds, isSame, join, rangeAt } from './drawn-range'
+import { Scroller, type Offset } from './Scroller'
 import { useLatestCallback } from './use-latest-callback'
 import { useViewableItems } from './use-viewable-items'
 
@@ -26,7 +19,6 @@ type Handle = {
   getScrollableNode: () => HTMLElement
   scrollToOffset: (to: { offset: number; animated?: boolean }) => void
 }
-type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
 type Props<Item> = Omit<FlatListProps<Item>, 'data' | 'getItemLayout'> & {
   ref?: Ref<Handle>
   data: readonly Item[]
@@ -53,12 +45,11 @@ export function WindowList<Item>(props: Props<Item>) {
   const { length: size } = getItemLayout(null, 0)
   const count = data.length
 
-  const scroller = useRef<ScrollView>(null)
-  const getNode = () => scroller.current?.getScrollableNode() as HTMLElement
+  const scroller = useRef<HTMLElement>(null)
   useImperativeHandle(ref, () => ({
-    getScrollableNode: getNode,
+    getScrollableNode: () => scroller.current as HTMLElement,
     scrollToOffset: ({ offset, animated }) =>
-      scroller.current?.scrollTo({ [horizontal ? 'x' : 'y']: offset, animated }),
+      scroller.current?.scrollTo({ [horizontal ? 'left' : 'top']: offset, behavior: animated ? 'smooth' : 'instant' }),
   }))
 
   const [drawn, setDrawn] = useState({ first: start, last: start + initialNumToRender - 1 })
@@ -67,8 +58,7 @@ export function WindowList<Item>(props: Props<Item>) {
   const pad = Number(horizontal ? paddingHorizontal : paddingVertical)
   const length = useRef(0)
   /** Asked for while the page rests, or it would have to be laid out in the middle of a movement. */
-  const measure = () => {
-    const node = getNode()
+  const measure = (node: HTMLElement) => {
     length.current = horizontal ? node.clientWidth : node.clientHeight
   }
   const placeNow = () => ({ offset: offset.current - pad, length: length.current, size, count })
@@ -78,7 +68,7 @@ export function WindowList<Item>(props: Props<Item>) {
   const drawAround = useLatestCallback(async () => {
     await whenIdle(NO_HURRY)
     if (!scroller.current) return
-    measure()
+    measure(scroller.current)
     const place = placeNow()
     if (!place.length) return // a covered screen has no size
     // A row that is short or empty now may get more items, and those in sight must then come with the first one.
@@ -97,10 +87,9 @@ export function WindowList<Item>(props: Props<Item>) {
   }, [drawAroundAfter, drawn, count])
 
   const look = useViewableItems({ data, keyExtractor, onViewableItemsChanged, viewabilityConfig, placeNow })
-  const follow = useLatestCallback((event: ScrollEvent) => {
-    const { x, y } = event.nativeEvent.contentOffset
-    offset.current = horizontal ? x : y
-    onScroll?.(event)
+  const follow = (contentOffset: Offset) => {
+    offset.current = horizontal ? contentOffset.x : contentOffset.y
+    onScroll?.({ nativeEvent: { contentOffset } } as NativeSyntheticEvent<NativeScrollEvent>)
     const place = placeNow()
     const [seen, near] = [rangeAt(place), rangeAt(place, 0.5)]
     if (!place.length) return
@@ -108,13 +97,13 @@ export function WindowList<Item>(props: Props<Item>) {
     else if (!holds(drawn, near)) startTransition(() => setDrawn(join(drawn, near)))
     else drawAroundAfter(REST)
     look()
-  })
+  }
 
   const first = Math.min(drawn.first, Math.max(0, count - 1))
   const last = Math.min(drawn.last, count - 1)
   const gap = (items: number) => (horizontal ? { width: items * size } : { height: items * size })
   return (
-    <ScrollView {...(view as ComponentProps<typeof ScrollView>)} ref={scroller} onScroll={follow}>
+    <Scroller {...view} ref={scroller} onMove={follow}>
       {/* In a box of its own, so that it begins where the items do and not before the room at the end. */}
       <View>{ListHeaderComponent as ReactNode}</View>
       <View style={gap(first)} />
@@ -127,7 +116,7 @@ export function WindowList<Item>(props: Props<Item>) {
         />
       ))}
       <View style={gap(count - 1 - last)} />
-    </ScrollView>
+    </Scroller>
   )
 }
 

@@ -1,0 +1,57 @@
+import { useEffect, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react'
+import { StyleSheet, View, type ScrollViewProps, type ViewStyle } from 'react-native'
+import { useLatestCallback } from './use-latest-callback'
+
+export type Offset = { x: number; y: number }
+
+type Props = ScrollViewProps & {
+  ref?: Ref<HTMLElement>
+  /** The box has been scrolled to this place. */
+  onMove: (offset: Offset) => void
+  children: ReactNode
+}
+
+/**
+ * A box that scrolls. The toolkit's own leads each step of a movement through all components around it, which takes
+ * longer than everything that a list does then.
+ */
+export function Scroller({ ref, onMove, horizontal, scrollEnabled = true, children, ...props }: Props) {
+  const { style, contentContainerStyle, ...view } = props
+  const isBarHidden = (horizontal ? props.showsHorizontalScrollIndicator : props.showsVerticalScrollIndicator) === false
+  const box = useRef<View>(null)
+  const getNode = () => box.current as unknown as HTMLElement
+  useImperativeHandle(ref, getNode)
+
+  const tell = useLatestCallback(() => onMove({ x: getNode().scrollLeft, y: getNode().scrollTop }))
+  useEffect(() => {
+    const node = getNode()
+    node.addEventListener('scroll', tell, { passive: true })
+    return () => node.removeEventListener('scroll', tell)
+  }, [tell])
+
+  return (
+    <View
+      ref={box}
+      {...view}
+      style={[
+        styles.box,
+        horizontal ? styles.row : styles.column,
+        style,
+        !scrollEnabled && styles.held,
+        isBarHidden && styles.withoutBar,
+      ]}
+    >
+      <View style={[horizontal && styles.rowOfContent, contentContainerStyle]}>{children}</View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // Moved on a layer of its own.
+  box: { flexGrow: 1, flexShrink: 1, transform: 'translateZ(0)' },
+  row: { flexDirection: 'row', overflowX: 'auto', overflowY: 'hidden' } as ViewStyle,
+  column: { overflowX: 'hidden', overflowY: 'auto' } as ViewStyle,
+  rowOfContent: { flexDirection: 'row' },
+  held: { overflowX: 'hidden', overflowY: 'hidden', touchAction: 'none' } as ViewStyle,
+  withoutBar: { scrollbarWidth: 'none' } as ViewStyle,
+})
