@@ -28,6 +28,8 @@ const MOTION = StyleSheet.create({
     viewTimelineName: TIMELINE,
     viewTimelineAxis: 'inline',
     viewTimelineInset: `${BIG_HABIT_MARGIN_ITEM}px`,
+    // So the page need not look into every other card for what lies below a finger.
+    contain: 'paint',
   } as ViewStyle,
   card: followSlot(
     Object.fromEntries(
