@@ -2,8 +2,10 @@ import type { AppThunk } from '@/app/store/state'
 import { setFinishInitFirstSession } from '@/core/app-status/actions'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
+import { connected } from '@/core/backend/connection'
 import { isUnauthorized } from '@/core/backend/remote-error'
 import { getZendeskTokenId } from '@/core/remote-config/selectors'
+import { t } from '@/core/texts'
 import { fetchAndUpdateProfile } from '@/features/account/state/profile'
 import { setReadInstruction } from '@/features/courses/state/slice-actions'
 import { fetchDailyProgress, fetchInitDailyHabits, fetchModules } from '@/features/courses/state/loading'
@@ -17,18 +19,24 @@ import {
   fetchUsersHabits,
   fetchVisualMotivation,
 } from '@/features/habits/state/loading'
+import type { UserHabit } from '@/features/habits/state/records'
 import { fetchHabitsTop, fetchTopRoutines } from '@/features/habits/state/top-lists'
 import { fetchHabitReflectionQuestions } from '@/features/journal/state/questions'
 import { startSupportDesk } from '@/features/profile/state/support-desk'
 import { rescheduleAllNotifications } from '@/features/reminders/state/reschedule'
 import { fetchMilestones, fetchMilestonesDays, fetchStatsProfile } from '@/features/statistics/state/loading'
 import { whenStarted } from '@/platform/app-life/idle'
+import { isServerFault, withSecondTry } from './second-try'
 
 type Loads = { [name: string]: () => AppThunk<Promise<unknown>> }
 
-const statistics: Loads = { fetchStatsProfile, fetchMilestones, fetchMilestonesDays }
+const statistics: Loads = {
+  fetchStatsProfile,
+  fetchMilestones: withSecondTry(fetchMilestones),
+  fetchMilestonesDays,
+}
 const content: Loads = { fetchFeedLastUpdate, fetchCarousel, fetchHabitsCarousel, fetchSuperStories }
-const days: Loads = { fetchInitDailyHabits, fetchDailyProgress }
+const days: Loads = { fetchInitDailyHabits: withSecondTry(fetchInitDailyHabits), fetchDailyProgress }
 
 const settle =
   (loads: (() => AppThunk<Promise<unknown>>)[]): AppThunk<Promise<PromiseSettledResult<unknown>[]>> =>
@@ -67,7 +75,7 @@ export const updateAppData = (): AppThunk<Promise<PromiseSettledResult<unknown>[
 
 const fetchHabitsGroup = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const [userHabits, catalogue, customIcons, , pictures] = await Promise.all([
-    dispatch(fetchUsersHabits()),
+    dispatch(fetchOwnHabits()),
     dispatch(fetchAllHabits()),
     dispatch(fetchHabitsCustomIcons(true)),
     dispatch(fetchModules()),
@@ -79,6 +87,17 @@ const fetchHabitsGroup = (): AppThunk<Promise<void>> => async (dispatch, getStat
   ignoreFailure(
     whenStarted().then(() => dispatch(cachingAll(userHabits, categories, habits, routines, customIcons, pictures))),
   )
+}
+
+/** A device that knows no habits shows an empty day without them. Nobody shall think that theirs are lost. */
+const fetchOwnHabits = (): AppThunk<Promise<UserHabit[]>> => async (dispatch, getState) => {
+  try {
+    return await dispatch(withSecondTry(fetchUsersHabits)())
+  } catch (error) {
+    const isEmpty = !Object.keys(getState().habits.userHabits).length
+    if (isEmpty && isServerFault(error)) connected().showError(t('HABIT_ERRORS.NOT_LOADED'))
+    throw error
+  }
 }
 
 const connectSupportDesk = (): AppThunk<Promise<unknown>> => (_, getState) =>

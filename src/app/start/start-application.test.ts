@@ -65,6 +65,15 @@ it('marks courses that were finished before the installation as known, once they
   expect(getState().courses.habitsCourseInfo[7].didReadInstruction).toBe(true)
 })
 
+it('asks once more for the habits when the server has stumbled', async () => {
+  let faults = 1
+  const { dispatch, getState } = setUp(path =>
+    path !== 'habits/users-habits' ? {} : faults-- > 0 ? { status: 500 } : { body: [aHabit(7)] },
+  )
+  await dispatch(startApplication())
+  expect(getState().habits.userHabits[7]).toBeDefined()
+})
+
 it('opens a new session when the server has ended the old one', async () => {
   const { dispatch, getState, count } = setUp(forgetful(() => ({ body: ACCOUNT })))
   await dispatch(startApplication())

@@ -17,6 +17,7 @@ export const en = {
     NOT_ADDED: 'Your habit was not added. Please try again.',
     NOT_SAVED: 'Your changes were not saved. Please try again.',
     NOT_DELETED: 'Your habit was not deleted. Please try again.',
+    NOT_LOADED: 'Your habits could not be loaded. Please restart the app.',
   },
   HABIT_SELECT_TYPE: {
     TITLE: 'Pick a new one',
