@@ -37,21 +37,10 @@ function tell(entries: { target: Element }[]) {
 }
 
 function measure(element: HTMLElement): Change {
-  const { left, top } = placeOf(element)
-  const parent = placeOf(element.parentElement)
+  const parent = element.parentElement as HTMLElement
   const { offsetWidth: width, offsetHeight: height } = element
-  const layout = { x: left - parent.left, y: top - parent.top, width, height, left, top }
-  return { element, event: { nativeEvent: { layout, target: element }, timeStamp: Date.now() } as never }
-}
-
-/** In the page, whatever turns or stretches it there. */
-function placeOf(element: HTMLElement | null) {
-  let left = -window.scrollX
-  let top = -window.scrollY
-  for (let at = element; at; at = at.offsetParent as HTMLElement | null) {
-    const isItself = at === element
-    left += at.offsetLeft + (isItself ? 0 : at.clientLeft - at.scrollLeft)
-    top += at.offsetTop + (isItself ? 0 : at.clientTop - at.scrollTop)
-  }
-  return { left, top }
+  const isPlacedIn = element.offsetParent === parent
+  const x = element.offsetLeft + (isPlacedIn ? parent.clientLeft - parent.scrollLeft : -parent.offsetLeft)
+  const y = element.offsetTop + (isPlacedIn ? parent.clientTop - parent.scrollTop : -parent.offsetTop)
+  return { element, event: { nativeEvent: { layout: { x, y, width, height }, target: element } } as never }
 }

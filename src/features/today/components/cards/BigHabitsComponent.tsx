@@ -2,6 +2,7 @@ import { memo, startTransition, useDeferredValue, useEffect, useMemo, useRef, us
 import { Animated, StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/core/store/hooks'
 import { isTodayHabit, selectUserHabitsToday, type TodayItem } from '@/features/habits/state/today-selectors'
+import { useIsAfterFirstPicture } from '@/platform/app-life/first-picture'
 import { IS_ANDROID } from '@/platform/device/os'
 import type { SnapListHandle } from '@/ui/lists/snap-list-types'
 import { SnapList } from '@/ui/lists/SnapList'
@@ -83,7 +84,7 @@ export const BigHabitsComponent = memo(function BigHabitsComponent(props: Props)
       {({ styleRing }) => (
         <View ref={view => refNode(item.id, view, false)} collapsable={false} style={styles.card}>
           {isTodayHabit(item) ? (
-            <InTime isHurried={Math.abs(index - centre) <= 1}>
+            <InTime distance={Math.abs(index - centre)}>
               <BigHabitComponent
                 item={item}
                 active={index === currentIndex}
@@ -127,8 +128,10 @@ export const BigHabitsComponent = memo(function BigHabitsComponent(props: Props)
 })
 
 /** Cards that come into being beside the screen are drawn between the frames of a swipe, not instead of them. */
-function InTime({ isHurried, children }: { isHurried: boolean; children: ReactNode }) {
-  return useDeferredValue(true, isHurried) ? children : <View style={styles.blank} />
+function InTime({ distance, children }: { distance: number; children: ReactNode }) {
+  const isNext = useIsAfterFirstPicture() || distance === 0
+  const isDue = useDeferredValue(true, distance <= 1)
+  return isNext && isDue ? children : <View style={styles.blank} />
 }
 
 /** Cards for five quick swipes each way, drawn one by one while nothing else happens. */

@@ -8,6 +8,7 @@ import { CONTENT_PERCENT_VISIBLE, PREVIEW_TIME } from '@/features/discover/state
 import type { InsightId } from '@/features/discover/state/records'
 import type { TodayItem } from '@/features/habits/state/today-selectors'
 import { getIsFirstSessionThirdCoach } from '@/features/onboarding/state/first-session-slice'
+import { useIsAfterFirstPicture } from '@/platform/app-life/first-picture'
 import { whileLaidOut } from '@/platform/frame/covered-screen'
 import { SnapList } from '@/ui/lists/SnapList'
 import type { SnapListHandle } from '@/ui/lists/snap-list-types'
@@ -47,6 +48,7 @@ export const CarouselComponent = memo(function CarouselComponent(props: Carousel
   const requested = useAfterTouches(useRequestedContent(userHabitId, isModeMany), SETTLED_MS)
   const { animValue, item: shown } = useAnimationChangeItem(requested, { equals: equalsItems, isExist })
   const { data } = shown
+  const isRowDue = useIsAfterFirstPicture()
   const { handleViewable, clearLastViewable, getLastViewableItemIndex } = useTrackViewableItems(shown, onAddToWatched)
 
   const openItem = useLatestCallback((item: ContentItem) => toItem(item, shown.userHabitId))
@@ -68,27 +70,31 @@ export const CarouselComponent = memo(function CarouselComponent(props: Carousel
 
   return (
     <TutorialThirdComponent isVisible={isReady && isTutorialWanted} scrollTo={scrollTo}>
-      <Animated.View ref={section} style={{ opacity: animValue }} aria-hidden={!data.length}>
+      <Animated.View ref={section} style={{ opacity: isRowDue ? animValue : 0 }} aria-hidden={!data.length}>
         <TextComponent style={styles.title}>{t('TODAY.DISCOVER_SECTION.TITLE')}</TextComponent>
-        <SnapList
-          ref={row}
-          items={data}
-          keyOf={({ type, id }) => `${type}/${id}`}
-          renderItem={item => (
-            <View style={styles.cell}>
-              <NewArticleCard item={item} onPress={openItem} />
-            </View>
-          )}
-          size={CELL_WIDTH}
-          pad={dw(12) - NewArticleCard.MARGIN_HORIZONTAL}
-          bounces={false}
-          // Another habit brings another row; it must not hold up the finger that swipes the habits.
-          initialNumToRender={4}
-          windowSize={5}
-          style={styles.row}
-          viewabilityConfig={VIEWING}
-          onViewableItemsChanged={handleViewable}
-        />
+        {isRowDue ? (
+          <SnapList
+            ref={row}
+            items={data}
+            keyOf={({ type, id }) => `${type}/${id}`}
+            renderItem={item => (
+              <View style={styles.cell}>
+                <NewArticleCard item={item} onPress={openItem} />
+              </View>
+            )}
+            size={CELL_WIDTH}
+            pad={dw(12) - NewArticleCard.MARGIN_HORIZONTAL}
+            bounces={false}
+            // Another habit brings another row; it must not hold up the finger that swipes the habits.
+            initialNumToRender={4}
+            windowSize={5}
+            style={styles.row}
+            viewabilityConfig={VIEWING}
+            onViewableItemsChanged={handleViewable}
+          />
+        ) : (
+          <View style={styles.row} />
+        )}
       </Animated.View>
     </TutorialThirdComponent>
   )

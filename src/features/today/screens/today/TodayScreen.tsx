@@ -5,6 +5,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { CoachComponent } from '@/features/coach/components/CoachComponent'
 import { selectActiveDayIsToday } from '@/features/habits/state/calendar-selectors'
 import { ADD_HABIT_ID } from '@/features/habits/state/habit-constants'
+import { useIsAfterFirstPicture } from '@/platform/app-life/first-picture'
 import { SharedScreenBottomComponent } from '@/ui/shared-elements/SharedScreenBottomComponent'
 import { dh } from '@/ui/theme/dimensions'
 import { EDGES_VERTICAL } from '@/ui/theme/safe-area-edges'
@@ -28,6 +29,7 @@ export function TodayScreen() {
   const [isHabitsDrag, setIsHabitsDrag] = useState(false)
   const [disabledChangeMode, setDisabledChangeMode] = useState(false)
   const { isFading, value, start } = fadeIn
+  const isWhole = useIsAfterFirstPicture()
   // Nobody waits for it, least of all the finger.
   const followDrag = useCallback((isDragging: boolean) => startTransition(() => setIsHabitsDrag(isDragging)), [])
 
@@ -83,9 +85,13 @@ export function TodayScreen() {
           />
         </Animated.ScrollView>
       </SafeAreaView>
-      <CourseDoneModal visible={courseDone.isVisible} onClose={courseDone.close} />
-      <GoalModalComponent />
-      <SharedScreenBottomComponent />
+      {isWhole && (
+        <>
+          <CourseDoneModal visible={courseDone.isVisible} onClose={courseDone.close} />
+          <GoalModalComponent />
+          <SharedScreenBottomComponent />
+        </>
+      )}
     </View>
   )
 }
