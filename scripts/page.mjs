@@ -57,10 +57,11 @@ const ALL_CALLED = '//# allFunctionsCalledOnLoad\n'
 async function quicken(script) {
   const sourceMap = fs.existsSync(`${script}.map`) && { content: fs.readFileSync(`${script}.map`, 'utf8') }
   // The bundler shortens the names of each module by itself. The same ones in all modules pack better.
-  const { code, map } = await minify(fs.readFileSync(script, 'utf8'), { compress: false, sourceMap })
+  const options = { compress: false, format: { ascii_only: true }, sourceMap }
+  const { code, map } = await minify(fs.readFileSync(script, 'utf8'), options)
   if (map) fs.writeFileSync(`${script}.map`, map)
-  // With a single letter beyond ASCII, say in the name of an author, browsers keep two bytes for each of a million.
-  const text = code.replace(/[^\0-\x7f]/g, letter => `\\u${letter.charCodeAt().toString(16).padStart(4, '0')}`)
+  // With a single letter beyond ASCII browsers keep two bytes for each of a million. Authors' names may have some.
+  const text = code.normalize('NFD').replace(/[^\0-\x7f]/g, '')
   fs.writeFileSync(script, path.basename(script).startsWith('index-') ? ALL_CALLED + text : text)
 }
 

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { MainNavigator } from '@/app/navigators/MainNavigator'
 import { prefetchScreens } from '@/app/navigators/lazy-screen'
@@ -10,6 +10,7 @@ import { skipLoading } from '@/features/onboarding/screens/loading/skip-loading'
 import { startBack } from '@/platform/app-life/back'
 import { whenStarted } from '@/platform/app-life/idle'
 import { hideSplash } from '@/platform/app-life/splash'
+import { readSafeArea } from '@/platform/frame/safe-area'
 import { BannerHost } from '@/ui/dialogs/BannerHost'
 import { AppStateListener } from './AppStateListener'
 import { ConnectionBanner } from './ConnectionBanner'
@@ -31,13 +32,14 @@ export const prepareApp = preparation.begin
 /** Prepares the start, then shows the screens. Until then the splash stays. */
 export function App() {
   const isPrepared = preparation.useIsOpen()
+  const [safeArea] = useState(readSafeArea)
   useEffect(() => {
     if (isPrepared) void signInAndLoad(store)
   }, [isPrepared])
 
   if (!isPrepared) return null
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={safeArea}>
       <NavigationContainer
         ref={navigationRef}
         initialState={{ routes: [{ name: firstRoute }] }}

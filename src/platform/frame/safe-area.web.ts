@@ -1,0 +1,16 @@
+import type { Metrics } from 'react-native-safe-area-context'
+import { createElement } from './element.web'
+
+const SIDES = ['top', 'right', 'bottom', 'left'] as const
+
+/** Without it the toolkit would first draw an empty page to find this out. */
+export function readSafeArea(): Metrics {
+  const padding = SIDES.map(side => `env(safe-area-inset-${side})`).join(' ')
+  const probe = createElement('div', { style: { position: 'fixed', padding } })
+  document.body.append(probe)
+  const style = getComputedStyle(probe)
+  const [top, right, bottom, left] = SIDES.map(side => parseInt(style.getPropertyValue(`padding-${side}`)) || 0)
+  probe.remove()
+  const { offsetWidth: width, offsetHeight: height } = document.documentElement
+  return { frame: { x: 0, y: 0, width, height }, insets: { top, right, bottom, left } }
+}
