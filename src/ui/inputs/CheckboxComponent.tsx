@@ -1,5 +1,6 @@
 import { memo, startTransition, useEffect, useRef, useState } from 'react'
 import { Animated, Image, StyleSheet, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native'
+import { afterNextFrame } from '@/platform/app-life/after-next-frame'
 import { afterTransitions } from '@/platform/app-life/transitions'
 import { vibrateFor } from '@/platform/haptics/haptics'
 import { Vector } from '@/platform/vector-animation/Vector'
@@ -73,8 +74,11 @@ export const CheckboxComponent = memo(function CheckboxComponent({
 
   const change = useLatestCallback(() => {
     if (checked && !isDisableAnimation && !isQuiet) {
-      if (!isVibrationOff) vibrateFor(CHECK_MS)
-      playSound()
+      // The picture comes first: to start a sound takes as long as to draw the box.
+      afterNextFrame(() => {
+        if (!isVibrationOff) vibrateFor(CHECK_MS)
+        playSound()
+      })
     }
     // The tick is drawn by a player that only hears values run by the scripts.
     const run = (value: Animated.Value, toValue: number, duration: number) =>

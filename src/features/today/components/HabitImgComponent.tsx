@@ -14,6 +14,8 @@ const ANIMATIONS: Record<number, () => Promise<{ default: VectorData }>> = {
   33: () => import('../../../../assets/animations/habit-33.json'),
 }
 
+export const canIconMove = (habitId?: number | null) => typeof habitId === 'number' && habitId in ANIMATIONS
+
 /** Nothing moves before the first touch, so that the picture alone will do until then. */
 function useAnimation(habitId: number | null) {
   const load = habitId === null ? undefined : ANIMATIONS[habitId]

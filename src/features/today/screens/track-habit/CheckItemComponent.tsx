@@ -7,13 +7,11 @@ import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { CheckboxComponent } from '@/ui/inputs/CheckboxComponent'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
-import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
-import { FONT_STYLE } from '@/ui/theme/fonts'
 import { AUDIO } from '@/ui/theme/sounds'
-import { HabitImgComponent } from '../../components/HabitImgComponent'
-import { MILESTONE_SIZE, MilestoneComponent } from '../../components/MilestoneComponent'
+import { canIconMove } from '../../components/HabitImgComponent'
+import { CheckItemFace } from './CheckItemFace'
 import { TapHabitCoachComponent } from './TapHabitCoachComponent'
 import { useCompleteHabitTutorial } from './use-complete-habit-tutorial'
 import { useDebounce } from './use-debounce'
@@ -64,7 +62,7 @@ export const CheckItemComponent = memo(function CheckItemComponent(props: Props)
     iconProgress.setValue(0)
     // The player of the icon hears only values run by the scripts.
     const dance = { toValue: 1, duration: 1500, easing: Easing.ease, useNativeDriver: false }
-    if (isOn) void controller.start(timing(iconProgress, dance))
+    if (isOn && canIconMove(habitId)) void controller.start(timing(iconProgress, dance))
   }, debounceWait)
   const check = (isOn: boolean) => {
     const tappedAt = new Date()
@@ -93,29 +91,13 @@ export const CheckItemComponent = memo(function CheckItemComponent(props: Props)
   )
   return (
     <View style={[styles.row, isLocked && styles.locked, props.style]}>
-      <View style={styles.icon}>
-        <Animated.View style={star.icon}>
-          <HabitImgComponent
-            habitId={habitId}
-            iconActive={props.iconActive}
-            iconInactive={props.iconInactive}
-            isActive={!isLocked}
-            animProgressValue={iconProgress}
-            style={styles.icon}
-          />
-        </Animated.View>
-        {canMilestoneAnimation && milestone !== NO_MILESTONE ? (
-          <Animated.View style={[styles.star, star.star]}>
-            <MilestoneComponent isActive count={milestone} size={MILESTONE_SIZE.M} />
-          </Animated.View>
-        ) : null}
-      </View>
-      <View style={styles.texts}>
-        <TextComponent style={[styles.title, isLocked && styles.pale, props.styleTitle]}>{title}</TextComponent>
-        {description ? (
-          <TextComponent style={[styles.description, isLocked && styles.pale]}>{description}</TextComponent>
-        ) : null}
-      </View>
+      <CheckItemFace
+        {...{ title, description, habitId, isLocked, star, iconProgress }}
+        iconActive={props.iconActive}
+        iconInactive={props.iconInactive}
+        reachedMilestone={canMilestoneAnimation && milestone !== NO_MILESTONE ? milestone : null}
+        styleTitle={props.styleTitle}
+      />
       {tutorial.isNeeded ? (
         <TapHabitCoachComponent
           circleBorder
@@ -153,10 +135,4 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
   },
   locked: { borderColor: COLORS.LIGHT_PEACH_TWO, backgroundColor: COLORS.VERY_LIGHT_PINK_SEVEN },
-  icon: { width: dw(40), height: dw(40) },
-  star: { position: 'absolute', top: dw(-8), left: dw(-8), pointerEvents: 'none' },
-  texts: { flex: 1, marginHorizontal: dw(12) },
-  title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(18), lineHeight: dw(24) },
-  description: { marginTop: dw(2), fontSize: dw(12), lineHeight: dw(17) },
-  pale: { color: COLORS.LIGHT_PEACH_TWO },
 })
