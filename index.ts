@@ -10,7 +10,6 @@ if (__DEV__ && globalThis.location?.search.includes('widgets')) {
   // The page that shows every widget is for development and in no production bundle.
   void import('@/app/start/WidgetsRoot').then(file => registerRootComponent(file.WidgetsRoot))
 } else {
-  void prepareApp()
-  registerRootComponent(Root)
+  registerRootComponent(Root, prepareApp())
   AppRegistry.registerComponent(appRegistration.name, () => Root)
 }

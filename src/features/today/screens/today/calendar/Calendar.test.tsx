@@ -24,7 +24,7 @@ test('a pressed day is marked before all else; days that could not be loaded are
       <Calendar />
     </Provider>,
   )
-  await act(() => jest.advanceTimersByTimeAsync(100))
+  await act(() => jest.advanceTimersByTimeAsync(500))
   const ranges = () =>
     requests.filter(({ path }) => progress.endsWith(path)).map(({ query }) => [query.start_date, query.end_date])
   expect(ranges()).toEqual([['2026-05-24', TODAY]])

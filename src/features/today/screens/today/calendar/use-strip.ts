@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { fetchCalendarProgress } from '@/features/habits/state/calendar-actions'
 import { getActiveDay } from '@/features/habits/state/calendar-selectors'
 import { selectDateCreationFirstHabit } from '@/features/habits/state/selectors'
+import { whenCalm } from '@/platform/app-life/idle'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import type { SnapListHandle } from '@/ui/lists/snap-list-types'
 import { lastDayOf, openStrip, reachToday, restOn, weekOf, type Strip } from './strip'
@@ -60,7 +61,8 @@ export function useStrip(list: RefObject<SnapListHandle | null>, showDay: (day: 
       scrollToWeek(false)
       if (dispatch(readActiveDay()) < firstDay) showDay(firstDay)
     }
-    loadProgress(strip.current.loaded, lastDayOf(weekOf(today())))
+    // What the device knows is drawn first.
+    void whenCalm().then(() => loadProgress(strip.current.loaded, lastDayOf(weekOf(today()))))
   })
   const lastFirstDay = useRef(firstDay)
   useEffect(() => {
