@@ -1,8 +1,9 @@
 import { memo } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { t } from '@/core/texts'
 import { useGetCoachMessage } from '@/features/coach/components/use-get-coach-message'
 import { isTodayHabit, type TodayHabit, type TodayItem } from '@/features/habits/state/today-selectors'
+import { IS_WEB } from '@/platform/device/os'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
@@ -26,7 +27,7 @@ export const MultilineHabitComponent = memo(function MultilineHabitComponent(pro
   const { item, refNode, isSecondRow = false } = props
   const isHabit = isTodayHabit(item)
   return (
-    <View>
+    <View style={IS_WEB && styles.closed}>
       <View ref={view => refNode(item.id, view, true)} collapsable={false} style={styles.round}>
         {isHabit ? <SmallHabit userHabit={item} /> : <HabitAdd isMultiline />}
       </View>
@@ -57,7 +58,11 @@ function SmallHabit({ userHabit }: { userHabit: TodayHabit }) {
 }
 
 const styles = StyleSheet.create({
+  // Nothing reaches beyond the card. For what lies below a finger a browser then looks only into the card that is there,
+  // provided that the content is moved, be it by nothing.
+  closed: { contain: 'paint' } as ViewStyle,
   round: {
+    transform: [{ translateX: 0 }],
     width: SMALL_HABIT_SIZE_ITEM,
     height: SMALL_HABIT_SIZE_ITEM,
     marginHorizontal: SMALL_HABIT_MARGIN_ITEM,
