@@ -58,9 +58,9 @@ function SmallHabit({ userHabit }: { userHabit: TodayHabit }) {
 }
 
 const styles = StyleSheet.create({
-  // Nothing reaches beyond the card. For what lies below a finger a browser then looks only into the card that is there,
-  // provided that the content is moved, be it by nothing.
-  closed: { contain: 'paint' } as ViewStyle,
+  // Only the star of a finished habit reaches a little beyond its card. For what lies below a finger a browser then looks
+  // only into the card that is there, provided that the content is moved, be it by nothing.
+  closed: { contain: 'paint', overflowClipMargin: `${SMALL_HABIT_MARGIN_ITEM}px` } as ViewStyle,
   round: {
     transform: [{ translateX: 0 }],
     width: SMALL_HABIT_SIZE_ITEM,
