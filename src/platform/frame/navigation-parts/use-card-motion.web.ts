@@ -75,6 +75,8 @@ export function useCardMotion(props: MotionProps) {
     const way = { from: current.__getValue(), to: closing ? 0 : 1, curve: config }
     const pictures = way.from === way.to ? [] : filmCard(styleInterpolator, movement, way)
     const own = pictures.flatMap((film, part) => getElements()[part]?.animate(film, { duration, fill: 'both' }) ?? [])
+    // Left to itself a film waits for its first picture, and the finger would see nothing move in it.
+    own.forEach(film => (film.startTime = performance.now()))
     films.current = own
     former.forEach(film => film.cancel())
     const toValue = closing ? away : 0
