@@ -18,7 +18,11 @@ let opened: Promise<IDBDatabase | null> | null = page.storageOpening?.then(watch
 /** What the start asks for, except what has been written since. */
 let early = page.storageReading
 const changedKeys = new Set<string>()
-void whenStarted().then(() => (early = page.storageReading = undefined))
+const noteChange = (keys: string[]) => early && keys.forEach(key => changedKeys.add(key))
+void whenStarted().then(() => {
+  early = page.storageReading = undefined
+  changedKeys.clear()
+})
 
 const open = () => (opened ??= openDatabase().then(watchClosing))
 
@@ -63,7 +67,7 @@ export const storage: DeviceStorage = {
   },
 
   async setMany(values) {
-    Object.keys(values).forEach(key => changedKeys.add(key))
+    noteChange(Object.keys(values))
     const database = await open()
     const entries = Object.entries(values)
     if (!database) return entries.forEach(([key, value]) => memory.set(key, value))
@@ -71,7 +75,7 @@ export const storage: DeviceStorage = {
   },
 
   async removeMany(keys) {
-    keys.forEach(key => changedKeys.add(key))
+    noteChange(keys)
     const database = await open()
     if (!database) return keys.forEach(key => memory.delete(key))
     await run(database, 'readwrite', store => keys.map(key => store.delete(key)))
