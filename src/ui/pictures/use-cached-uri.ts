@@ -13,7 +13,7 @@ export function useCachedUri(address: string | null): string | null {
     // A card that is used again for another item must not show what was asked for the first one.
     let isCurrent = true
     const show = (uri: string) => {
-      if (isCurrent) setFound({ address, uri })
+      if (isCurrent && uri !== copy) setFound({ address, uri })
     }
     downloadAndCacheUrl(address, { inBg: false }).then(
       uri => {
@@ -25,7 +25,7 @@ export function useCachedUri(address: string | null): string | null {
     return () => {
       isCurrent = false
     }
-  }, [address])
+  }, [address, copy])
 
   return found && found.address === address ? found.uri : copy
 }
