@@ -10,7 +10,8 @@ test('a lost connection is told, and what was missed comes when it is back', asy
   await beginAsGuest(phone)
   await see('Discover')
   await page.reload()
-  await see('Discover')
+  // Once the screen has come in: the message about the connection would cover the button while that still moves.
+  await page.getByRole('button', { name: 'Profile' }).first().tap({ trial: true })
 
   const setOffline = (isOffline: boolean) => page.context().setOffline(isOffline)
   await setOffline(true)
