@@ -5,14 +5,17 @@ import { readStyle } from './moving-values.web'
 export type Curve = { duration?: number; easing?: (time: number) => number }
 type Way = { from: number; to: number; curve: Curve }
 
-/** How the card and the shade below it look at this moment. */
+/**
+ * How the card and the shade below it look at this moment. Another screen that comes over the card may bring another way
+ * to move it, and nothing of the former may stay: so what a way leaves out is said too.
+ */
 export const readLook = ({ containerStyle, cardStyle, overlayStyle }: ReturnType<StackCardStyleInterpolator>) => [
-  readStyle({ ...containerStyle, ...cardStyle }),
-  readStyle(overlayStyle ?? {}),
+  { transform: 'none', opacity: 1, ...readStyle({ ...containerStyle, ...cardStyle }) },
+  { transform: 'none', opacity: 0, ...readStyle(overlayStyle ?? {}) },
 ]
 
 /** Anything else would have to be drawn by the page again. */
-const keepMotion = ({ transform = 'none', opacity = 1 }: Keyframe): Keyframe => ({ transform, opacity })
+const keepMotion = ({ transform, opacity }: Keyframe): Keyframe => ({ transform, opacity })
 
 /** The browser fills in what lies between these moments. */
 const MOMENTS = Array.from({ length: 17 }, (_, index) => index / 16)

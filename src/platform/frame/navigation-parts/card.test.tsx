@@ -1,4 +1,5 @@
 import { act, render } from '@testing-library/react'
+import type { ComponentProps } from 'react'
 import { Animated, Text } from 'react-native'
 import { Card } from './card.web'
 
@@ -36,14 +37,14 @@ function openCard() {
     onOpen: () => said.push('open'),
     onClose: () => said.push('gone'),
   }
-  const draw = (state: { preloaded: boolean; opening: boolean; closing: boolean }) => (
-    <Card {...common} {...state}>
+  const draw = (state: Partial<ComponentProps<typeof Card>> & { opening: boolean; closing: boolean }) => (
+    <Card {...common} preloaded={false} {...state}>
       <Text>sheet</Text>
     </Card>
   )
   const page = render(draw({ preloaded: true, opening: false, closing: false }))
-  const change = (state: { opening: boolean; closing: boolean }) => page.rerender(draw({ preloaded: false, ...state }))
-  return { said, change, gesture, getCard: () => page.getByText('sheet').parentElement! }
+  const change = (state: Parameters<typeof draw>[0]) => page.rerender(draw(state))
+  return { said, change, gesture, takeAway: page.unmount, getCard: () => page.getByText('sheet').parentElement! }
 }
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
@@ -71,4 +72,20 @@ it('turns back where it is when it is closed on its way', async () => {
   expect(wayOf(films[1])).toEqual([`translateY(${HEIGHT / 2}px)`, `translateY(${HEIGHT}px)`])
   await wait(300)
   expect(said).toEqual(['comes', 'goes', 'gone'])
+})
+
+it('keeps nothing of its former look when the screen above brings another', () => {
+  const { change, getCard } = openCard()
+  const open = { opening: true, closing: false }
+  change({ ...open, styleInterpolator: () => ({ cardStyle: { opacity: 0 } }) })
+  change({ ...open, styleInterpolator: () => ({ cardStyle: { transform: [{ scale: 1 }] } }) })
+  expect(getCard().style.opacity).toBe('1')
+})
+
+it('neither opens nor closes any more when it is taken away on its way', async () => {
+  const { said, change, takeAway } = openCard()
+  change({ opening: true, closing: false })
+  takeAway()
+  await wait(300)
+  expect(said).toEqual(['comes'])
 })

@@ -105,6 +105,13 @@ export function useCardMotion(props: MotionProps) {
     // A new screen first has time to draw itself.
     requestAnimationFrame(() => requestAnimationFrame(() => card.current && move()))
   }, [preloaded, opening, closing, gesture, away])
-  useEffect(() => () => gesture.stopAnimation(), [gesture])
+  useEffect(
+    () => () => {
+      // A card that goes on its way, with its whole navigator, neither opens nor closes any more.
+      films.current = []
+      gesture.stopAnimation()
+    },
+    [gesture],
+  )
   return { card, shade, movement }
 }
