@@ -10,6 +10,6 @@ if (__DEV__ && globalThis.location?.search.includes('widgets')) {
   // The page that shows every widget is for development and in no production bundle.
   void import('@/app/start/WidgetsRoot').then(file => registerRootComponent(file.WidgetsRoot))
 } else {
-  registerRootComponent(Root, prepareApp())
+  registerRootComponent(Root, prepareApp)
   AppRegistry.registerComponent(appRegistration.name, () => Root)
 }

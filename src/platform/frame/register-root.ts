@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
 import { registerRootComponent as register } from 'expo'
 
-/** A phone starts the app when it likes, so nothing waits for `ready` here: the root draws nothing before. */
-export const registerRootComponent = (Root: ComponentType, _ready?: Promise<unknown>) => register(Root)
+/** A phone also runs the scripts when nobody has opened the app, so the root prepares itself once it is drawn. */
+export const registerRootComponent = (Root: ComponentType, _prepare?: () => Promise<unknown>) => register(Root)
