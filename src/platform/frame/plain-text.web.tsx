@@ -17,7 +17,7 @@ export default function Text(props: TextProps) {
   const { children, numberOfLines: lines = 0 } = props
   const isSimple = !isInText && typeof children !== 'object' && Object.keys(props).every(isSimpleProp)
   if (!isSimple) return <ToolkitText {...props} />
-  const cut = lines > 1 ? [{ WebkitLineClamp: lines }, styles.textMultiLine] : lines === 1 && styles.textOneLine
+  const cut = lines > 1 ? [{ WebkitLineClamp: lines }, styles.severalLines] : lines === 1 && styles.oneLine
   return createElement(
     'div',
     createDOMProps('div', { children, dir: 'auto', style: [styles.text$raw, cut, props.style] }),
@@ -26,36 +26,26 @@ export default function Text(props: TextProps) {
 
 const isSimpleProp = (name: string) => SIMPLE_PROPS.includes(name)
 
-/** The toolkit's own, word for word, so that both kinds share their rules. */
 const styles = PlainStyleSheet.create({
+  // So marked, all of it becomes one rule of the page, weaker than any other style.
   text$raw: {
-    backgroundColor: 'transparent',
-    border: '0 solid black',
-    boxSizing: 'border-box',
-    color: 'black',
     display: 'inline',
-    font: '14px System',
-    listStyle: 'none',
-    margin: 0,
-    padding: 0,
     position: 'relative',
+    boxSizing: 'border-box',
+    border: '0 solid black',
+    font: '14px System',
+    color: 'black',
     textAlign: 'start',
-    textDecoration: 'none',
     whiteSpace: 'pre-wrap',
     wordWrap: 'break-word',
   },
-  textOneLine: {
-    maxWidth: '100%',
-    overflow: 'hidden',
-    textOverflow: 'ellipsis',
-    whiteSpace: 'nowrap',
-    wordWrap: 'normal',
-  },
-  textMultiLine: {
+  // What has no room ends in "…".
+  oneLine: { maxWidth: '100%', overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' },
+  severalLines: {
     display: '-webkit-box',
+    WebkitBoxOrient: 'vertical',
     maxWidth: '100%',
     overflow: 'clip',
     textOverflow: 'ellipsis',
-    WebkitBoxOrient: 'vertical',
   },
 })

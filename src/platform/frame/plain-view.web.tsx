@@ -30,7 +30,7 @@ export default function View(props: ViewProps) {
   return createElement('div', passedOn) as ReactElement
 }
 
-/** What the toolkit adds to each of its elements. */
+/** The toolkit gives each of its elements these functions of its own. Here all share them. */
 Object.assign(HTMLElement.prototype, {
   measure(callback: unknown) {
     UIManager.measure(this, callback)
@@ -38,28 +38,30 @@ Object.assign(HTMLElement.prototype, {
   measureInWindow(callback: unknown) {
     UIManager.measureInWindow(this, callback)
   },
+  measureLayout(ancestor: unknown, callback: unknown, onFail: unknown) {
+    UIManager.measureLayout(this, ancestor, onFail, callback)
+  },
 })
 
-/** The toolkit's own, word for word, so that both kinds share a rule. */
 const styles = PlainStyleSheet.create({
+  // So marked, all of it becomes one rule of the page, weaker than any other style.
   view$raw: {
-    alignContent: 'flex-start',
-    alignItems: 'stretch',
-    backgroundColor: 'transparent',
-    border: '0 solid black',
-    boxSizing: 'border-box',
     display: 'flex',
-    flexBasis: 'auto',
     flexDirection: 'column',
     flexShrink: 0,
-    listStyle: 'none',
-    margin: 0,
-    minHeight: 0,
+    alignContent: 'flex-start',
     minWidth: 0,
-    padding: 0,
+    minHeight: 0,
     position: 'relative',
-    textDecoration: 'none',
     zIndex: 0,
+    boxSizing: 'border-box',
+    // With a role it may be a button, a list or a heading of the page, which shall not show.
+    margin: 0,
+    padding: 0,
+    border: '0 solid black',
+    backgroundColor: 'transparent',
+    listStyle: 'none',
+    textDecoration: 'none',
   },
   inline: { display: 'inline-flex' },
 })
