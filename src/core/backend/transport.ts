@@ -3,8 +3,11 @@ import type { FailureValue } from './remote-error'
 /** A server that accepts a request and never answers would else hold the app for ever. */
 const TIME_LIMIT = 30_000
 
-/** Browsers let so much outlive a page that is left or reloaded. Nobody's last tick shall be lost with it. */
-const OUTLIVES_PAGE = 10_000
+/**
+ * Shorter ones outlive a page that is left or reloaded, so that nobody's last tick is lost with it. Browsers refuse them
+ * as soon as those on their way hold 64 kB together, so long texts are no part of it.
+ */
+const OUTLIVES_PAGE = 1000
 
 type Message = { method: string; body?: string; headers: Record<string, string>; signal: AbortSignal }
 
