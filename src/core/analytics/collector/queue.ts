@@ -92,7 +92,8 @@ async function readStored(): Promise<Batch> {
 
 function readEntry(text: string | null): QueueEntry | null {
   try {
-    return text && JSON.parse(text)
+    const entry: unknown = JSON.parse(text ?? 'null')
+    return entry instanceof Object ? (entry as QueueEntry) : null
   } catch {
     return null
   }
