@@ -15,6 +15,9 @@ test('a habit from the catalogue can be checked off and stays so; a refused chec
 
   await press('Track habit')
   const tick = page.getByRole('checkbox').first()
+  await tick.waitFor()
+  await page.keyboard.press('Tab') // not into the screen below
+  assert.equal(await page.locator(':focus').getAttribute('aria-label'), 'Close')
   await tick.tap()
   await see('1/1 done')
   await page.reload()

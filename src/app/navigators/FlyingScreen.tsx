@@ -1,5 +1,6 @@
 import { useLayoutEffect, type ReactNode } from 'react'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import type { Focused } from '@/ui/lists/use-kept-out-while-covered'
 import { endFlight } from '@/ui/shared-elements/flight-layer'
 import { SharedScreen } from '@/ui/shared-elements/SharedScreen'
 import type { startSharedElements } from './flights'
@@ -12,7 +13,7 @@ fetchLater(async () => {
 
 type Listener = (event: { data: { closing: boolean } }) => void
 type Props = {
-  navigation: { addListener: (event: 'transitionStart' | 'transitionEnd', listener: Listener) => () => void }
+  navigation: { addListener: (event: 'transitionStart' | 'transitionEnd', listener: Listener) => () => void } & Focused
   route: Parameters<typeof startSharedElements>[0]
   children: ReactNode
 }
@@ -30,5 +31,9 @@ export function FlyingScreen({ navigation, route, children }: Props) {
     ]
     return () => stopListening.forEach(stop => stop())
   }, [navigation, route.key, start])
-  return <SharedScreen route={route}>{children}</SharedScreen>
+  return (
+    <SharedScreen route={route} navigation={navigation}>
+      {children}
+    </SharedScreen>
+  )
 }

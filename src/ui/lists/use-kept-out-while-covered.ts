@@ -1,16 +1,23 @@
-import { useNavigation } from '@react-navigation/native'
 import { useEffect, type RefObject } from 'react'
 import type { View } from 'react-native'
-import { keepOut } from './keep-out'
+import { keepKeysOut } from './keep-out'
 
-/** For a screen that stays drawn below a see-through one: keys must not lead into it. */
-export function useKeptOutWhileCovered(view: RefObject<View | null>) {
-  const navigation = useNavigation()
+export type Focused = { addListener: (event: 'blur' | 'focus', listener: () => void) => () => void }
+
+/** For a screen that may stay drawn below another one: keys must not lead into it. */
+export function useKeptOutWhileCovered(view: RefObject<View | null>, navigation: Focused) {
   useEffect(() => {
+    let release = () => {}
     const stopListening = [
-      navigation.addListener('blur', () => keepOut(view.current, true)),
-      navigation.addListener('focus', () => keepOut(view.current, false)),
+      navigation.addListener('blur', () => {
+        release()
+        release = keepKeysOut(view.current)
+      }),
+      navigation.addListener('focus', () => release()),
     ]
-    return () => stopListening.forEach(stop => stop())
+    return () => {
+      release()
+      stopListening.forEach(stop => stop())
+    }
   }, [navigation, view])
 }

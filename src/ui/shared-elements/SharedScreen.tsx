@@ -1,19 +1,23 @@
 import { useCardAnimation } from '@react-navigation/stack'
-import { useLayoutEffect, useState, type ReactNode } from 'react'
+import { useLayoutEffect, useRef, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useKeptOutWhileCovered, type Focused } from '../lists/use-kept-out-while-covered'
 import { endFlight } from './flight-layer'
 import { ScreenElements, ScreenElementsContext, screenElements } from './screen-elements'
 
-type Props = { route: { key: string }; children: ReactNode }
+type Props = { route: { key: string }; navigation: Focused; children: ReactNode }
 
 /** Stands around a screen of a stack, so that its parts can travel to the next screen and back. */
-export function SharedScreen({ route: { key }, children }: Props) {
+export function SharedScreen({ route: { key }, navigation, children }: Props) {
   const [elements] = useState(() => new ScreenElements())
+  const view = useRef<View>(null)
+  useKeptOutWhileCovered(view, navigation)
   const { progress } = useCardAnimation().current
   useLayoutEffect(() => {
     elements.progress = progress
   }, [elements, progress])
   useLayoutEffect(() => {
+    elements.root = view.current
     screenElements.set(key, elements)
     return () => {
       endFlight(key)
@@ -22,7 +26,7 @@ export function SharedScreen({ route: { key }, children }: Props) {
   }, [key, elements])
   return (
     <ScreenElementsContext value={elements}>
-      <View ref={view => void (elements.root = view)} collapsable={false} style={styles.screen}>
+      <View ref={view} collapsable={false} style={styles.screen}>
         {children}
       </View>
     </ScreenElementsContext>

@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack'
-import { memo, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
+import { memo, useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
@@ -15,7 +15,6 @@ import { CategoriesList } from '@/ui/lists/categories/CategoriesList'
 import type { CategoryEntry } from '@/ui/lists/categories/CategoryPage'
 import { useDefaultCategories } from '@/ui/lists/categories/use-default-categories'
 import { LoadAgainComponent } from '@/ui/lists/LoadAgainComponent'
-import { useKeptOutWhileCovered } from '@/ui/lists/use-kept-out-while-covered'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { IMAGES } from '@/ui/pictures/images'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
@@ -48,9 +47,6 @@ export const HabitSelectScreenComponent = memo(function HabitSelectScreenCompone
   const currentId = tabs.some(({ id }) => id === chosenId) ? chosenId : TOP_CATEGORY_ID
   const [scrollValue] = useState(() => new Animated.Value(0))
   const [footerHeight, setFooterHeight] = useState(dh(65))
-
-  const view = useRef<View>(null)
-  useKeptOutWhileCovered(view)
 
   const reportOpening = useEffectEvent(() => {
     dispatch(isRoutines ? updateOpenSelectRoutinesAction() : updateOpenSelectHabitsAction())
@@ -90,7 +86,7 @@ export const HabitSelectScreenComponent = memo(function HabitSelectScreenCompone
   }
 
   return (
-    <View ref={view} style={styles.screen}>
+    <View style={styles.screen}>
       <Image source={IMAGES.BG_REFLECTION_BROWN} style={styles.background} />
       <CategoriesList
         listCategories={tabs}
