@@ -1,7 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack'
 import React, { type ComponentProps } from 'react'
 import { ROUTES } from '@/core/navigation/routes'
-import { swallowSecondClick } from '@/ui/lists/swallow-click'
+import { watchSecondClicks } from '@/ui/lists/swallow-click'
 import { FlightLayer } from '@/ui/shared-elements/flight-layer'
 import { CountedScreen } from './CountedScreen'
 import { FlyingScreen } from './FlyingScreen'
@@ -25,6 +25,8 @@ const frameScreen = (props: LayoutProps) => (
   </CountedScreen>
 )
 type LayoutProps = ComponentProps<typeof CountedScreen> & ComponentProps<typeof FlyingScreen>
+
+const swallowSecondClick = watchSecondClicks()
 
 /** A new screen lies under the finger before it can be seen: a second quick press was meant for the former one. */
 const LISTENERS = {

@@ -5,4 +5,4 @@ export function swallowClick() {}
 export function swallowClickOfTouch() {}
 
 /** A phone has no clicks; its second press is still to be seen to. */
-export function swallowSecondClick(_withinMs: number) {}
+export const watchSecondClicks = () => (_withinMs: number) => {}

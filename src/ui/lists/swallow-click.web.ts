@@ -17,13 +17,17 @@ export function swallowClickOfTouch() {
   addEventListener('pointerup', () => swallowClick(50), { once: true, capture: true })
 }
 
-let last: MouseEvent | undefined
-addEventListener('click', event => (last = event), true)
 const FINGER = 40
 
-/** Call it when a click has changed what lies under the finger: a second one at the same place was not meant for that. */
-export function swallowSecondClick(withinMs: number) {
-  const first = last
-  if (!first) return
-  swallowClick(withinMs, ({ x, y }) => Math.hypot(x - first.x, y - first.y) < FINGER)
+/**
+ * Call the answer when a click has changed what lies under the finger: a second one at the same place was not meant for
+ * that.
+ */
+export function watchSecondClicks() {
+  let last: MouseEvent | undefined
+  addEventListener('click', event => (last = event), true)
+  return (withinMs: number) => {
+    const first = last
+    if (first) swallowClick(withinMs, ({ x, y }) => Math.hypot(x - first.x, y - first.y) < FINGER)
+  }
 }
