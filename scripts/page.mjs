@@ -57,12 +57,16 @@ const ALL_CALLED = '//# allFunctionsCalledOnLoad\n'
 async function quicken(script) {
   const sourceMap = fs.existsSync(`${script}.map`) && { content: fs.readFileSync(`${script}.map`, 'utf8') }
   // The bundler shortens the names of each module by itself. The same ones in all modules pack better.
-  const options = { compress: false, format: { ascii_only: true }, sourceMap }
+  const options = { compress: false, format: { ascii_only: true, comments: keepLicence }, sourceMap }
   const { code, map } = await minify(fs.readFileSync(script, 'utf8'), options)
   if (map) fs.writeFileSync(`${script}.map`, map)
-  // With a single letter beyond ASCII browsers keep two bytes for each of a million. Authors' names may have some.
-  const text = code.normalize('NFD').replace(/[^\0-\x7f]/g, '')
-  fs.writeFileSync(script, path.basename(script).startsWith('index-') ? ALL_CALLED + text : text)
+  fs.writeFileSync(script, path.basename(script).startsWith('index-') ? ALL_CALLED + code : code)
+}
+
+/** With a single letter beyond ASCII browsers keep two bytes for each of a million. Authors' names may have some. */
+function keepLicence(node, comment) {
+  comment.value = comment.value.normalize('NFD').replace(/[^\0-\x7f]/g, '')
+  return /^\**!|@(preserve|copyright|lic)/i.test(comment.value)
 }
 
 /** As hard as it can be packed, which takes too long for a server that does it when somebody asks. */
