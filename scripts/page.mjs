@@ -9,6 +9,9 @@ import { ROOT } from './run.mjs'
 
 const SHARED_CODE = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/
 const FIRST_FONTS = /^\/assets\/.*\/OpenSans_(400Regular|600SemiBold|700Bold)\.[^/]*\.woff2$/
+/** What Today shows at once: its background, signs, an empty ring, the coach. */
+const FIRST_PICTURES =
+  /\/(bg-today|icon-(add|journal|user)|habits-mode-many|progress-habit-place|star-xxs|coach|drop-(today|insights)|today-active\/today|tab-icons\/insights)\.\w+\.png$/
 
 /** Makes the exported page quick: what its first screen needs comes first, and every file also in a small form. */
 export async function finishPage(folder) {
@@ -17,11 +20,12 @@ export async function finishPage(folder) {
     .map(name => `/${name.replaceAll(path.sep, '/')}`)
     .filter(name => fs.statSync(folder + name).isFile())
   arrange(path.join(folder, 'index.html'), files)
-  await Promise.all(files.filter(name => name.endsWith('.js')).map(name => quicken(folder + name)))
   await Promise.all([
     ...files.filter(name => name.endsWith('.png')).map(name => writeSmallPicture(folder + name)),
-    ...files.filter(name => /\.(html|js|json|ttf)$/.test(name)).map(name => pack(folder + name)),
+    ...files.filter(name => name.endsWith('.js')).map(name => quicken(folder + name)),
   ])
+  files.filter(isFirstScript).forEach(name => addPictures(folder, folder + name, files))
+  await Promise.all(files.filter(name => /\.(html|js|json|ttf)$/.test(name)).map(name => pack(folder + name)))
 }
 
 /** The browser opens and reads what the app has kept while it still fetches and compiles the app's script. */
@@ -53,6 +57,7 @@ function arrange(page, files) {
  * while the file arrives, instead of one by one as they are called.
  */
 const ALL_CALLED = '//# allFunctionsCalledOnLoad\n'
+const isFirstScript = file => /\/index-[^/]*\.js$/.test(file)
 
 async function quicken(script) {
   const sourceMap = fs.existsSync(`${script}.map`) && { content: fs.readFileSync(`${script}.map`, 'utf8') }
@@ -60,7 +65,16 @@ async function quicken(script) {
   const options = { compress: false, format: { ascii_only: true, comments: keepLicence }, sourceMap }
   const { code, map } = await minify(fs.readFileSync(script, 'utf8'), options)
   if (map) fs.writeFileSync(`${script}.map`, map)
-  fs.writeFileSync(script, path.basename(script).startsWith('index-') ? ALL_CALLED + code : code)
+  fs.writeFileSync(script, isFirstScript(script) ? ALL_CALLED + code : code)
+}
+
+/** The first pictures come with the script: a browser takes longer to ask for a dozen small files than to draw them. */
+function addPictures(folder, script, files) {
+  const pictures = files
+    .filter(name => FIRST_PICTURES.test(name))
+    .map(name => [name, `data:image/webp;base64,${fs.readFileSync(folder + name.replace('.png', '@2x.webp'), 'base64')}`])
+  const [first, ...code] = fs.readFileSync(script, 'utf8').split('\n')
+  fs.writeFileSync(script, [first, `var firstPictures=${JSON.stringify(Object.fromEntries(pictures))}`, ...code].join('\n'))
 }
 
 /** With a single letter beyond ASCII browsers keep two bytes for each of a million. Authors' names may have some. */

@@ -38,8 +38,13 @@ const isOwnPicture = (source: unknown): source is OwnPicture =>
   'uri' in source &&
   /^\/assets\/.*\.png$/.test(String(source.uri))
 
-const sharpen = (source: OwnPicture) =>
-  devicePixelRatio > 1 ? { ...source, uri: source.uri.replace(/\.png$/, '@2x.png') } : source
+/** The pictures of the first screen, each by its address: they come with the built script, at twice their size. */
+const { firstPictures } = globalThis as { firstPictures?: Record<string, string> }
+
+function sharpen(source: OwnPicture) {
+  const uri = firstPictures?.[source.uri] ?? source.uri.replace(/\.png$/, devicePixelRatio > 1 ? '@2x.png' : '.png')
+  return { ...source, uri }
+}
 
 const SIMPLE_PROPS = ['source', 'style', 'resizeMode', 'fadeDuration', 'collapsable', 'ref']
 const SIZES: Record<string, string | undefined> = { cover: 'cover', contain: 'contain', stretch: '100% 100%' }
