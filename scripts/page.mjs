@@ -72,9 +72,15 @@ async function quicken(script) {
 function addPictures(folder, script, files) {
   const pictures = files
     .filter(name => FIRST_PICTURES.test(name))
-    .map(name => [name, `data:image/webp;base64,${fs.readFileSync(folder + name.replace('.png', '@2x.webp'), 'base64')}`])
+    .map(name => [
+      name,
+      `data:image/webp;base64,${fs.readFileSync(folder + name.replace('.png', '@2x.webp'), 'base64')}`,
+    ])
   const [first, ...code] = fs.readFileSync(script, 'utf8').split('\n')
-  fs.writeFileSync(script, [first, `var firstPictures=${JSON.stringify(Object.fromEntries(pictures))}`, ...code].join('\n'))
+  fs.writeFileSync(
+    script,
+    [first, `var firstPictures=${JSON.stringify(Object.fromEntries(pictures))}`, ...code].join('\n'),
+  )
 }
 
 /** With a single letter beyond ASCII browsers keep two bytes for each of a million. Authors' names may have some. */
