@@ -18,10 +18,10 @@ const NAVIGATION_PARTS = `${FRAME}/navigation-parts`
 const STAND_INS = [
   [/\/react-native-web\/dist\/exports\/View\/index\.js$/, `${FRAME}/plain-view.web.tsx`],
   [/\/react-native-web\/dist\/exports\/Text\/index\.js$/, `${FRAME}/plain-text.web.tsx`],
+  [/\/react-native-web\/dist\/exports\/Pressable\/index\.js$/, `${FRAME}/plain-pressable.web.tsx`],
   [/\/react-native-web\/dist\/exports\/Image\/index\.js$/, `${FRAME}/sharp-image.web.tsx`],
   [/\/react-native-web\/dist\/exports\/StyleSheet\/index\.js$/, `${FRAME}/lazy-styles.web.ts`],
   [/\/react-native-web\/.*\/useElementLayout\/index\.js$/, `${FRAME}/element-layout.web.ts`],
-  [/\/react-native-web\/.*\/useHover\/index\.js$/, `${FRAME}/no-hover.web.ts`],
   [/\/react-native-web\/.*\/Animated(Flat|Section)List\.js$/],
 
   [/\/@react-navigation\/stack\/.*\/Stack\/Card\.js$/, `${NAVIGATION_PARTS}/card.web.tsx`],
