@@ -20,7 +20,8 @@ const STAND_INS = [
   [/\/react-native-web\/dist\/exports\/Text\/index\.js$/, `${FRAME}/plain-text.web.tsx`],
   [/\/react-native-web\/dist\/exports\/Pressable\/index\.js$/, `${FRAME}/plain-pressable.web.tsx`],
   [/\/react-native-web\/dist\/exports\/Image\/index\.js$/, `${FRAME}/sharp-image.web.tsx`],
-  [/\/react-native-web\/dist\/exports\/StyleSheet\/index\.js$/, `${FRAME}/lazy-styles.web.ts`],
+  [/\/react-native-web\/dist\/exports\/StyleSheet\/index\.js$/, `${FRAME}/style-sheet.web.ts`],
+  [/\/react-native-web\/dist\/exports\/StyleSheet\/dom\/index\.js$/, `${FRAME}/style-rules.web.ts`],
   [/\/react-native-web\/.*\/useElementLayout\/index\.js$/, `${FRAME}/element-layout.web.ts`],
   [/\/react-native-web\/.*\/Animated(Flat|Section)List\.js$/],
 

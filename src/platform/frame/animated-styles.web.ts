@@ -1,16 +1,14 @@
 import PlainAnimatedProps from 'react-native-web/dist/vendor/react-native/Animated/nodes/AnimatedProps'
-import PlainStyleSheet from 'react-native-web/dist/exports/StyleSheet'
+import { toPageStyle, type PageStyle, type Style } from './page-style.web'
 
-type PageStyle = Partial<CSSStyleDeclaration>
 type AnimatedProps = {
   _animatedView?: unknown
   /** Ours: what was written last. */
   written?: PageStyle
-  __getAnimatedValue: () => { style?: object }
+  __getAnimatedValue: () => { style?: Style }
   update: () => void
 }
 const { prototype } = PlainAnimatedProps as { prototype: AnimatedProps }
-const toPageStyle = PlainStyleSheet as (style: object) => [className: string, inline?: PageStyle]
 
 /**
  * For each frame of an animation the toolkit renders the moving component again. Where only its style moves, this
@@ -24,9 +22,9 @@ export function moveViewsDirectly(): void {
     if (takesValues(element)) return element.setNativeProps(values)
     const { style, ...others } = values
     if (!style || !(element instanceof HTMLElement) || Object.keys(others).length) return renderAgain.call(this)
-    const inline = toPageStyle(style)[1]
+    const inline = toPageStyle(style)
     // Of a long list that follows the finger only the rows in the middle change.
-    if (!inline || isSame(inline, this.written)) return
+    if (isSame(inline, this.written)) return
     this.written = inline
     Object.assign(element.style, inline)
     keepPicture(element, inline)
@@ -40,7 +38,7 @@ const takesValues = (view: unknown): view is Player =>
   typeof view === 'object' && view !== null && Object.hasOwn(view, 'setNativeProps')
 
 const isSame = (style: PageStyle, written: PageStyle = {}) =>
-  Object.entries(style).every(([name, value]) => written[name as keyof PageStyle] === value)
+  Object.entries(style).every(([name, value]) => written[name] === value)
 
 const moving = new Map<HTMLElement, number>()
 const REST_MS = 300

@@ -1,5 +1,5 @@
-import type { Animated } from 'react-native'
-import PlainStyleSheet from 'react-native-web/dist/exports/StyleSheet'
+import { StyleSheet, type Animated, type ViewStyle } from 'react-native'
+import { toPageStyle, type Style } from '../page-style.web'
 
 /** Any value of the toolkit that moves, with what its types leave out. */
 export type Moving = Animated.AnimatedInterpolation<number> & {
@@ -27,7 +27,6 @@ function stop(style: unknown): unknown {
   return Object.fromEntries(Object.entries(style).map(([name, value]) => [name, stop(value)]))
 }
 
-const toPageStyle = PlainStyleSheet as (style: unknown) => [className: string, inline?: Keyframe]
-
 /** What a moving style looks like at this moment, as the page writes it. */
-export const readStyle = (style: unknown): Keyframe => toPageStyle(stop(style))[1] ?? {}
+export const readStyle = (style: unknown): Keyframe =>
+  toPageStyle(StyleSheet.flatten(stop(style) as ViewStyle) as Style)
