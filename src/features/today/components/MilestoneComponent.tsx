@@ -50,8 +50,9 @@ const createLook = (width: number, height: number, fontSize: number, lit: number
 })
 
 const { STAR_XXS, STAR_S_SHADOW, STAR_XXS_ACTIVE, STAR_XS_SHADOW_ACTIVE, STAR_M_ACTIVE, STAR_L_ACTIVE } = IMAGES
-// The smallest stars have their middle a little below that of their picture.
-const LOWERED = { transform: [{ translateY: dw(0.5) }] }
+// The smallest stars have their middle a little below that of their picture. Not by a transform: a browser would work
+// out the place of every single one anew for each frame in which something else moves.
+const LOWERED = { top: dw(0.5) }
 
 const LOOKS = {
   l: createLook(85, 81, 24, STAR_L_ACTIVE, STAR_XXS, FONT_STYLE.SEMI_BOLD),
