@@ -1,10 +1,9 @@
-import { createElement, use } from 'react'
+import { use } from 'react'
 import type { TextProps } from 'react-native'
 import PlainStyleSheet from 'react-native-web/dist/exports/StyleSheet'
 // By its shorter name the bundler finds the text below.
 import ToolkitText from 'react-native-web/dist/exports/Text/index'
 import TextAncestorContext from 'react-native-web/dist/exports/Text/TextAncestorContext'
-import createDOMProps from 'react-native-web/dist/modules/createDOMProps'
 
 const SIMPLE_PROPS = ['children', 'style', 'numberOfLines', 'maxFontSizeMultiplier']
 
@@ -18,9 +17,11 @@ export default function Text(props: TextProps) {
   const isSimple = !isInText && typeof children !== 'object' && Object.keys(props).every(isSimpleProp)
   if (!isSimple) return <ToolkitText {...props} />
   const cut = lines > 1 ? [{ WebkitLineClamp: lines }, styles.severalLines] : lines === 1 && styles.oneLine
-  return createElement(
-    'div',
-    createDOMProps('div', { children, dir: 'auto', style: [styles.text$raw, cut, props.style] }),
+  const [className, ownStyle] = PlainStyleSheet([styles.text$raw, cut, props.style])
+  return (
+    <div dir="auto" className={className} style={ownStyle}>
+      {children}
+    </div>
   )
 }
 

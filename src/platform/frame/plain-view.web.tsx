@@ -8,11 +8,20 @@ import ToolkitView from 'react-native-web/dist/exports/View/index'
 import createElement from 'react-native-web/dist/exports/createElement'
 import * as forwardedProps from 'react-native-web/dist/modules/forwardedProps'
 
+type Way = 'as it is' | 'in other words' | 'not at all' | 'by the toolkit'
+
 const forwarded = new Set([
   ...Object.values(forwardedProps as Record<string, object>).flatMap(Object.keys),
   ...['onScroll', 'onWheel', 'pointerEvents'],
 ])
-const NEEDS_TOOLKIT = /^(onLayout|on\w+Responder\w*|href|lang|dir)$/
+
+/** How a property of a view gets into the page. */
+function findWay(name: string): Way {
+  if (/^(onLayout|on\w+Responder\w*|href|lang|dir)$/.test(name)) return 'by the toolkit'
+  if (!forwarded.has(name)) return 'not at all'
+  return /^(children|ref|aria-label|suppressHydrationWarning|on[A-Z]\w+)$/.test(name) ? 'as it is' : 'in other words'
+}
+const ways: Record<string, Way | undefined> = { style: 'not at all' }
 
 /**
  * The bundler takes this for every `View` in a browser. The toolkit's own keeps a kilobyte of hooks for each, to tell of
@@ -21,13 +30,19 @@ const NEEDS_TOOLKIT = /^(onLayout|on\w+Responder\w*|href|lang|dir)$/
 export default function View(props: ViewProps) {
   const isInText = use(TextAncestorContext)
   const passedOn: Record<string, unknown> = {}
+  let isPlain = true
   for (const name in props) {
+    const way = (ways[name] ??= findWay(name))
     // By its name, even if there is no handler now: a box that changed from one to the other would be drawn anew.
-    if (NEEDS_TOOLKIT.test(name)) return <ToolkitView {...props} />
-    if (forwarded.has(name)) passedOn[name] = props[name as keyof ViewProps]
+    if (way === 'by the toolkit') return <ToolkitView {...props} />
+    if (way === 'not at all') continue
+    if (way === 'in other words') isPlain = false
+    passedOn[name] = props[name as keyof ViewProps]
   }
-  passedOn.style = [styles.view$raw, isInText && styles.inline, props.style]
-  return createElement('div', passedOn) as ReactElement
+  const style = [styles.view$raw, isInText && styles.inline, props.style]
+  if (!isPlain) return createElement('div', { ...passedOn, style }) as ReactElement
+  const [className, ownStyle] = PlainStyleSheet(style)
+  return <div {...passedOn} className={className} style={ownStyle} />
 }
 
 /** The toolkit gives each of its elements these functions of its own. Here all share them. */
