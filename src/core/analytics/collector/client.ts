@@ -10,7 +10,9 @@ import { createQueue, type QueueEntry } from './queue'
 /** A page may be closed at any moment, so there the queue hardly waits for more. */
 const PERIOD = IS_WEB ? 100 : 4000
 
-const queue = createQueue()
+/** The first screen comes first. Until it can be used, a dozen events would each write for themselves. */
+const firstScreen = whenCalm()
+const queue = createQueue(firstScreen)
 let isStarted = false
 let failures = 0
 let runningFlushes = 0
@@ -22,8 +24,7 @@ export const tallyoClient = {
     if (!hasCollector) return
     await queue.restore()
     tallyoClient.setUserProperty('__last_session__', Date.now())
-    // The first screen comes first.
-    void whenCalm().then(() => {
+    void firstScreen.then(() => {
       isStarted = true
       // It hears the present state at once, so this is the first flush too. Whoever leaves may not come back for long.
       watchAppState(() => void flush())

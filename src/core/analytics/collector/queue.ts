@@ -16,9 +16,10 @@ export const isEvent = (entry: QueueEntry): entry is QueuedEvent => 'event_name'
 
 /**
  * What still has to reach the collector. An entry stays in storage until it has arrived, so that an app that is
- * closed in between sends it at its next start; `waiting` alone decides what the next batch takes.
+ * closed in between sends it at its next start; `waiting` alone decides what the next batch takes. Nothing is written
+ * before `mayWrite` resolves.
  */
-export function createQueue() {
+export function createQueue(mayWrite: Promise<void>) {
   let waiting: Batch = new Map()
   /** Everything that storage holds, batches on their way included. */
   let keys = new Set<string>()
@@ -35,7 +36,7 @@ export function createQueue() {
   }
 
   async function writeNew() {
-    await restore()
+    await Promise.all([restore(), mayWrite])
     const texts = unwritten
     unwritten = {}
     await storage.setMany({ ...texts, [KEYS]: JSON.stringify([...keys]) })
