@@ -46,6 +46,17 @@ it('repeats a single timing', async () => {
   expect(started).toHaveBeenCalledTimes(3)
 })
 
+it('takes its time but draws nothing where a value is there already', async () => {
+  const value = new Animated.Value(0)
+  const draw = jest.fn()
+  value.addListener(draw)
+  const ends = follow(timing(value, { toValue: 0, duration: 200, delay: 100 }))
+  await jest.advanceTimersByTimeAsync(290)
+  expect(ends).toEqual([])
+  await jest.advanceTimersByTimeAsync(20)
+  expect([ends, draw.mock.calls]).toEqual([[{ finished: true }], []])
+})
+
 it('ends a sequence and a group as not finished when a member is stopped', async () => {
   const later = jest.fn()
   const steps = sequence([delay(100), { start: later, stop() {} }])

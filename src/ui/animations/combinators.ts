@@ -116,13 +116,24 @@ type TimingConfig = Omit<Animated.TimingAnimationConfig, 'useNativeDriver'> & {
   useNativeDriver?: boolean
 }
 
+/** Only a phone that moves values by itself cannot say where they are. */
+const isThere = (value: Animated.Value, { toValue }: TimingConfig) =>
+  !NATIVE_DRIVER && (value as unknown as { __getValue: () => number }).__getValue() === toValue
+
+/** A screen that comes in sends many values to where they are. That takes its time, but the page has nothing to draw. */
+function stay(value: Animated.Value, { duration = 500, delay: before = 0 }: TimingConfig) {
+  value.stopAnimation()
+  return delay(before + duration)
+}
+
 export function timing(value: Animated.Value, config: TimingConfig) {
   let running: AnimationHandle | null = null
   return {
     start(onEnd?: (result: EndResult) => void) {
       if (running) return
       // In a browser lists draw their next items only while no "interaction" runs, and an endless one always does.
-      running = Animated.timing(value, { useNativeDriver: NATIVE_DRIVER, isInteraction: false, ...config })
+      const settings = { useNativeDriver: NATIVE_DRIVER, isInteraction: false, ...config }
+      running = isThere(value, config) ? stay(value, config) : Animated.timing(value, settings)
       running.start(result => {
         // First, because a loop starts it again at once.
         running = null

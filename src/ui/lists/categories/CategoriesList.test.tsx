@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { useState } from 'react'
 import { Provider } from 'react-redux'
 import { TextComponent } from '@/ui/text/TextComponent'
@@ -47,7 +47,8 @@ it('shows the list of the chosen category, and hides its neighbours from screen 
     ['Sport', 'sport 1: 1 of 2 in sportsport 2: 2 of 2 in sport'],
     ['Mind', 'Nothing yet'],
   ]) {
-    await act(async () => void fireEvent.click(screen.getByRole('tab', { name })))
-    expect([shown(), screen.getByRole('tab', { selected: true }).textContent]).toEqual([content, name])
+    fireEvent.click(screen.getByRole('tab', { name }))
+    await waitFor(() => expect(shown()).toBe(content))
+    expect(screen.getByRole('tab', { selected: true }).textContent).toBe(name)
   }
 })
