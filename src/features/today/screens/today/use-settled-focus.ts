@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { startTransition, useCallback, useRef, useState } from 'react'
 import { afterTransitions } from '@/platform/app-life/transitions'
 import { IS_ANDROID } from '@/platform/device/os'
@@ -14,7 +14,8 @@ const LONGEST_TRANSITION = 1500
  * All of Today is drawn again for it, so what comes or goes above it has the first pictures.
  */
 export function useSettledFocus(onFocus: () => void, onBlur: () => void) {
-  const [isFocus, setIsFocus] = useState(false)
+  const { isFocused } = useNavigation()
+  const [isFocus, setIsFocus] = useState(isFocused)
   const [isSettled, setIsSettled] = useState(false)
   const focus = useLatestCallback(onFocus)
   const blur = useLatestCallback(onBlur)
