@@ -24,6 +24,7 @@ const STAND_INS = [
   [/\/react-native-web\/dist\/exports\/StyleSheet\/dom\/index\.js$/, `${FRAME}/style-rules.web.ts`],
   [/\/react-native-web\/.*\/useElementLayout\/index\.js$/, `${FRAME}/element-layout.web.ts`],
   [/\/react-native-web\/.*\/Animated(Flat|Section)List\.js$/],
+  [/\/react-native-safe-area-context\/.*\/NativeSafeAreaProvider\.web\.js$/, `${FRAME}/safe-area-watch.web.tsx`],
 
   [/\/@react-navigation\/stack\/.*\/Stack\/Card\.js$/, `${NAVIGATION_PARTS}/card.web.tsx`],
   [/\/react-native-screens\/lib\/module\/index\.js$/, `${NAVIGATION_PARTS}/screens.web.tsx`],

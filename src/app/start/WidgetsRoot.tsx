@@ -1,17 +1,19 @@
 import { NavigationContainer } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { WidgetsScreen } from '@/features/developer-tools/screens/widgets/WidgetsScreen'
 import { hideSplash } from '@/platform/app-life/splash'
+import { readSafeArea } from '@/platform/frame/safe-area'
 import { BannerHost } from '@/ui/dialogs/BannerHost'
 import { Root } from './Root'
 
 /** The page of all widgets in the frame of the app, without its start. */
 export function WidgetsRoot() {
+  const [safeArea] = useState(readSafeArea)
   useEffect(hideSplash, [])
   return (
     <Root>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={safeArea}>
         <NavigationContainer>
           <WidgetsScreen />
         </NavigationContainer>

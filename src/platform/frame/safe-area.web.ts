@@ -1,3 +1,4 @@
+import { Dimensions } from 'react-native'
 import type { Metrics } from 'react-native-safe-area-context'
 import { createElement } from './element.web'
 
@@ -11,6 +12,6 @@ export function readSafeArea(): Metrics {
   const style = getComputedStyle(probe)
   const [top, right, bottom, left] = SIDES.map(side => parseInt(style.getPropertyValue(`padding-${side}`)) || 0)
   probe.remove()
-  const { offsetWidth: width, offsetHeight: height } = document.documentElement
+  const { width, height } = Dimensions.get('window')
   return { frame: { x: 0, y: 0, width, height }, insets: { top, right, bottom, left } }
 }
