@@ -1,3 +1,4 @@
+const path = require('node:path')
 const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
@@ -50,8 +51,12 @@ config.resolver.resolveRequest = (context, name, platform) => {
 }
 config.resolver.assetExts.push('woff2')
 
-/** Browsers run a module when it is first used, not when it is named: a third less work before the first drawing. */
+/**
+ * Browsers run a module when it is first used, not when it is named: a third less work before the first drawing. Each use
+ * is a call then, and React's renderer would make thousands of them for parts that are always there.
+ */
+const RENDERER = path.join(path.dirname(require.resolve('react-dom')), 'cjs', 'react-dom-client.production.js')
 config.transformer.getTransformOptions = async (files, { platform }) => ({
-  transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' },
+  transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' && { blockList: { [RENDERER]: true } } },
 })
 module.exports = config
