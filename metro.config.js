@@ -17,6 +17,7 @@ config.cacheVersion = JSON.stringify(settings.sort())
 const FRAME = './src/platform/frame'
 const NAVIGATION_PARTS = `${FRAME}/navigation-parts`
 const STAND_INS = [
+  [/\/react\/jsx-runtime\.js$/, `${FRAME}/jsx/jsx-runtime.web.ts`],
   [/\/react-native-web\/dist\/exports\/View\/index\.js$/, `${FRAME}/plain-view.web.tsx`],
   [/\/react-native-web\/dist\/exports\/Text\/index\.js$/, `${FRAME}/plain-text.web.tsx`],
   [/\/react-native-web\/dist\/exports\/Pressable\/index\.js$/, `${FRAME}/plain-pressable.web.tsx`],

@@ -28,7 +28,10 @@ const ways: Record<string, Way | undefined> = { style: 'not at all' }
  * its size and to follow gestures. Thousands are drawn, and hardly any is asked for that.
  */
 export default function View(props: ViewProps) {
-  const isInText = use(TextAncestorContext)
+  return drawBox(props, use(TextAncestorContext))
+}
+
+export function drawBox(props: ViewProps, isInText = false): ReactElement {
   const passedOn: Record<string, unknown> = {}
   let isPlain = true
   for (const name in props) {
@@ -40,7 +43,7 @@ export default function View(props: ViewProps) {
     passedOn[name] = props[name as keyof ViewProps]
   }
   const style = [styles.view$raw, isInText && styles.inline, props.style]
-  if (!isPlain) return createElement('div', { ...passedOn, style }) as ReactElement
+  if (!isPlain) return createElement('div', { ...passedOn, style })
   const [className, ownStyle] = PlainStyleSheet(style)
   return <div {...passedOn} className={className} style={ownStyle} />
 }
