@@ -25,6 +25,7 @@ const STAND_INS = [
   [/\/react-native-web\/dist\/exports\/StyleSheet\/index\.js$/, `${FRAME}/style-sheet.web.ts`],
   [/\/react-native-web\/dist\/exports\/StyleSheet\/dom\/index\.js$/, `${FRAME}/style-rules.web.ts`],
   [/\/react-native-web\/.*\/useElementLayout\/index\.js$/, `${FRAME}/element-layout.web.ts`],
+  [/\/react-native-web\/.*\/createAnimatedComponent\.js$/, `${FRAME}/animated-component.web.tsx`],
   [/\/react-native-web\/.*\/Animated(Flat|Section)List\.js$/],
   [/\/react-native-safe-area-context\/.*\/NativeSafeAreaProvider\.web\.js$/, `${FRAME}/safe-area-watch.web.tsx`],
 
