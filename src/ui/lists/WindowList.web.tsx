@@ -106,7 +106,7 @@ export function WindowList<Item>(props: Props<Item>) {
     <Scroller {...view} ref={scroller} onMove={follow}>
       {/* In a box of its own, so that it begins where the items do and not before the room at the end. */}
       <View>{ListHeaderComponent as ReactNode}</View>
-      <View style={gap(first)} />
+      {first > 0 && <View style={gap(first)} />}
       {data.slice(first, last + 1).map((item, i) => (
         <Cell
           key={keyExtractor ? keyExtractor(item, first + i) : first + i}

@@ -1,5 +1,5 @@
 import { memo, useLayoutEffect, type CSSProperties } from 'react'
-import { View, type ViewStyle } from 'react-native'
+import type { ViewStyle } from 'react-native'
 import { letMousePull } from './mouse-pull'
 import type { Snapping, SnappingOptions } from './snap-list-types'
 
@@ -95,26 +95,11 @@ type SnapPointsProps = Pick<SnappingOptions, 'count' | 'size' | 'isVertical' | '
  * those in sight, and the browser would be drawn back to the last of them.
  */
 const SnapPoints = memo(function SnapPoints({ count, size, isVertical, oneByOne }: SnapPointsProps) {
-  const point: CSSProperties = {
-    ...(isVertical ? { height: size } : { width: size }),
-    flexShrink: 0,
-    scrollSnapAlign: 'start',
-    scrollSnapStop: oneByOne ? 'always' : 'normal',
-  }
-  return (
-    <View
-      style={{
-        position: 'absolute',
-        top: 0,
-        left: 0,
-        pointerEvents: 'none',
-        flexDirection: isVertical ? 'column' : 'row',
-      }}
-    >
-      {Array.from({ length: count }, (_, index) => (
-        // Plain elements: a list of years has hundreds of them.
-        <div key={index} style={point} />
-      ))}
-    </View>
-  )
+  const length = `${isVertical ? 'height' : 'width'}:${size}px`
+  const point = `<div style="flex:none;${length};scroll-snap-align:start;scroll-snap-stop:${oneByOne ? 'always' : 'normal'}"></div>`
+  // Written in one go: a list of years has hundreds of them.
+  return <div style={isVertical ? COLUMN : ROW} dangerouslySetInnerHTML={{ __html: point.repeat(count) }} />
 })
+
+const ROW: CSSProperties = { position: 'absolute', top: 0, left: 0, display: 'flex', pointerEvents: 'none' }
+const COLUMN: CSSProperties = { ...ROW, flexDirection: 'column' }
