@@ -1,4 +1,4 @@
-import { memo } from 'react'
+import { memo, type Ref } from 'react'
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { IMAGES } from '@/ui/pictures/images'
@@ -18,6 +18,7 @@ export const MILESTONE_SIZE = {
 export type MilestoneSize = (typeof MILESTONE_SIZE)[keyof typeof MILESTONE_SIZE]
 
 type Props = {
+  ref?: Ref<View>
   /** The number written in the star. */
   count: number
   /** Reached: a lit star instead of a grey one. */
@@ -28,6 +29,7 @@ type Props = {
 
 /** The star of a milestone with its number of days. */
 export const MilestoneComponent = memo(function MilestoneComponent({
+  ref,
   count,
   isActive = false,
   size = MILESTONE_SIZE.XXS,
@@ -35,7 +37,7 @@ export const MilestoneComponent = memo(function MilestoneComponent({
 }: Props) {
   const { lit, grey, box, number } = LOOKS[size]
   return (
-    <View style={[styles.box, box, style]}>
+    <View ref={ref} collapsable={false} style={[styles.box, box, style]}>
       <Image source={isActive ? lit : grey} style={styles.star} fadeDuration={0} />
       <TextComponent style={[styles.number, number, isActive ? styles.dark : styles.pale]}>{count}</TextComponent>
     </View>

@@ -27,9 +27,14 @@ export const StarsComponent = memo(function StarsComponent({
     <StarsTutorialComponent isReady={isReady}>
       <View style={styles.row}>
         {milestonesDays.map((days, index) => (
-          <View key={days} ref={star => onNodeMilestone?.(star, index)} collapsable={false} style={styles.star}>
-            <MilestoneComponent count={days} isActive={current !== null && days <= current} size={milestoneSize} />
-          </View>
+          <MilestoneComponent
+            key={days}
+            ref={star => onNodeMilestone?.(star, index)}
+            count={days}
+            isActive={current !== null && days <= current}
+            size={milestoneSize}
+            style={styles.star}
+          />
         ))}
       </View>
     </StarsTutorialComponent>
