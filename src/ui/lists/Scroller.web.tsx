@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react'
 import { StyleSheet, View, type ScrollViewProps, type ViewStyle } from 'react-native'
+import { followScroll } from './follow-scroll'
 import { useLatestCallback } from './use-latest-callback'
 
 export type Offset = { x: number; y: number }
@@ -23,11 +24,7 @@ export function Scroller({ ref, onMove, horizontal, scrollEnabled = true, childr
   useImperativeHandle(ref, getNode)
 
   const tell = useLatestCallback(() => onMove({ x: getNode().scrollLeft, y: getNode().scrollTop }))
-  useEffect(() => {
-    const node = getNode()
-    node.addEventListener('scroll', tell, { passive: true })
-    return () => node.removeEventListener('scroll', tell)
-  }, [tell])
+  useEffect(() => followScroll(getNode(), tell), [tell])
 
   return (
     <View
