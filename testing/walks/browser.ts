@@ -1,4 +1,4 @@
-import { chromium, type Browser, type Page } from 'playwright-core'
+import { chromium, type Browser, type Locator, type Page } from 'playwright-core'
 import { createFolder, SETTINGS } from '../../server/testing.ts'
 import { startServer } from '../../server/start.ts'
 
@@ -53,4 +53,21 @@ async function openPhone(browser: Browser, url: string): Promise<Phone> {
     see: text => page.getByText(text).first().waitFor(),
     press: name => page.getByRole('button', { name }).first().tap(),
   }
+}
+
+/** A finger draws over the page, so far to the right and down, from the height of a thing on it. */
+export async function swipe({ page }: Phone, thing: Locator, right: number, down = 0) {
+  const box = await thing.boundingBox()
+  if (!box) throw new Error('nothing there to swipe')
+  const finger = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number, y = 0) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: x === undefined ? [] : [{ x, y }] })
+  const [x, y] = [187 - right / 2, box.y + 10]
+  await touch('touchStart', x, y)
+  for (let step = 1; step <= 15; step++) {
+    await page.waitForTimeout(16)
+    await touch('touchMove', x + (step / 15) * right, y + (step / 15) * down)
+  }
+  await touch('touchEnd')
+  await page.waitForTimeout(700)
 }

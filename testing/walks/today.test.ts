@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { startApp } from './browser.ts'
+import { startApp, swipe } from './browser.ts'
 import { beginAsGuest } from './sign-in.ts'
 
-test('a habit from the catalogue can be checked off and stays so; a refused check goes back', async () => {
+test('a habit from the catalogue can be checked off and stays so; a refused check goes back, its sheet at a pull', async () => {
   await using app = await startApp()
   const phone = await app.newPhone()
   const { page, press, see, problems } = phone
@@ -30,4 +30,6 @@ test('a habit from the catalogue can be checked off and stays so; a refused chec
   await tick.tap()
   await see('Your changes were not saved. Please try again.')
   await see('1/1 done')
+  await swipe(phone, page.getByText('1/1 done'), 0, 300)
+  assert.equal(await tick.count(), 0)
 })

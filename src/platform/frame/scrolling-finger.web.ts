@@ -3,11 +3,13 @@
  * and both the toolkit and React would look through all that lies below the finger for somebody who does.
  */
 export function hideScrollingFinger() {
+  let isTaken = false
   let isScrolling = false
-  addEventListener('touchstart', () => (isScrolling = false), { capture: true, passive: true })
-  addEventListener('pointercancel', () => (isScrolling = true), { capture: true })
-  addEventListener('touchmove', event => isScrolling && event.stopImmediatePropagation(), {
-    capture: true,
-    passive: true,
-  })
+  const listen = (type: string, listener: (event: Event) => void) =>
+    addEventListener(type, listener, { capture: true, passive: true })
+  listen('touchstart', () => (isTaken = isScrolling = false))
+  // The browser takes the finger in any case. Where nothing scrolls, the app may pull a sheet down with it.
+  listen('pointercancel', () => (isTaken = true))
+  listen('scroll', () => (isScrolling = isTaken))
+  listen('touchmove', event => isScrolling && event.stopImmediatePropagation())
 }
