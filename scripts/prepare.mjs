@@ -59,8 +59,15 @@ export async function drawPictures() {
 }
 
 const EXPORT = { EXPO_OFFLINE: '1', CI: '1', EXPO_NO_TELEMETRY: '1' }
-/** Leaves unused code out, which makes the page a third smaller. The phones' engine reads only what it needs anyway. */
-const LEAN = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' }
+/**
+ * Leaves unused code out, which makes the page a third smaller. The phones' engine reads only what it needs anyway.
+ * Nothing that a module hands out changes later, so others may take it without a function that looks it up each time.
+ */
+const LEAN = {
+  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+  EXPO_UNSTABLE_TREE_SHAKING: '1',
+  EXPO_UNSTABLE_LIVE_BINDINGS: '0',
+}
 
 /** Bundles the app for "web", "android" or "ios". What `settings` lacks comes from the environment. */
 export async function exportApp(platform, folder, settings = {}) {
