@@ -1,3 +1,4 @@
+import { fireEvent, render } from '@testing-library/react'
 import Image from './sharp-image.web'
 
 it('loads a picture that is asked for ahead once, and lets go of it', async () => {
@@ -13,4 +14,13 @@ it('loads a picture that is asked for ahead once, and lets go of it', async () =
   await Image.prefetch('/a.png')
   expect(loader).toHaveBeenCalledTimes(1)
   expect(loaders[0].onload).toBeNull()
+})
+
+it('draws a picture from elsewhere as one element, which tells that it has come', () => {
+  const onLoad = jest.fn()
+  const { container } = render(<Image source={{ uri: 'https://example.com/a.png' }} onLoad={onLoad} />)
+  const [picture, ...others] = container.querySelectorAll('*')
+  expect(others).toEqual([])
+  fireEvent.load(picture)
+  expect(onLoad).toHaveBeenCalledTimes(1)
 })

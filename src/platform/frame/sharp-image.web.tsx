@@ -1,4 +1,4 @@
-import type { Ref } from 'react'
+import type { ComponentProps, Ref } from 'react'
 import {
   StyleSheet,
   View,
@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import PlainImage from 'react-native-web/dist/exports/Image'
+import PlainStyleSheet from 'react-native-web/dist/exports/StyleSheet'
 import ImageLoader, { ImageUriCache } from 'react-native-web/dist/modules/ImageLoader'
 
 const { getSize, queryCache } = PlainImage as typeof ImageType
@@ -49,11 +50,24 @@ function sharpen(source: OwnPicture) {
 const SIMPLE_PROPS = ['source', 'style', 'resizeMode', 'fadeDuration', 'collapsable', 'ref']
 const SIZES: Record<string, string | undefined> = { cover: 'cover', contain: 'contain', stretch: '100% 100%' }
 
-/** How the page is to fit the picture into its box, or nothing if it needs more than a background. */
-function findSize(props: ImageProps) {
-  if (Object.keys(props).some(name => !SIMPLE_PROPS.includes(name))) return undefined
+/** How the page is to fit the picture into its box, or nothing if it asks for more than that. */
+function findSize(props: ImageProps, simpleProps = SIMPLE_PROPS) {
+  if (Object.keys(props).some(name => !simpleProps.includes(name))) return undefined
   const { resizeMode, tintColor, shadowOffset } = StyleSheet.flatten(props.style) ?? {}
   return tintColor || shadowOffset ? undefined : SIZES[props.resizeMode ?? resizeMode ?? 'cover']
+}
+
+const isPhoto = (source: unknown): source is { uri: string } =>
+  typeof source === 'object' && source !== null && Object.keys(source).join() === 'uri'
+
+/** A picture from elsewhere, which tells by itself whether it has come. */
+function drawPhoto(props: ImageProps, uri: string) {
+  const size = findSize(props, [...SIMPLE_PROPS, 'onLoad', 'onError'])
+  if (!size) return <PlainImage {...props} />
+  const fit = { objectFit: size === SIZES.stretch ? 'fill' : size }
+  const [className, style] = PlainStyleSheet([styles.photo$raw, props.style, fit])
+  const { ref, onLoad, onError } = props as object as ComponentProps<'img'>
+  return <img {...{ ref, className, style, onLoad, onError }} src={uri} alt="" draggable={false} />
 }
 
 /**
@@ -62,6 +76,7 @@ function findSize(props: ImageProps) {
  */
 export default Object.assign(
   function Image(props: ImageProps & { ref?: Ref<View> }) {
+    if (isPhoto(props.source)) return drawPhoto(props, props.source.uri)
     if (!isOwnPicture(props.source)) return <PlainImage {...props} />
     const source = sharpen(props.source)
     const backgroundSize = findSize(props)
@@ -75,6 +90,7 @@ export default Object.assign(
 )
 
 const styles = StyleSheet.create({
+  photo$raw: { position: 'relative', flexShrink: 0, minWidth: 0, minHeight: 0, boxSizing: 'border-box' } as ViewStyle,
   picture: { backgroundPosition: 'center', backgroundRepeat: 'no-repeat' } as ViewStyle,
   // Else it would get into the page, which does not know it.
   noFit: { resizeMode: null } as unknown as ImageStyle & ViewStyle,
