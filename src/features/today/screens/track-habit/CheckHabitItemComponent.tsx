@@ -28,7 +28,8 @@ type Props = {
   canTrack?: boolean
   /** The hook stands above the first row only. */
   canShowHabitHookBlock: boolean
-  canMilestoneAnimation?: boolean
+  /** Tells whether the slot was tapped last in the whole list. */
+  isLastTapped: (slotId: number) => boolean
   showTutorial?: boolean
   sourceCounter: string
   onCheck?: (slotId: number, isCompleted: boolean) => void
@@ -76,7 +77,7 @@ export const CheckHabitItemComponent = memo(function CheckHabitItemComponent(pro
         isCompleted={item.is_completed}
         milestone={milestone}
         canTrack={canTrack}
-        canMilestoneAnimation={props.canMilestoneAnimation}
+        isLastTapped={props.isLastTapped}
         showTutorial={props.showTutorial}
         onCheck={handleTap}
         onCheckDebounce={send}

@@ -34,8 +34,8 @@ type Props = {
   canTrack?: boolean
   /** The days of the last milestone reached; -1 for none to celebrate. */
   milestone?: number
-  /** Tapped last in its list, so a new milestone is its doing. */
-  canMilestoneAnimation?: boolean
+  /** Tells whether it was tapped last in its list, so that a new milestone is its doing. */
+  isLastTapped: (id: number) => boolean
   showTutorial?: boolean
   debounceWait?: number
   /** At every tap. */
@@ -49,9 +49,9 @@ type Props = {
 /** One thing to check off. The box answers the finger at once; what it ends up as is handed on a moment later. */
 export const CheckItemComponent = memo(function CheckItemComponent(props: Props) {
   const { id, title, description, habitId, isCompleted, canTrack = true, milestone = NO_MILESTONE } = props
-  const { canMilestoneAnimation = false, showTutorial = false, debounceWait = 500 } = props
+  const { showTutorial = false, debounceWait = 500 } = props
   const [isDone, setIsDone, isTapped] = useUpdateState(isCompleted)
-  const star = useMilestoneStar(milestone, canMilestoneAnimation)
+  const star = useMilestoneStar(milestone, () => props.isLastTapped(id))
   const tutorial = useCompleteHabitTutorial(showTutorial)
   const controller = useAnimationController()
   const [iconProgress] = useState(() => new Animated.Value(0))
@@ -92,10 +92,9 @@ export const CheckItemComponent = memo(function CheckItemComponent(props: Props)
   return (
     <View style={[styles.row, isLocked && styles.locked, props.style]}>
       <CheckItemFace
-        {...{ title, description, habitId, isLocked, star, iconProgress }}
+        {...{ title, description, habitId, isLocked, iconProgress, ...star }}
         iconActive={props.iconActive}
         iconInactive={props.iconInactive}
-        reachedMilestone={canMilestoneAnimation && milestone !== NO_MILESTONE ? milestone : null}
         styleTitle={props.styleTitle}
       />
       {tutorial.isNeeded ? (

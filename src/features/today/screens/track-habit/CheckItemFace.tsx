@@ -16,19 +16,16 @@ type Props = {
   iconInactive: string
   isLocked: boolean
   iconProgress: Animated.Value
-  star: ReturnType<typeof useMilestoneStar>
-  /** Its star takes the place of the icon for a moment. */
-  reachedMilestone: number | null
   styleTitle?: StyleProp<TextStyle>
-}
+} & ReturnType<typeof useMilestoneStar>
 
 /** What stands beside the box. A tap on the box does not draw it again. */
 export const CheckItemFace = memo(function CheckItemFace(props: Props) {
-  const { title, description, habitId, isLocked, star, iconProgress, reachedMilestone } = props
+  const { title, description, habitId, isLocked, look, iconProgress, reachedMilestone } = props
   return (
     <>
       <View style={styles.icon}>
-        <Animated.View style={star.icon}>
+        <Animated.View style={look.icon}>
           <HabitImgComponent
             habitId={habitId}
             iconActive={props.iconActive}
@@ -39,7 +36,7 @@ export const CheckItemFace = memo(function CheckItemFace(props: Props) {
           />
         </Animated.View>
         {reachedMilestone !== null ? (
-          <Animated.View style={[styles.star, star.star]}>
+          <Animated.View style={[styles.star, look.star]}>
             <MilestoneComponent isActive count={reachedMilestone} size={MILESTONE_SIZE.M} />
           </Animated.View>
         ) : null}

@@ -24,15 +24,15 @@ type Props = {
   day: string
   canTrack?: boolean
   showTutorial?: boolean
-  /** Slot and job tapped last in the whole list, joined by "/". */
-  lastCheckedTimeId: string | null
+  /** Tells whether a job was tapped last in the whole list. Its key: slot and job, joined by "/". */
+  isLastTapped: (key: string) => boolean
   sourceCounter: string
   onCheck?: (slotId: number, jobId: number, isCompleted: boolean) => void
 }
 
 /** One of the day's times of a routine, with its jobs to be checked off. */
 export const CheckRoutineItemComponent = memo(function CheckRoutineItemComponent(props: Props) {
-  const { routine, item, day, canTrack = true, lastCheckedTimeId, sourceCounter } = props
+  const { routine, item, day, canTrack = true, sourceCounter } = props
   const dispatch = useAppDispatch()
   const isTutorialShown = useAppSelector(getVisibleTrackHabitTutorial)
   const { milestone } = useMilestoneData(routine.id, 0)
@@ -41,6 +41,7 @@ export const CheckRoutineItemComponent = memo(function CheckRoutineItemComponent
   const firstOpen = pairs.findIndex(({ daily }) => !daily.is_completed)
   const hook = routine.habit_hook_text
 
+  const isLastTapped = useLatestCallback((jobId: number) => props.isLastTapped(keyOfJob(item.id, jobId)))
   const handleTap = useLatestCallback((jobId: number, isCompleted: boolean) => {
     if (isTutorialShown) dispatch(setVisibleTrackHabitTutorialAC(false))
     props.onCheck?.(item.id, jobId, isCompleted)
@@ -79,7 +80,7 @@ export const CheckRoutineItemComponent = memo(function CheckRoutineItemComponent
             isCompleted={daily.is_completed}
             milestone={milestone}
             canTrack={canTrack}
-            canMilestoneAnimation={lastCheckedTimeId === keyOfJob(item.id, job.id)}
+            isLastTapped={isLastTapped}
             showTutorial={props.showTutorial && index === firstOpen}
             onCheck={handleTap}
             onCheckDebounce={send}

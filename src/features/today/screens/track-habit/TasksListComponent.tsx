@@ -1,4 +1,4 @@
-import { memo, useMemo, useState } from 'react'
+import { memo, useCallback, useMemo, useRef } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { useCurrentDay } from '@/core/dates/use-current-day'
 import { getBackdatingTrackingLock } from '@/core/remote-config/selectors'
@@ -39,7 +39,8 @@ export const TasksListComponent = memo(function TasksListComponent(props: Props)
   const today = useCurrentDay()
   const isLocked = useAppSelector(getBackdatingTrackingLock)
   const isTutorialShown = useAppSelector(getVisibleTrackHabitTutorial)
-  const [lastTapped, setLastTapped] = useState<string | null>(null)
+  // No state: a tap draws its own box and nothing else of the list.
+  const lastTapped = useRef<number | string | null>(null)
   const rows = useMemo(() => sortSlots(slots ?? EMPTY_ARR), [slots])
 
   const isToday = date === today
@@ -49,26 +50,24 @@ export const TasksListComponent = memo(function TasksListComponent(props: Props)
     rows.findIndex(slot => !slot.is_completed),
   )
   const handleScroll = useScrolled(isReady, props.onScrolled)
-  const rememberSlot = useLatestCallback((slotId: number) => setLastTapped(String(slotId)))
-  const rememberJob = useLatestCallback((slotId: number, jobId: number) => setLastTapped(keyOfJob(slotId, jobId)))
+  const isLastTapped = useCallback((key: number | string) => lastTapped.current === key, [])
+  const rememberSlot = useLatestCallback((slotId: number) => {
+    lastTapped.current = slotId
+  })
+  const rememberJob = useLatestCallback((slotId: number, jobId: number) => {
+    lastTapped.current = keyOfJob(slotId, jobId)
+  })
 
   const renderSlot = (item: (typeof rows)[number], index: number) => {
     const showTutorial = isReady && isToday && isTutorialShown && index === firstOpen
-    const common = { item, day: date, canTrack, showTutorial, sourceCounter }
+    const common = { item, day: date, canTrack, showTutorial, sourceCounter, isLastTapped }
     return userHabitIsRoutine(userHabit) ? (
-      <CheckRoutineItemComponent
-        key={item.id}
-        {...common}
-        routine={userHabit}
-        lastCheckedTimeId={lastTapped}
-        onCheck={rememberJob}
-      />
+      <CheckRoutineItemComponent key={item.id} {...common} routine={userHabit} onCheck={rememberJob} />
     ) : (
       <CheckHabitItemComponent
         key={item.id}
         {...common}
         habit={userHabit}
-        canMilestoneAnimation={lastTapped === String(item.id)}
         canShowHabitHookBlock={index === 0}
         onCheck={rememberSlot}
       />

@@ -9,6 +9,8 @@ import { connectBackend } from '@/core/backend/connection'
 import { addDays, today } from '@/core/dates/date'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import { setActiveDay } from '@/features/habits/state/calendar-slice'
+import { ZERO_MILESTONE } from '@/features/statistics/state/milestone-steps'
+import { setMilestones, setMilestonesDays } from '@/features/statistics/state/slice'
 import { BannerHost } from '@/ui/dialogs/BannerHost'
 import { formatDate } from './date-texts'
 import { TrackHabitModalComponent } from './TrackHabitModalComponent'
@@ -154,6 +156,17 @@ test('an answer that comes late leaves what was tapped since', async () => {
   await settle(50)
   expect(checks().map(check => check[2])).toEqual([true, false])
   expect(isDone()).toEqual([false, false])
+})
+
+test('a new milestone is celebrated on the row that was tapped last, and on no other', async () => {
+  const { dispatch } = await open()
+  dispatch(setMilestonesDays([3]))
+  for (const box of boxes()) fireEvent.click(box)
+  await settle(100)
+  dispatch(setMilestones({ [WATER]: { ...ZERO_MILESTONE, milestone: 3 } }))
+  const star = await screen.findByText('3')
+  expect(boxes().map(box => box.parentElement?.contains(star))).toEqual([false, true])
+  await settle()
 })
 
 test('the jobs of a routine stand in its order and are counted', async () => {

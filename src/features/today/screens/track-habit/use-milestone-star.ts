@@ -2,26 +2,32 @@ import { useEffect, useRef, useState } from 'react'
 import { Animated, Easing } from 'react-native'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { dw } from '@/ui/theme/dimensions'
 
 export const NO_MILESTONE = -1
 
-/** When a habit reaches a milestone, a star takes the place of its icon for a moment. Runs from 0 to 1. */
-export function useMilestoneStar(milestone: number, canAnimate: boolean) {
+/** When a habit reaches a milestone, a star takes the place of its icon for a moment. */
+export function useMilestoneStar(milestone: number, canAnimate: () => boolean) {
   const controller = useAnimationController()
   const [progress] = useState(() => new Animated.Value(0))
   const [look] = useState(() => createLook(progress))
+  const [reachedMilestone, setReachedMilestone] = useState<number | null>(null)
   const highest = useRef(milestone)
 
+  const celebrate = useLatestCallback(() => {
+    if (!canAnimate()) return
+    setReachedMilestone(milestone)
+    progress.setValue(0)
+    void controller.start(timing(progress, { toValue: 1, duration: 1700, easing: Easing.linear }))
+  })
   useEffect(() => {
     // A check that is taken back and made again is no second success.
     const isReached = milestone !== NO_MILESTONE && milestone > highest.current
     highest.current = Math.max(highest.current, milestone)
-    if (!isReached || !canAnimate) return
-    progress.setValue(0)
-    void controller.start(timing(progress, { toValue: 1, duration: 1700, easing: Easing.linear }))
-  }, [milestone, canAnimate, controller, progress])
-  return look
+    if (isReached) celebrate()
+  }, [milestone, celebrate])
+  return { look, reachedMilestone }
 }
 
 function createLook(progress: Animated.Value) {
