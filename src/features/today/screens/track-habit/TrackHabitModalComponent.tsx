@@ -137,5 +137,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: dh(25),
     backgroundColor: COLORS.VERY_LIGHT_PINK_TWO,
   },
-  above: { position: 'absolute', bottom: '100%', left: 0, right: 0, height: dh(60) },
+  // A browser would else look for the nearest text to mark before the sheet sets off.
+  above: { position: 'absolute', bottom: '100%', left: 0, right: 0, height: dh(60), userSelect: 'none' },
 })
