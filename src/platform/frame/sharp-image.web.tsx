@@ -67,7 +67,8 @@ function drawPhoto(props: ImageProps, uri: string) {
   const fit = { objectFit: size === SIZES.stretch ? 'fill' : size }
   const [className, style] = PlainStyleSheet([styles.photo$raw, props.style, fit])
   const { ref, onLoad, onError } = props as object as ComponentProps<'img'>
-  return <img {...{ ref, className, style, onLoad, onError }} src={uri} alt="" draggable={false} />
+  // By its address, or the page would go on showing the former picture until another has come.
+  return <img key={uri} {...{ ref, className, style, onLoad, onError }} src={uri} alt="" draggable={false} />
 }
 
 /**

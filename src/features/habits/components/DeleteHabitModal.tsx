@@ -1,4 +1,4 @@
-import { memo, useEffect, useEffectEvent } from 'react'
+import { memo, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { trackEventCounter } from '@/core/analytics/event-counter'
@@ -8,6 +8,7 @@ import { t } from '@/core/texts'
 import { Button } from '@/ui/buttons/Button'
 import { Modal } from '@/ui/dialogs/Modal'
 import { SheetPaint } from '@/ui/dialogs/SheetPaint'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
@@ -35,10 +36,10 @@ export const DeleteHabitModal = memo(function DeleteHabitModal(props: Props) {
   const texts = `MODALS.DELETE_HABIT.${isHabit ? 'HABIT' : 'ROUTINE'}`
   const events = AE.HABIT_ROUTINE.delete
 
-  const reportOpening = useEffectEvent(() => trackEvent(category, events.open))
+  const reportOpening = useLatestCallback(() => trackEvent(category, events.open))
   useEffect(() => {
     if (visible) reportOpening()
-  }, [visible])
+  }, [visible, reportOpening])
 
   const handleConfirmPress = () => {
     const { habit_id, category_id, is_custom } = userHabit
