@@ -29,6 +29,8 @@ const PARTS: Record<string, string[] | undefined> = {
   gap: ['rowGap', 'columnGap'],
   textAlignVertical: ['verticalAlign'],
   writingDirection: ['direction'],
+  // Safari knows it under this name only, and the others know it too.
+  userSelect: ['WebkitUserSelect'],
 }
 
 const PLAIN_NUMBERS = new Set(

@@ -4,7 +4,6 @@ import {
   View,
   type Image as ImageType,
   type ImageProps,
-  type ImageStyle,
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
@@ -84,7 +83,7 @@ export default Object.assign(
     if (!backgroundSize) return <PlainImage {...props} source={source} />
     const { uri, width, height } = source
     const picture = { width, height, backgroundImage: `url("${uri}")`, backgroundSize }
-    const style = [styles.picture, picture as ViewStyle, props.style as StyleProp<ViewStyle>, styles.noFit]
+    const style = [styles.picture, picture as ViewStyle, props.style as StyleProp<ViewStyle>]
     return <View ref={props.ref} style={style} />
   },
   { getSize, prefetch, queryCache },
@@ -93,6 +92,4 @@ export default Object.assign(
 const styles = StyleSheet.create({
   photo$raw: { position: 'relative', flexShrink: 0, minWidth: 0, minHeight: 0, boxSizing: 'border-box' } as ViewStyle,
   picture: { backgroundPosition: 'center', backgroundRepeat: 'no-repeat' } as ViewStyle,
-  // Else it would get into the page, which does not know it.
-  noFit: { resizeMode: null } as unknown as ImageStyle & ViewStyle,
 })

@@ -18,11 +18,10 @@ function addRules(rules: string[]): string {
 
 const hyphenate = (name: string) => name.replace(/[A-Z]/g, letter => `-${letter.toLowerCase()}`)
 
-const writeLine = ([name, value]: [string, unknown]) =>
-  // Safari knows it under its first name only.
-  name === 'userSelect' ? `-webkit-user-select:${value};user-select:${value}` : `${hyphenate(name)}:${value}`
-
-const writeBlock = (style: PageStyle) => `{${Object.entries(style).map(writeLine).join(';')}}`
+const writeBlock = (style: PageStyle) =>
+  `{${Object.entries(style)
+    .map(([name, value]) => `${hyphenate(name)}:${value}`)
+    .join(';')}}`
 
 function addKeyframes(frames: Record<string, Style>) {
   const steps = Object.entries(frames).map(([place, style]) => place + writeBlock(toPageStyle(style)))
