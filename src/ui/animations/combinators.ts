@@ -116,14 +116,21 @@ type TimingConfig = Omit<Animated.TimingAnimationConfig, 'useNativeDriver'> & {
   useNativeDriver?: boolean
 }
 
+type OpenValue = { __getValue: () => number; animate: (way: object, onEnd?: (result: EndResult) => void) => void }
+
 /** Only a phone that moves values by itself cannot say where they are. */
 const isThere = (value: Animated.Value, { toValue }: TimingConfig) =>
-  !NATIVE_DRIVER && (value as unknown as { __getValue: () => number }).__getValue() === toValue
+  !NATIVE_DRIVER && (value as unknown as OpenValue).__getValue() === toValue
 
 /** A screen that comes in sends many values to where they are. That takes its time, but the page has nothing to draw. */
-function stay(value: Animated.Value, { duration = 500, delay: before = 0 }: TimingConfig) {
-  value.stopAnimation()
-  return delay(before + duration)
+function stay(value: Animated.Value, { duration = 500, delay: before = 0 }: TimingConfig): AnimationHandle {
+  const wait = delay(before + duration)
+  const way = {
+    start: (_from: number, _draw: unknown, onEnd: (result: EndResult) => void) => wait.start(onEnd),
+    stop: wait.stop,
+  }
+  // As a movement of the value, so that the next one ends it.
+  return { start: onEnd => (value as unknown as OpenValue).animate(way, onEnd), stop: wait.stop }
 }
 
 export function timing(value: Animated.Value, config: TimingConfig) {
