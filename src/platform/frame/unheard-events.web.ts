@@ -1,4 +1,7 @@
-/** No component of the app asks React for these. Whoever needs one listens to its element, or takes it off this list. */
+/**
+ * No component of the app asks React for these, and the linter tells of one that would wait in vain. Whoever needs one
+ * listens to its element, or takes it off this list and that of the linter.
+ */
 const UNHEARD = new Set([
   ...['pointerover', 'pointerout', 'pointermove', 'pointercancel', 'gotpointercapture', 'lostpointercapture'],
   ...['mouseover', 'mouseout', 'scroll', 'scrollend', 'animationstart', 'animationiteration'],

@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack'
-import { memo, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { memo, useEffect, useRef, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { SHARED_ELEMENTS_ID as ID } from '@/core/navigation/shared-elements'
@@ -7,6 +7,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { onBack } from '@/platform/app-life/back'
 import { GestureCloseWrapper, type GestureCloseHandle } from '@/ui/articles/GestureCloseWrapper'
 import { LayoutWithImageComponent } from '@/ui/articles/LayoutWithImageComponent'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
 import { dw, WINDOW } from '@/ui/theme/dimensions'
 import { HabitImageComponent } from '../../components/HabitImageComponent'
@@ -29,11 +30,11 @@ export const HabitInfoScreenComponent = memo(function HabitInfoScreenComponent(p
   const habit = useAppSelector(state =>
     type === TYPES_HABIT.ROUTINE ? getRoutine(state, { routineId: habitId }) : getHabit(state, { habitId }),
   )
-  const leave = useEffectEvent(() => leaveHabitInfo(fromRoute))
+  const leave = useLatestCallback(() => leaveHabitInfo(fromRoute))
   useEffect(() => {
     // The catalogue may be empty after a failed load, and a new one may lack the habit.
     if (!habit) leave()
-  }, [habit])
+  }, [habit, leave])
   return habit && <HabitInfo {...props} habit={habit} />
 })
 

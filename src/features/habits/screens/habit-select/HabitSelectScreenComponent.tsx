@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack'
-import { memo, useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react'
+import { memo, useCallback, useEffect, useMemo, useState } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
@@ -48,11 +48,11 @@ export const HabitSelectScreenComponent = memo(function HabitSelectScreenCompone
   const [scrollValue] = useState(() => new Animated.Value(0))
   const [footerHeight, setFooterHeight] = useState(dh(65))
 
-  const reportOpening = useEffectEvent(() => {
+  const reportOpening = useLatestCallback(() => {
     dispatch(isRoutines ? updateOpenSelectRoutinesAction() : updateOpenSelectHabitsAction())
     trackEvent(category, AE.HABIT_ROUTINE.list.open)
   })
-  useEffect(() => reportOpening(), [])
+  useEffect(reportOpening, [reportOpening])
 
   const choose = useLatestCallback((id: number) => {
     trackEvent(category, AE.HABIT_ROUTINE.category.select, { category_id: id === TOP_CATEGORY_ID ? 'top' : id })
