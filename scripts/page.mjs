@@ -37,11 +37,13 @@ function readStorageEarly() {
   return `<script>${functions}var storageOpening = openDatabase(), storageReading = readAll(storageOpening)</script>`
 }
 
+/** Not for a wide window, which only shows the page once more in a frame: it would fetch them for nothing. */
+const preloadFont = href =>
+  `<link rel="preload" as="font" type="font/woff2" media="(max-width: 600px)" crossorigin href="${href}">`
+
 /** The first texts wait for their fonts. The code that only other screens share can wait itself. */
 function arrange(page, files) {
-  const preloads = files
-    .filter(name => FIRST_FONTS.test(name))
-    .map(font => `<link rel="preload" as="font" type="font/woff2" crossorigin href="${font}">`)
+  const preloads = files.filter(name => FIRST_FONTS.test(name)).map(preloadFont)
   const text = fs
     .readFileSync(page, 'utf8')
     .replace(/(<link rel="icon" href="\/favicon\.)ico/, '$1png')
