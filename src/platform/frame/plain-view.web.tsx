@@ -1,4 +1,4 @@
-import { use, type ReactElement } from 'react'
+import { Children, use, type ReactElement } from 'react'
 import type { ViewProps } from 'react-native'
 import PlainStyleSheet from 'react-native-web/dist/exports/StyleSheet'
 import TextAncestorContext from 'react-native-web/dist/exports/Text/TextAncestorContext'
@@ -28,7 +28,15 @@ const ways: Record<string, Way | undefined> = { style: 'not at all' }
  * its size and to follow gestures. Thousands are drawn, and hardly any is asked for that.
  */
 export default function View(props: ViewProps) {
-  return drawBox(props, use(TextAncestorContext))
+  const isInText = Boolean(use(TextAncestorContext))
+  if (__DEV__) checkPlace(props, isInText)
+  return drawBox(props, isInText)
+}
+
+function checkPlace({ children }: ViewProps, isInText: boolean) {
+  if (isInText) console.error('A box within a text breaks its line on the built page. Put it beside the text.')
+  for (const child of Children.toArray(children))
+    if (typeof child === 'string') console.error(`"${child}" stands in a box without a text, which no phone draws.`)
 }
 
 export function drawBox(props: ViewProps, isInText = false): ReactElement {

@@ -67,7 +67,7 @@ function drawPhoto(props: ImageProps, uri: string) {
   const [className, style] = PlainStyleSheet([styles.photo$raw, props.style, fit])
   const { ref, onLoad, onError } = props as object as ComponentProps<'img'>
   // By its address, or the page would go on showing the former picture until another has come.
-  return <img key={uri} {...{ ref, className, style, onLoad, onError }} src={uri} alt="" draggable={false} />
+  return <img key={uri} {...{ ref, className, style, onLoad, onError }} src={uri} alt="" />
 }
 
 /**
@@ -90,6 +90,10 @@ export default Object.assign(
 )
 
 const styles = StyleSheet.create({
-  photo$raw: { position: 'relative', flexShrink: 0, minWidth: 0, minHeight: 0, boxSizing: 'border-box' } as ViewStyle,
+  photo$raw: {
+    ...{ position: 'relative', flexShrink: 0, minWidth: 0, minHeight: 0, boxSizing: 'border-box' },
+    // A long press is for what the picture lies on, not for the menu that would save it.
+    pointerEvents: 'none',
+  } as ViewStyle,
   picture: { backgroundPosition: 'center', backgroundRepeat: 'no-repeat' } as ViewStyle,
 })

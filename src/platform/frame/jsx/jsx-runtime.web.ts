@@ -16,14 +16,16 @@ const write = runtime.jsx
 
 /**
  * The bundler takes this for all JSX of a built page. A quarter of the components would do nothing but turn a box into
- * an element of the page, and React would keep and look through each at every drawing. (Boxes within a text, which the
- * toolkit would put into its line, there are none.)
+ * an element of the page, and React would keep and look through each at every drawing. So whoever clones a box or looks
+ * at its `type` and `props` finds that element, with a class for its style. And no box may be part of a line of text.
  */
 export function jsx(type: ElementType, props: Props, key: Key | undefined = props.key) {
   const draw = PLAIN.get(type)
   if (!draw) return write(type, props, key)
   const element = draw(props)
-  return key === undefined ? element : cloneElement(element, { key })
+  if (key === undefined) return element
+  // A photo has a key of its own already.
+  return cloneElement(element, { key: element.key === null ? key : `${key}/${element.key}` })
 }
 export const jsxs = jsx
 export const Fragment = runtime.Fragment
