@@ -35,8 +35,9 @@ const STAND_INS = [
   [/\/@react-navigation\/elements\/.*\/useFrameSize\.js$/, `${NAVIGATION_PARTS}/frame-size.web.ts`],
   [/\/@react-navigation\/native\/.*\/NavigationContainer\.js$/, `${NAVIGATION_PARTS}/container.web.tsx`],
   [/\/@react-navigation\/native\/.*\/useLinkBuilder\.js$/, `${NAVIGATION_PARTS}/links.web.ts`],
+  [/\/@react-navigation\/core\/.*\/StaticNavigation\.js$/, `${NAVIGATION_PARTS}/static-screens.web.ts`],
   [
-    /\/@react-navigation\/.*\/(use(Linking|LinkProps|LinkTo)|get(StateFromPath|PathFromState|ActionFromState)|StaticNavigation|validatePathConfig|ServerContainer|Link)\.js$/,
+    /\/@react-navigation\/.*\/(use(Linking|LinkProps|LinkTo)|get(StateFromPath|PathFromState|ActionFromState)|validatePathConfig|ServerContainer|Link)\.js$/,
   ],
 
   [/\/expo\/internal\/async-require-module\.js$/, `${FRAME}/async-require.web.js`],
@@ -46,6 +47,8 @@ const STAND_INS = [
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform !== 'web') return context.resolveRequest(context, name, platform)
   if (name === 'react-native-reanimated') return { type: 'empty' }
+  // React's own tells developers of missing keys.
+  if (name === 'react/jsx-runtime' && context.dev) return context.resolveRequest(context, name, platform)
   const found = context.resolveRequest(context, name, platform)
   const standIn = STAND_INS.find(({ file }) => file.test(found.filePath))
   if (!standIn || context.originModulePath === standIn.filePath) return found
