@@ -36,7 +36,7 @@ export default function View(props: ViewProps) {
 function checkPlace({ children }: ViewProps, isInText: boolean) {
   if (isInText) console.error('A box within a text breaks its line on the built page. Put it beside the text.')
   for (const child of Children.toArray(children))
-    if (typeof child === 'string') console.error(`"${child}" stands in a box without a text, which no phone draws.`)
+    if (typeof child !== 'object') console.error(`"${child}" stands in a box without a text, which no phone draws.`)
 }
 
 export function drawBox(props: ViewProps, isInText = false): ReactElement {
