@@ -62,6 +62,9 @@ config.resolver.assetExts.push('woff2')
  */
 const RENDERER = path.join(path.dirname(require.resolve('react-dom')), 'cjs', 'react-dom-client.production.js')
 config.transformer.getTransformOptions = async (files, { platform }) => ({
-  transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' && { blockList: { [RENDERER]: true } } },
+  transform: {
+    experimentalImportSupport: true,
+    inlineRequires: platform === 'web' && { blockList: { [RENDERER]: true } },
+  },
 })
 module.exports = config
