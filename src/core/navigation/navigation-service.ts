@@ -4,6 +4,8 @@ import {
   StackActions,
   type NavigationState,
 } from '@react-navigation/native'
+import { shallowEqual } from 'react-redux'
+import { finishOpening, openPrepared } from '@/platform/frame/prepared-card'
 import type { ParamsOf } from './route-params'
 import { modifyRoutes, prepareRoute, prepareRouteName, prepareRouteToArgs, targetOf } from './prepare-route'
 import type { Params, RouteDescriptor } from './prepare-route'
@@ -16,16 +18,17 @@ type Routes = (RouteDescriptor & { state?: unknown })[]
 type Action = Parameters<typeof navigationRef.dispatch>[0]
 
 const dispatch = (action: Action) => {
+  finishOpening()
   if (navigationRef.isReady()) navigationRef.dispatch(action)
 }
 
 const hasRoute = (routes: Routes, name: string): boolean =>
   routes.some(route => route.name === name || hasRoute((route.state as { routes?: Routes })?.routes ?? [], name))
 
-function isPreloaded(name: string) {
-  if (!navigationRef.isReady()) return false
+function findPreloaded(name: string) {
+  if (!navigationRef.isReady()) return
   const { routes, preloadedRoutes = [] } = navigationRef.getRootState() as { routes: Routes; preloadedRoutes?: Routes }
-  return preloadedRoutes.some(route => route.name === name) && !routes.some(route => route.name === name)
+  return routes.some(route => route.name === name) ? undefined : preloadedRoutes.find(route => route.name === name)
 }
 
 const resetStack = (change: (routes: Routes) => RouteDescriptor[]) =>
@@ -48,8 +51,11 @@ export const navigationService = {
   /** Comes back to the screen if it is open, closing those above it; else opens it. */
   navigate<Name extends string>(name: Name, params?: ParamsOf<Name>, merge = true) {
     const route = prepareRoute(name, params as Params)
+    const preloaded = findPreloaded(route.name)
     // With "pop" the navigator looks for the screen among the open ones only, and would not find a preloaded one.
-    dispatch(CommonActions.navigate(route.name, route.params, { merge, pop: !isPreloaded(route.name) }))
+    const open = () => dispatch(CommonActions.navigate(route.name, route.params, { merge, pop: !preloaded }))
+    if (preloaded && shallowEqual(preloaded.params, route.params)) openPrepared(open)
+    else open()
   },
 
   /** Draws a screen out of sight, so that it is there at once when it is opened. */
@@ -87,6 +93,7 @@ export const navigationService = {
 
   /** A screen on its way out still takes presses. A quick second one must not close the screen below it as well. */
   goBack() {
+    finishOpening()
     const now = performance.now()
     if (now - lastWayBack < QUICK_PRESS || !navigationService.canGoBack()) return
     lastWayBack = now

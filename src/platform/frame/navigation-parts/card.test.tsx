@@ -1,6 +1,7 @@
 import { act, render } from '@testing-library/react'
 import type { ComponentProps } from 'react'
 import { Animated, Text } from 'react-native'
+import { finishOpening, openPrepared } from '../prepared-card.web'
 import { Card } from './card.web'
 
 type Film = { frames: Keyframe[]; cancel: () => void; finished: Promise<void> }
@@ -62,6 +63,31 @@ it('shows a card that was made ready at once, and lets the browser bring it in',
   expect(said).toEqual(['comes', 'open'])
   expect(getCard().style.transform).toBe('translateY(0px)')
   expect(films[0].cancel).toHaveBeenCalled()
+})
+
+it('sets off within the tap when it lies ready, and opens after that, once', async () => {
+  const { said, change, getCard } = openCard()
+  const open = jest.fn(() => change({ opening: true, closing: false }))
+  openPrepared(open)
+  openPrepared(open)
+  expect(getComputedStyle(getCard()).visibility).not.toBe('hidden')
+  expect(wayOf(films[0])).toEqual([`translateY(${HEIGHT}px)`, 'translateY(0px)'])
+  expect(said).toEqual([])
+
+  await wait(300)
+  expect(said).toEqual(['comes', 'open'])
+  expect([open.mock.calls.length, films.length]).toEqual([1, 1])
+  expect(getCard().style.transform).toBe('translateY(0px)')
+})
+
+it('opens at once when something else is to happen, or when no card lies ready', () => {
+  const opened: string[] = []
+  const { takeAway } = openCard()
+  openPrepared(() => opened.push('sheet'))
+  finishOpening()
+  takeAway()
+  openPrepared(() => opened.push('other'))
+  expect(opened).toEqual(['sheet', 'other'])
 })
 
 it('turns back where it is when it is closed on its way', async () => {

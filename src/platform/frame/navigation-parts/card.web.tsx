@@ -11,11 +11,10 @@ type Props = MotionProps & { overlayEnabled: boolean; contentStyle: StyleProp<Vi
  */
 export function Card({ overlayEnabled, contentStyle, children, ...motion }: Props) {
   const { card, shade, movement } = useCardMotion(motion)
-  const isPrepared = motion.preloaded && styles.prepared
   return (
     <CardAnimationContext value={movement}>
-      {overlayEnabled ? <View ref={shade} style={[styles.shade, isPrepared]} /> : null}
-      <View ref={card} pointerEvents="box-none" style={[styles.card, contentStyle, isPrepared]}>
+      {overlayEnabled ? <View ref={shade} style={styles.shade} /> : null}
+      <View ref={card} pointerEvents="box-none" style={[styles.card, contentStyle]}>
         {children}
       </View>
     </CardAnimationContext>
@@ -25,6 +24,4 @@ export function Card({ overlayEnabled, contentStyle, children, ...motion }: Prop
 const styles = StyleSheet.create({
   shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   card: { flex: 1 },
-  // Known to browsers only.
-  prepared: { visibility: 'hidden' } as ViewStyle,
 })

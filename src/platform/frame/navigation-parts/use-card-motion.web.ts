@@ -2,6 +2,7 @@ import type { StackCardInterpolationProps, StackCardStyleInterpolator } from '@r
 import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { Animated, type View } from 'react-native'
 import { filmCard, readLook, type Curve } from './card-look.web'
+import { offerPreparedCard } from '../prepared-card.web'
 import { listen, type Moving } from './moving-values.web'
 
 export type MotionProps = {
@@ -46,40 +47,43 @@ export function useCardMotion(props: MotionProps) {
   }, [index, current, next, isClosing, layout, insets.top, insets.bottom])
   const look = useMemo(() => styleInterpolator(movement), [styleInterpolator, movement])
 
+  const way = useRef<{ films: Animation[]; end: Promise<unknown> }>(null)
+  /** It is on its way, and the navigator has not heard of it yet. */
+  const hasSetOff = useRef(false)
+
   const getElements = () => [card.current, shade.current] as unknown as (HTMLElement | null)[]
   const show = useEffectEvent(() => {
     const styles = readLook(look)
-    getElements().forEach((element, part) => Object.assign(element?.style ?? {}, styles[part]))
+    const visibility = preloaded && !way.current ? 'hidden' : ''
+    getElements().forEach((element, part) => Object.assign(element?.style ?? {}, styles[part], { visibility }))
   })
-  useLayoutEffect(() => show(), [look])
+  useLayoutEffect(() => show(), [look, preloaded])
   useLayoutEffect(() => next && listen(next, () => show()), [next])
 
-  const films = useRef<Animation[]>([])
   const away = props.gestureDirection.startsWith('vertical') ? layout.height : layout.width
   const arrive = useEffectEvent((isGone: boolean) => {
     isClosing.setValue(Number(isGone))
+    const films = way.current?.films
+    way.current = null
     show()
-    films.current.forEach(film => film.cancel())
-    films.current = []
+    films?.forEach(film => film.cancel())
     if (isGone) props.onClose()
     else props.onOpen()
   })
-  const move = useEffectEvent(() => {
-    const { config } = transitionSpec[closing ? 'close' : 'open']
+  const setOff = useEffectEvent((isGoing: boolean) => {
+    const { config } = transitionSpec[isGoing ? 'close' : 'open']
     const duration = props.animated ? config.duration : 0
-    const former = films.current
+    const former = way.current
     // A card that turns back keeps the look of its first way, or it would jump.
-    if (!former.length) isClosing.setValue(Number(closing))
-    props.onTransition({ closing, gesture: false })
+    if (!former) isClosing.setValue(Number(isGoing))
 
-    const way = { from: current.__getValue(), to: closing ? 0 : 1, curve: config }
-    const pictures = way.from === way.to ? [] : filmCard(styleInterpolator, movement, way)
-    const own = pictures.flatMap((film, part) => getElements()[part]?.animate(film, { duration, fill: 'both' }) ?? [])
+    const ends = { from: current.__getValue(), to: isGoing ? 0 : 1, curve: config }
+    const pictures = ends.from === ends.to ? [] : filmCard(styleInterpolator, movement, ends)
+    const films = pictures.flatMap((film, part) => getElements()[part]?.animate(film, { duration, fill: 'both' }) ?? [])
     // Left to itself a film waits for its first picture, and the finger would see nothing move in it.
-    own.forEach(film => (film.startTime = performance.now()))
-    films.current = own
-    former.forEach(film => film.cancel())
-    const toValue = closing ? away : 0
+    films.forEach(film => (film.startTime = performance.now()))
+    former?.films.forEach(film => film.cancel())
+    const toValue = isGoing ? away : 0
     const time = Animated.timing(gesture, {
       ...config,
       duration,
@@ -87,11 +91,24 @@ export function useCardMotion(props: MotionProps) {
       useNativeDriver: false,
       isInteraction: false,
     })
-    time.start(async () => {
-      await Promise.allSettled(own.map(film => film.finished))
-      if (own === films.current) arrive(closing)
-    })
+    const end = new Promise<unknown>(resolve => time.start(resolve))
+    way.current = { films, end: Promise.allSettled([end, ...films.map(film => film.finished)]) }
   })
+  const move = useEffectEvent(() => {
+    props.onTransition({ closing, gesture: false })
+    if (hasSetOff.current) hasSetOff.current = false
+    else setOff(closing)
+    const own = way.current
+    void own?.end.then(() => own === way.current && arrive(closing))
+  })
+  useEffect(() => {
+    if (!preloaded) return
+    return offerPreparedCard(() => {
+      hasSetOff.current = true
+      setOff(false)
+      show()
+    })
+  }, [preloaded])
 
   const former = useRef({ isPrepared: preloaded, opening, closing: null as boolean | null })
   useEffect(() => {
@@ -105,13 +122,15 @@ export function useCardMotion(props: MotionProps) {
     // A new screen first has time to draw itself.
     requestAnimationFrame(() => requestAnimationFrame(() => card.current && move()))
   }, [preloaded, opening, closing, gesture, away])
-  useEffect(
-    () => () => {
+  useEffect(() => {
+    // A value stops when all that follows it is drawn anew, as when the navigator hears of a card that has set off.
+    const letGo = listen(Animated.add(gesture, 0) as Moving, () => {})
+    return () => {
       // A card that goes on its way, with its whole navigator, neither opens nor closes any more.
-      films.current = []
+      way.current = null
       gesture.stopAnimation()
-    },
-    [gesture],
-  )
+      letGo()
+    }
+  }, [gesture])
   return { card, shade, movement }
 }

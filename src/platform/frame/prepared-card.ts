@@ -1,0 +1,3 @@
+/** A phone moves its screens beside the scripts, which may as well do all at once. */
+export const openPrepared = (open: () => void) => open()
+export const finishOpening = () => {}
