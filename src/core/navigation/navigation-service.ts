@@ -5,7 +5,7 @@ import {
   type NavigationState,
 } from '@react-navigation/native'
 import { shallowEqual } from 'react-redux'
-import { finishOpening, openPrepared } from '@/platform/frame/prepared-card'
+import { finishMove, openPrepared } from '@/platform/frame/prepared-card'
 import type { ParamsOf } from './route-params'
 import { modifyRoutes, prepareRoute, prepareRouteName, prepareRouteToArgs, targetOf } from './prepare-route'
 import type { Params, RouteDescriptor } from './prepare-route'
@@ -18,7 +18,7 @@ type Routes = (RouteDescriptor & { state?: unknown })[]
 type Action = Parameters<typeof navigationRef.dispatch>[0]
 
 const dispatch = (action: Action) => {
-  finishOpening()
+  finishMove()
   if (navigationRef.isReady()) navigationRef.dispatch(action)
 }
 
@@ -93,7 +93,7 @@ export const navigationService = {
 
   /** A screen on its way out still takes presses. A quick second one must not close the screen below it as well. */
   goBack() {
-    finishOpening()
+    finishMove()
     const now = performance.now()
     if (now - lastWayBack < QUICK_PRESS || !navigationService.canGoBack()) return
     lastWayBack = now

@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react'
 import type { ComponentProps } from 'react'
 import { Animated, Text } from 'react-native'
-import { finishOpening, openPrepared } from '../prepared-card.web'
+import { closePrepared, finishMove, openPrepared } from '../prepared-card.web'
 import { Card } from './card.web'
 
 type Film = { frames: Keyframe[]; cancel: () => void; finished: Promise<void> }
@@ -65,7 +65,7 @@ it('shows a card that was made ready at once, and lets the browser bring it in',
   expect(films[0].cancel).toHaveBeenCalled()
 })
 
-it('sets off within the tap when it lies ready, and opens after that, once', async () => {
+it('sets off within the tap when it was made ready, and comes and goes for the navigator after that, once', async () => {
   const { said, change, getCard } = openCard()
   const open = jest.fn(() => change({ opening: true, closing: false }))
   openPrepared(open)
@@ -78,13 +78,19 @@ it('sets off within the tap when it lies ready, and opens after that, once', asy
   expect(said).toEqual(['comes', 'open'])
   expect([open.mock.calls.length, films.length]).toEqual([1, 1])
   expect(getCard().style.transform).toBe('translateY(0px)')
+
+  closePrepared(() => change({ opening: false, closing: true }))
+  expect(wayOf(films[1])).toEqual(['translateY(0px)', `translateY(${HEIGHT}px)`])
+  await wait(300)
+  expect(said).toEqual(['comes', 'open', 'goes', 'gone'])
+  expect(films).toHaveLength(2)
 })
 
 it('opens at once when something else is to happen, or when no card lies ready', () => {
   const opened: string[] = []
   const { takeAway } = openCard()
   openPrepared(() => opened.push('sheet'))
-  finishOpening()
+  finishMove()
   takeAway()
   openPrepared(() => opened.push('other'))
   expect(opened).toEqual(['sheet', 'other'])

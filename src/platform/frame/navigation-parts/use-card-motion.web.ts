@@ -2,7 +2,7 @@ import type { StackCardInterpolationProps, StackCardStyleInterpolator } from '@r
 import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { Animated, type View } from 'react-native'
 import { filmCard, readLook, type Curve } from './card-look.web'
-import { offerPreparedCard } from '../prepared-card.web'
+import { offerCard } from '../prepared-card.web'
 import { listen, type Moving } from './moving-values.web'
 
 export type MotionProps = {
@@ -37,6 +37,7 @@ export function useCardMotion(props: MotionProps) {
   const { styleInterpolator, transitionSpec } = props
   const card = useRef<View>(null)
   const shade = useRef<View>(null)
+  const [isPrepared] = useState(preloaded)
   const [isClosing] = useState(() => new Animated.Value(0))
   const movement = useMemo(() => {
     const progress = { current: { progress: current }, next: next && { progress: next } }
@@ -101,27 +102,27 @@ export function useCardMotion(props: MotionProps) {
     const own = way.current
     void own?.end.then(() => own === way.current && arrive(closing))
   })
-  useEffect(() => {
-    if (!preloaded) return
-    return offerPreparedCard(() => {
-      hasSetOff.current = true
-      setOff(false)
-      show()
-    })
-  }, [preloaded])
-
-  const former = useRef({ isPrepared: preloaded, opening, closing: null as boolean | null })
+  const former = useRef({ opening, closing: null as boolean | null })
   useEffect(() => {
     if (preloaded) return
-    const { isPrepared, ...before } = former.current
-    former.current = { isPrepared, opening, closing }
+    const before = former.current
+    former.current = { opening, closing }
     const comesAgain = before.closing === closing && opening && !before.opening
     if (before.closing === closing && !comesAgain) return
     if (comesAgain) gesture.setValue(away)
     if (isPrepared || before.closing !== null) return move()
     // A new screen first has time to draw itself.
     requestAnimationFrame(() => requestAnimationFrame(() => card.current && move()))
-  }, [preloaded, opening, closing, gesture, away])
+  }, [preloaded, opening, closing, gesture, away, isPrepared])
+  const isOffered = isPrepared && !closing
+  useEffect(() => {
+    if (!isOffered) return
+    return offerCard(isGoing => {
+      hasSetOff.current = true
+      setOff(isGoing)
+      show()
+    })
+  }, [isOffered])
   useEffect(() => {
     // A value stops when all that follows it is drawn anew, as when the navigator hears of a card that has set off.
     const letGo = listen(Animated.add(gesture, 0) as Moving, () => {})
