@@ -12,7 +12,6 @@ type Props = {
   userHabitId: number | string
   /** The habits card, over which the coach's large bubble lies. */
   children: (covered: Covered) => ReactNode
-  isReady: boolean
   show: boolean
   showLargeMessage?: boolean
   showSmallMessage?: boolean

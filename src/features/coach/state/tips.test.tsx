@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react'
 import { noteTouchEnd, noteTouchStart, putOffTip, useTipTurn, type TipName } from './tips'
+import { setTodayPhase } from './today-phase'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -34,9 +35,10 @@ it('brings tips one at a time, the next after the person has done something else
   expect(shown()).toEqual(['longTap'])
 
   // It hides while another screen is open, and goes on afterwards.
-  rerender(<Today wanted={[]} />)
+  act(() => setTodayPhase('covered'))
   await wait(1000)
-  rerender(<Today wanted={['journal', 'longTap']} />)
+  expect(shown()).toEqual([])
+  act(() => setTodayPhase('still'))
   await wait(10)
   expect(shown()).toEqual(['longTap'])
 

@@ -1,5 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react'
 import * as touches from '@/platform/app-life/touches'
+import { useTodayIsStill } from './today-phase'
 
 /** The one-time tips on Today. When several want to come, the first of this list does. */
 const TIPS = ['milestones', 'switchMode', 'longTap', 'journal', 'checkProgress'] as const
@@ -58,18 +59,19 @@ function ask(asker: Asker) {
 
 /**
  * Brings the tips one at a time: `const isVisible = useTipTurn('journal', isWanted)`. `isWanted` is all that the tip
- * itself asks for (not seen yet, the screen is ready, its card is the current one); show it while the answer is true.
+ * itself asks for (not seen yet, its card is the current one); show it while the answer is true.
  * A tip gives its turn back when it is no longer wanted. The next one comes after the person has done something else.
  */
 export function useTipTurn(name: TipName, isWanted: boolean): boolean {
   const [asker] = useState<Asker>(() => ({ name }))
-  useEffect(() => (isWanted ? ask(asker) : undefined), [asker, isWanted])
+  const isDue = useTodayIsStill(isWanted)
+  useEffect(() => (isDue ? ask(asker) : undefined), [asker, isDue])
   const hasTurn = useSyncExternalStore(
     subscribe,
     () => shown === asker,
     () => false,
   )
-  return isWanted && hasTurn
+  return isDue && hasTurn
 }
 
 /** While something is celebrated no tip comes over it. The answer ends that. */

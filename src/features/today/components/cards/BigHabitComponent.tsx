@@ -11,6 +11,7 @@ import {
   getVisibleOpenModalTrackHabitTutorial,
 } from '@/features/coach/state/selectors'
 import { putOffTip } from '@/features/coach/state/tips'
+import { useTodayIsStill } from '@/features/coach/state/today-phase'
 import { getDailyHabitItemInActiveDay } from '@/features/courses/state/daily-selectors'
 import { getActiveDay, selectActiveDayMoment } from '@/features/habits/state/calendar-selectors'
 import { userHabitIsRoutine } from '@/features/habits/state/predicates'
@@ -32,7 +33,6 @@ type Props = {
   styleRing?: SlotMotion['ring']
   /** The content of a new habit's card comes up with it. */
   animValueFadeIn?: Animated.Value | Animated.AnimatedInterpolation<number>
-  isReady?: boolean
   /** The coach's large bubble covers the card. */
   isVisibleLargeMessage?: boolean
   snapToItem?: (id: number) => void
@@ -42,7 +42,7 @@ const trackTutorial = () => trackEvent(AC.TUTORIAL, AE.TUTORIAL.habit_ready_long
 
 /** The big round card of one habit or routine. */
 export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
-  const { item, active = false, isReady = true, isVisibleLargeMessage = false } = props
+  const { item, active = false, isVisibleLargeMessage = false } = props
   const day = useAppSelector(
     state => ({
       activeDay: getActiveDay(state),
@@ -52,12 +52,12 @@ export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
     }),
     shallowEqual,
   )
-  const isTrackTutorial = day.isGuided && isReady && item.isActiveDay && !day.isFuture
+  const isTrackTutorial = useTodayIsStill(day.isGuided && item.isActiveDay && !day.isFuture)
   const goToMiddle = useLatestCallback(() => isTrackTutorial || props.snapToItem?.(item.id))
 
   const isCoveredByBanner = useIsCoveredByBanner(item.id)
-  const tutorial = useTutorial(active && !isCoveredByBanner, isVisibleLargeMessage, isReady, item)
-  const milestone = useMilestone(item.id, isReady, userHabitIsRoutine(item) ? 0.5 : 0)
+  const tutorial = useTutorial(active && !isCoveredByBanner, isVisibleLargeMessage, item)
+  const milestone = useMilestone(item.id, userHabitIsRoutine(item) ? 0.5 : 0)
   const [pulse] = useState(() => new Animated.Value(0))
   const [isHeld, setIsHeld] = useState(false)
 
@@ -96,7 +96,6 @@ export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
               {...day}
               item={item}
               isActive={active}
-              isReady={isReady}
               isVisibleCoach={tutorial.isVisibleCoach}
               milestone={milestone}
               isCopy={inTutorial}

@@ -21,7 +21,6 @@ type Props = {
   /** The habit is done for the day. */
   isCompleted: boolean
   isActive: boolean
-  isReady: boolean
   /** The tip about the long press is up. */
   isVisibleCoach: boolean
   /** This is the copy that the tip lights up. */
@@ -104,17 +103,7 @@ const NewMilestone = ({ milestone }: Pick<Props, 'milestone'>) =>
 
 const STAR_SCALES: [number, number, number] = [0.5, 1.1, 1]
 
-function Words({
-  item,
-  activeDay,
-  isFuture,
-  isCompleted,
-  isActive,
-  isReady,
-  isVisibleCoach,
-  isCopy,
-  milestone,
-}: Props) {
+function Words({ item, activeDay, isFuture, isCompleted, isActive, isVisibleCoach, isCopy, milestone }: Props) {
   const isRoutine = userHabitIsRoutine(item)
   return (
     <>
@@ -132,7 +121,7 @@ function Words({
         <>
           <StarsComponent
             current={milestone.currentMilestone}
-            isReady={isReady && isActive && !isCopy}
+            canExplain={isActive && !isCopy}
             milestoneSize={MILESTONE_SIZE.XXS}
             onNodeMilestone={isCopy ? undefined : milestone.setSmallStar}
           />
@@ -140,7 +129,7 @@ function Words({
             <View />
           ) : (
             <CompletedHabitControlComponent
-              {...{ activeDay, isActive, isCompleted, isReady, isVisibleCoach }}
+              {...{ activeDay, isActive, isCompleted, isVisibleCoach }}
               userHabit={item}
             />
           )}

@@ -22,7 +22,7 @@ type Props = Required<Omit<HabitsCardProps, 'modeMany' | 'setDisabledChangeMode'
 
 /** One big card at a time, its neighbours looking in from both sides, and a last one that adds a habit. */
 export const BigHabitsComponent = memo(function BigHabitsComponent(props: Props) {
-  const { currentUserHabitId, inCoachTutorial, isFocus, isReady, isVisibleLargeMessage, refNode } = props
+  const { currentUserHabitId, inCoachTutorial, isVisibleLargeMessage, refNode } = props
   const { onChangeCurrentHabit, onChangeStatusDrag, onStartFadeInHabit, animValueFadeInHabit } = props
   const all = useAppSelector(selectUserHabitsToday)
   const items = useMemo(() => (inCoachTutorial ? all.slice(0, 1) : all), [all, inCoachTutorial])
@@ -36,7 +36,7 @@ export const BigHabitsComponent = memo(function BigHabitsComponent(props: Props)
   const mustJump = useRef(false)
 
   const lookAgain = useChosenHabit({
-    ...{ items, isFocus, currentId: currentUserHabitId, onFadeIn: onStartFadeInHabit },
+    ...{ items, currentId: currentUserHabitId, onFadeIn: onStartFadeInHabit },
     canTakeOver: () => !inCoachTutorial && !isDragging.current,
     onChosen: id => {
       mustJump.current = true
@@ -90,7 +90,6 @@ export const BigHabitsComponent = memo(function BigHabitsComponent(props: Props)
                 active={index === currentIndex}
                 styleRing={styleRing}
                 animValueFadeIn={fade.ofContent}
-                isReady={isReady}
                 isVisibleLargeMessage={isVisibleLargeMessage}
                 snapToItem={onChangeCurrentHabit}
               />

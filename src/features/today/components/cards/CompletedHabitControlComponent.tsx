@@ -4,6 +4,7 @@ import { getBackdatingTrackingLock } from '@/core/remote-config/selectors'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { getVisibleOpenModalTrackHabitTutorial } from '@/features/coach/state/selectors'
+import { useTodayIsStill } from '@/features/coach/state/today-phase'
 import { selectActiveDayIsToday } from '@/features/habits/state/calendar-selectors'
 import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
@@ -27,7 +28,6 @@ type Props = {
   isActive: boolean
   /** The habit is done for the day. */
   isCompleted: boolean
-  isReady: boolean
   /** The tip about the long press is up. */
   isVisibleCoach: boolean
   userHabit: TodayHabit
@@ -43,8 +43,9 @@ export const CompletedHabitControlComponent = memo(function CompletedHabitContro
   )
 })
 
-function TrackPill({ isActive, isReady, isGuided, userHabit }: Props & { isGuided: boolean }) {
+function TrackPill({ isActive, isGuided, userHabit }: Props & { isGuided: boolean }) {
   const [isPressed, setIsPressed] = useState(false)
+  const isVisible = useTodayIsStill(isActive && isGuided && !isPressed)
   const texts = userHabitIsRoutine(userHabit) ? 'ROUTINE_CARD' : 'HABIT_CARD'
   const endStep = () => {
     firstSessionFlowManager.finishCurrStep(FIRST_SESSION_FLOW_STEPS.TRACK_LIST)
@@ -56,11 +57,7 @@ function TrackPill({ isActive, isReady, isGuided, userHabit }: Props & { isGuide
     </View>
   )
   return (
-    <TapTrackHabitCoachComponent
-      circleBorder
-      visible={isActive && isReady && isGuided && !isPressed}
-      onModalHide={endStep}
-    >
+    <TapTrackHabitCoachComponent circleBorder visible={isVisible} onModalHide={endStep}>
       {({ inTutorial }) =>
         inTutorial ? (
           <TouchableComponent disabled={!isActive} hitSlop={HIT_SLOP_10} onPress={() => setIsPressed(true)}>
@@ -75,12 +72,12 @@ function TrackPill({ isActive, isReady, isGuided, userHabit }: Props & { isGuide
   )
 }
 
-function Results({ activeDay, isActive, isCompleted, isReady, isVisibleCoach, userHabit }: Props) {
+function Results({ activeDay, isActive, isCompleted, isVisibleCoach, userHabit }: Props) {
   const journey = useOpenJourneyTutorial(userHabit)
   const reflection = useOpenReflection(userHabit, activeDay)
   const disabled = isVisibleCoach || !isActive
   return (
-    <CheckProgressCoachComponent circleBorder canShow={isReady && isCompleted && isActive}>
+    <CheckProgressCoachComponent circleBorder canShow={isCompleted && isActive}>
       {({ inTutorial }) => (
         <View style={styles.results}>
           <TouchableComponent

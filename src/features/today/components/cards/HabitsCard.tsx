@@ -13,9 +13,6 @@ export type HabitsCardProps = {
   modeMany?: boolean
   /** This copy stands in the light of a coach tutorial. */
   inCoachTutorial?: boolean
-  isFocus?: boolean
-  /** Nothing moves any more: tips may come. */
-  isReady?: boolean
   /** The coach's large bubble covers the current card. */
   isVisibleLargeMessage?: boolean
   scrollEnabled?: boolean
@@ -37,8 +34,6 @@ export const HabitsCard = memo(function HabitsCard({
   currentUserHabitId,
   modeMany = false,
   inCoachTutorial = false,
-  isFocus = true,
-  isReady = true,
   isVisibleLargeMessage = false,
   scrollEnabled = true,
   animValueFadeInHabit = AT_REST,
@@ -63,7 +58,7 @@ export const HabitsCard = memo(function HabitsCard({
       {!isMany || isTransition ? (
         <Animated.View style={styleOf(!isMany)} onLayout={isMany ? undefined : handleLayout}>
           <BigHabitsComponent
-            {...{ currentUserHabitId, inCoachTutorial, isFocus, isReady, isVisibleLargeMessage, scrollEnabled }}
+            {...{ currentUserHabitId, inCoachTutorial, isVisibleLargeMessage, scrollEnabled }}
             {...{ animValueFadeInHabit, onChangeCurrentHabit, onChangeStatusDrag, onStartFadeInHabit }}
             refNode={handleRefNode}
           />
@@ -72,7 +67,7 @@ export const HabitsCard = memo(function HabitsCard({
       {isMany || isTransition ? (
         <Animated.View style={styleOf(isMany)} onLayout={isMany ? handleLayout : undefined}>
           <ManyHabitsComponent
-            {...{ currentUserHabitId, isFocus, scrollEnabled, onChangeCurrentHabit }}
+            {...{ currentUserHabitId, scrollEnabled, onChangeCurrentHabit }}
             refNode={handleRefNode}
           />
         </Animated.View>

@@ -10,7 +10,7 @@ type Props = {
   /** The streak of the last star that is lit. */
   current?: number | null
   /** The card may explain its stars now. */
-  isReady?: boolean
+  canExplain?: boolean
   milestoneSize?: MilestoneSize
   onNodeMilestone?: (star: View | null, index: number) => void
 }
@@ -18,13 +18,13 @@ type Props = {
 /** One star for each milestone, lit as far as the habit has come. */
 export const StarsComponent = memo(function StarsComponent({
   current = null,
-  isReady = true,
+  canExplain = true,
   milestoneSize,
   onNodeMilestone,
 }: Props) {
   const milestonesDays = useAppSelector(getMilestonesDays)
   return (
-    <StarsTutorialComponent isReady={isReady}>
+    <StarsTutorialComponent canExplain={canExplain}>
       <View style={styles.row}>
         {milestonesDays.map((days, index) => (
           <MilestoneComponent

@@ -7,6 +7,7 @@ import { aCatalogueHabit, aPresetHabit } from '../../../../../testing/habits'
 import { answerRequests, createTestStore } from '../../../../../testing/store'
 import { addDays, today } from '@/core/dates/date'
 import { navigationService } from '@/core/navigation/navigation-service'
+import { setTodayPhase } from '@/features/coach/state/today-phase'
 import type { DailyHabitTime } from '@/features/courses/state/records'
 import { setDailyHabits } from '@/features/courses/state/slice-actions'
 import { setActiveDay } from '@/features/habits/state/calendar-slice'
@@ -110,7 +111,7 @@ test('a habit chosen elsewhere waits until its card is there and no finger moves
   const { rerender, result } = renderHook(
     ({ currentId }: { currentId: number }) => {
       const items = selectUserHabitsToday(getState())
-      return useChosenHabit({ items, currentId, isFocus: true, canTakeOver: () => !isDragging, onChosen, onFadeIn })
+      return useChosenHabit({ items, currentId, canTakeOver: () => !isDragging, onChosen, onFadeIn })
     },
     { wrapper, initialProps: { currentId: HABIT } },
   )
@@ -135,7 +136,7 @@ test('whoever has checked off by a long press still finds the hand on the tip of
   const done = { is_completed: true, times: [{ ...slot(71, true), last_event_datetime: `${yesterday} 08:00:00` }] }
   act(() => void dispatch(setDailyHabits({ [yesterday]: { [HABIT]: done } })))
   const card = { id: HABIT, isActiveDay: true }
-  const { result } = renderHook(() => useTutorial(true, false, true, card), { wrapper })
+  const { result } = renderHook(() => useTutorial(true, false, card), { wrapper })
   expect(result.current.isVisibleLongTap).toBe(true)
   act(() => result.current.handlePressLong())
   expect(result.current.isVisibleLongTap).toBe(false)
@@ -145,10 +146,7 @@ test('whoever has checked off by a long press still finds the hand on the tip of
 
 test('a new star is lit when it has landed, and at once when nobody looks', async () => {
   const { dispatch, wrapper } = setUp()
-  const { result, rerender } = renderHook(({ isReady }) => useMilestone(HABIT, isReady, 0), {
-    wrapper,
-    initialProps: { isReady: true },
-  })
+  const { result } = renderHook(() => useMilestone(HABIT, 0), { wrapper })
   const stars = () => [result.current.currentMilestone, result.current.nextMilestone]
   act(() => void dispatch(incrementHabitMilestone(HABIT)))
   await pass(1900)
@@ -156,8 +154,8 @@ test('a new star is lit when it has landed, and at once when nobody looks', asyn
   await pass(300)
   expect(stars()).toEqual([1, 1])
 
-  rerender({ isReady: false })
   act(() => {
+    setTodayPhase('covered')
     dispatch(incrementHabitMilestone(HABIT))
     dispatch(incrementHabitMilestone(HABIT))
   })

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { useTodayIsOpen } from '@/features/coach/state/today-phase'
 import { getIdHabitForChoice, getIsWithAnimation } from '@/features/habits/state/getters'
 import { setIdHabitForChoice } from '@/features/habits/state/slice-actions'
 import type { TodayItem } from '@/features/habits/state/today-selectors'
@@ -8,7 +9,6 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 type Options = {
   items: TodayItem[]
   currentId: TodayItem['id']
-  isFocus: boolean
   /** False in a copy of the carousel, and while a finger moves it. */
   canTakeOver: () => boolean
   onChosen: (id: TodayItem['id']) => void
@@ -16,15 +16,16 @@ type Options = {
 }
 
 /** Brings the habit to the front that another screen has chosen, such as a new one. Answers how to look again. */
-export function useChosenHabit({ items, currentId, isFocus, canTakeOver, onChosen, onFadeIn }: Options) {
+export function useChosenHabit({ items, currentId, canTakeOver, onChosen, onFadeIn }: Options) {
   const dispatch = useAppDispatch()
   const chosenId = useAppSelector(getIdHabitForChoice)
   const withAnimation = useAppSelector(getIsWithAnimation)
+  const isOpen = useTodayIsOpen(chosenId !== null)
 
   const takeOver = useLatestCallback(() => {
     if (chosenId === null || !canTakeOver()) return
     if (chosenId === currentId) {
-      if (!isFocus) return
+      if (!isOpen) return
       dispatch(setIdHabitForChoice(null))
       if (withAnimation) onFadeIn()
     } else if (items.some(({ id }) => id === chosenId)) {
@@ -32,6 +33,6 @@ export function useChosenHabit({ items, currentId, isFocus, canTakeOver, onChose
       onChosen(chosenId)
     }
   })
-  useEffect(takeOver, [takeOver, chosenId, currentId, items, isFocus])
+  useEffect(takeOver, [takeOver, chosenId, currentId, items, isOpen])
   return takeOver
 }

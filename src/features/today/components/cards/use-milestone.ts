@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react'
 import { Animated, Easing, type View } from 'react-native'
 import { holdTips } from '@/features/coach/state/tips'
+import { useTodayIsStill } from '@/features/coach/state/today-phase'
 import { sequence, timing } from '@/ui/animations/combinators'
 import { useReducedMotion } from '@/ui/animations/reduced-motion'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
@@ -16,14 +17,14 @@ const DURATION = 2000
  * Celebrates a milestone that is reached while the card is in sight; a `FlyingStar` shows it. Until it has landed,
  * `currentMilestone` is the former one. `dimmed` is what remains of the habit's picture meanwhile.
  */
-export function useMilestone(userHabitId: number, isReady: boolean, dimmed: number) {
+export function useMilestone(userHabitId: number, dimmed: number) {
   const { milestonesDays, indexMilestone } = useMilestoneData(userHabitId)
   const [shownIndex, setShownIndex] = useState(indexMilestone)
   const [progress] = useState(() => new Animated.Value(0))
   const controller = useAnimationController()
   const isStill = useReducedMotion()
 
-  const isCelebrating = isReady && !isStill && indexMilestone > shownIndex
+  const isCelebrating = useTodayIsStill(!isStill && indexMilestone > shownIndex)
   // Out of sight, or lost: then the stars just change.
   if (!isCelebrating && indexMilestone !== shownIndex) setShownIndex(indexMilestone)
 

@@ -43,11 +43,10 @@ const selectIsUntouchedToday = (state: AppState, userHabitId: number) =>
 export function useTutorial(
   isCardActive: boolean,
   isVisibleLargeMessage: boolean,
-  isReady: boolean,
   { id, isActiveDay }: Pick<TodayHabit, 'id' | 'isActiveDay'>,
 ) {
   const dispatch = useAppDispatch()
-  const isPossible = isCardActive && isActiveDay && isReady && !isVisibleLargeMessage
+  const isPossible = isCardActive && isActiveDay && !isVisibleLargeMessage
   const isLongTapTutorial = useAppSelector(state => isPossible && selectIsUntouchedToday(state, id))
   const isActiveLongTap = useAppSelector(state => !getBackdatingTrackingLock(state) || selectActiveDayIsToday(state))
   const isVisibleCoach = useTipTurn('longTap', useAppSelector(getIsFinishedFirstSession) && isLongTapTutorial)

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { useAnimationChangeItem } from '@/features/coach/components/use-animation-change-item'
+import { useTodayIsStill } from '@/features/coach/state/today-phase'
 import { NewArticleCard } from '@/features/discover/components/NewArticleCard'
 import { CONTENT_PERCENT_VISIBLE, PREVIEW_TIME } from '@/features/discover/state/constants'
 import type { InsightId } from '@/features/discover/state/records'
@@ -32,7 +33,6 @@ export type CarouselProps = {
   ref?: Ref<CarouselHandle>
   userHabitId: TodayItem['id']
   isModeMany: boolean
-  isReady: boolean
   /** With the habit for which the item was shown. */
   toItem: (item: ContentItem, userHabitId: TodayItem['id']) => void
   onAddToWatched: (item: ContentItem, index: number, userHabitId: TodayItem['id']) => void
@@ -41,10 +41,10 @@ export type CarouselProps = {
 
 /** A row of things to read, hear and watch, chosen for the current habit or for all of them. */
 export const CarouselComponent = memo(function CarouselComponent(props: CarouselProps) {
-  const { ref, userHabitId, isModeMany, isReady, toItem, onAddToWatched, scrollTo } = props
+  const { ref, userHabitId, isModeMany, toItem, onAddToWatched, scrollTo } = props
   const row = useRef<SnapListHandle>(null)
   const section = useRef<View>(null)
-  const isTutorialWanted = useAppSelector(getIsFirstSessionThirdCoach)
+  const isTutorialVisible = useTodayIsStill(useAppSelector(getIsFirstSessionThirdCoach))
   const requested = useAfterTouches(useRequestedContent(userHabitId, isModeMany), SETTLED_MS)
   const { animValue, item: shown } = useAnimationChangeItem(requested, { equals: equalsItems, isExist })
   const { data } = shown
@@ -69,7 +69,7 @@ export const CarouselComponent = memo(function CarouselComponent(props: Carousel
   )
 
   return (
-    <TutorialThirdComponent isVisible={isReady && isTutorialWanted} scrollTo={scrollTo}>
+    <TutorialThirdComponent isVisible={isTutorialVisible} scrollTo={scrollTo}>
       <Animated.View ref={section} style={{ opacity: isRowDue ? animValue : 0 }} aria-hidden={!data.length}>
         <TextComponent style={styles.title}>{t('TODAY.DISCOVER_SECTION.TITLE')}</TextComponent>
         {isRowDue ? (

@@ -1,6 +1,7 @@
 import { memo, useEffect, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { useTodayIsOpen } from '@/features/coach/state/today-phase'
 import { getIdHabitForChoice } from '@/features/habits/state/getters'
 import { setIdHabitForChoice } from '@/features/habits/state/slice-actions'
 import { selectUserHabitsToday, type TodayItem } from '@/features/habits/state/today-selectors'
@@ -15,7 +16,6 @@ type Props = {
   currentUserHabitId: TodayItem['id']
   onChangeCurrentHabit: (id: TodayItem['id']) => void
   refNode: RefNode
-  isFocus?: boolean
   scrollEnabled?: boolean
 }
 
@@ -30,7 +30,6 @@ export const ManyHabitsComponent = memo(function ManyHabitsComponent({
   currentUserHabitId,
   onChangeCurrentHabit,
   refNode,
-  isFocus = true,
   scrollEnabled = true,
 }: Props) {
   const items = useAppSelector(selectUserHabitsToday)
@@ -47,7 +46,7 @@ export const ManyHabitsComponent = memo(function ManyHabitsComponent({
       ),
     ),
   )
-  useForgottenChoice(isFocus)
+  useForgottenChoice()
 
   /** Where the grid stands decides on which card the other layout opens. */
   const rest = useLatestCallback((index: number, isByHand: boolean) => {
@@ -98,12 +97,13 @@ const toPairs = (items: TodayItem[]) =>
 const keyOf = ([first]: Pair) => String(first.id)
 
 /** A habit that another screen has chosen stands in the grid anyway. */
-function useForgottenChoice(isFocus: boolean) {
+function useForgottenChoice() {
   const dispatch = useAppDispatch()
   const isChosen = useAppSelector(getIdHabitForChoice) !== null
+  const isOpen = useTodayIsOpen(isChosen)
   useEffect(() => {
-    if (isFocus && isChosen) dispatch(setIdHabitForChoice(null))
-  }, [dispatch, isFocus, isChosen])
+    if (isOpen) dispatch(setIdHabitForChoice(null))
+  }, [dispatch, isOpen])
 }
 
 /** Between the week and the cards. A list also needs it for shadows, which it would cut off. */

@@ -22,8 +22,6 @@ import { TodayBackground } from './TodayBackground'
 type Props = {
   isToday: boolean
   modeMany: boolean
-  /** Tips may be shown. */
-  isReady: boolean
   disabledChangeMode: boolean
   scrollYAnimatedValue: Animated.Value
   onPressMode: () => void
@@ -33,7 +31,7 @@ const HEIGHT = dw(44)
 
 /** Lies over the page. Its ground comes once something scrolls below it. */
 export const Header = memo(function Header(props: Props) {
-  const { isToday, modeMany, isReady, disabledChangeMode, scrollYAnimatedValue, onPressMode } = props
+  const { isToday, modeMany, disabledChangeMode, scrollYAnimatedValue, onPressMode } = props
   const { top } = useSafeAreaInsets()
   const activeDay = useAppSelector(getActiveDay)
   const isFirstSessionStart = useAppSelector(getIsFirstSessionStart)
@@ -62,12 +60,11 @@ export const Header = memo(function Header(props: Props) {
         <SwitchModeComponent
           modeMany={modeMany}
           onPress={onPressMode}
-          isReady={isReady}
           disabled={disabledChangeMode || isFirstSessionStart}
         />
         <View style={styles.buttons}>
           {!isFirstSessionStart && <AddHabitButtonComponent />}
-          <JournalButtonComponent isReady={isReady} onPress={handlePressToJournal} />
+          <JournalButtonComponent onPress={handlePressToJournal} />
           <ProfileButtonComponent />
         </View>
       </View>

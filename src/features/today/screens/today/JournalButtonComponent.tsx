@@ -20,12 +20,12 @@ const TIP_LEAVES = 300
 const getIsTipWanted = (state: AppState) =>
   state.coach.canShowTodayReflection && !state.coach.finishTodayReflection && getIsFinishedFirstSession(state)
 
-type Props = { isReady?: boolean; onPress: () => void }
+type Props = { onPress: () => void }
 
 /** Opens the journal. After the first check-off the coach points at it once. */
-export const JournalButtonComponent = memo(function JournalButtonComponent({ isReady = true, onPress }: Props) {
+export const JournalButtonComponent = memo(function JournalButtonComponent({ onPress }: Props) {
   const dispatch = useAppDispatch()
-  const isTipVisible = useTipTurn('journal', useAppSelector(getIsTipWanted) && isReady)
+  const isTipVisible = useTipTurn('journal', useAppSelector(getIsTipWanted))
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
 

@@ -19,14 +19,14 @@ import { HIT_SLOP_20 } from '@/ui/theme/hit-slops'
 const getIsTipWanted = (state: AppState) =>
   !getFinishSwitchMode(state) && getHasMoreThenOneHabit(state) && getIsFinishedFirstSession(state)
 
-type Props = { modeMany: boolean; onPress: () => void; isReady?: boolean; disabled?: boolean }
+type Props = { modeMany: boolean; onPress: () => void; disabled?: boolean }
 
 /** Changes between one large card and all habits side by side; its picture shows what comes. */
 export const SwitchModeComponent = memo(function SwitchModeComponent(props: Props) {
-  const { modeMany, onPress, isReady = false, disabled = false } = props
+  const { modeMany, onPress, disabled = false } = props
   const dispatch = useAppDispatch()
   const hasChoice = useAppSelector(getHasMoreThenOneHabit)
-  const isTipVisible = useTipTurn('switchMode', useAppSelector(getIsTipWanted) && isReady)
+  const isTipVisible = useTipTurn('switchMode', useAppSelector(getIsTipWanted))
 
   const finish = () => {
     if (!isTipVisible) return

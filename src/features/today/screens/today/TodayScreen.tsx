@@ -14,6 +14,7 @@ import { HabitsCard } from '../../components/cards/HabitsCard'
 import { CarouselComponent } from '../../components/discover/CarouselComponent'
 import { CourseDoneModal } from '../../components/goal/CourseDoneModal'
 import { GoalModalComponent } from '../../components/goal/GoalModalComponent'
+import { PreparedSheet } from '../../components/PreparedSheet'
 import { Calendar } from './calendar/Calendar'
 import { Header } from './Header'
 import { TodayBackground } from './TodayBackground'
@@ -23,8 +24,8 @@ type Covered = { inTutorial: boolean; visibleLargeMessage: boolean }
 
 /** The day: its habits, the coach, and something to read. */
 export function TodayScreen() {
-  const { scroll, content, courseDone, fadeIn, modeMany, currentUserHabitId, isReady, ...today } = useToday()
-  const { isFocus, setCurrentHabit } = today
+  const { scroll, content, courseDone, fadeIn, modeMany, currentUserHabitId, ...today } = useToday()
+  const { setCurrentHabit } = today
   const isToday = useAppSelector(selectActiveDayIsToday)
   const [isHabitsDrag, setIsHabitsDrag] = useState(false)
   const [disabledChangeMode, setDisabledChangeMode] = useState(false)
@@ -36,7 +37,7 @@ export function TodayScreen() {
   const renderHabits = useCallback(
     ({ inTutorial, visibleLargeMessage }: Covered) => (
       <HabitsCard
-        {...{ currentUserHabitId, modeMany, isFocus, isReady, setDisabledChangeMode }}
+        {...{ currentUserHabitId, modeMany, setDisabledChangeMode }}
         inCoachTutorial={inTutorial}
         isVisibleLargeMessage={visibleLargeMessage}
         animValueFadeInHabit={value}
@@ -46,7 +47,7 @@ export function TodayScreen() {
         onStartFadeInHabit={start}
       />
     ),
-    [currentUserHabitId, modeMany, isFocus, isReady, setCurrentHabit, followDrag, isFading, value, start],
+    [currentUserHabitId, modeMany, setCurrentHabit, followDrag, isFading, value, start],
   )
 
   return (
@@ -54,7 +55,7 @@ export function TodayScreen() {
       <TodayBackground />
       <SafeAreaView edges={EDGES_VERTICAL} style={styles.screen}>
         <Header
-          {...{ isToday, modeMany, isReady }}
+          {...{ isToday, modeMany }}
           disabledChangeMode={disabledChangeMode || isFading}
           scrollYAnimatedValue={scroll.scrollYAnimatedValue}
           onPressMode={today.handlePressMode}
@@ -64,7 +65,6 @@ export function TodayScreen() {
             <Calendar ref={today.calendar} />
             <CoachComponent
               userHabitId={currentUserHabitId}
-              isReady={isReady}
               show={!modeMany && currentUserHabitId !== ADD_HABIT_ID}
               showLargeMessage={!isHabitsDrag && !isFading}
               showSmallMessage={!isFading}
@@ -78,7 +78,6 @@ export function TodayScreen() {
             ref={today.carousel}
             userHabitId={currentUserHabitId}
             isModeMany={modeMany}
-            isReady={isReady}
             scrollTo={scroll.scrollTo}
             toItem={content.toItem}
             onAddToWatched={content.trackPreviewEvent}
@@ -87,6 +86,7 @@ export function TodayScreen() {
       </SafeAreaView>
       {isWhole && (
         <>
+          <PreparedSheet userHabitId={currentUserHabitId} isModeMany={modeMany} />
           <CourseDoneModal visible={courseDone.isVisible} onClose={courseDone.close} />
           <GoalModalComponent />
           <SharedScreenBottomComponent />

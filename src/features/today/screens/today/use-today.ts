@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
-import { getLoadingCompleted } from '@/core/app-status/selectors'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getVisibleSmallMessages } from '@/features/coach/state/selectors'
 import { sortCarousels } from '@/features/discover/state/feed'
@@ -13,17 +12,16 @@ import { showFeatureNativeRateUsAction } from '@/features/ratings/state/review'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { createContentActions } from '../../components/content-actions'
 import type { CarouselHandle } from '../../components/discover/CarouselComponent'
-import { usePreparedSheet } from '../../components/use-prepared-sheet'
 import type { CalendarHandle } from './calendar/Calendar'
 import { useCourseDone } from './use-course-done'
 import { useCurrentHabit } from './use-current-habit'
 import { useFadeInHabit } from './use-fade-in-habit'
 import { usePageScroll } from './use-page-scroll'
 import { useReturnFromViewer } from './use-return-from-viewer'
-import { useSettledFocus } from './use-settled-focus'
 import { useTabPresses } from './use-tab-presses'
+import { useTodayPhase } from './use-today-phase'
 
-/** What the parts of Today share: the current habit, the layout, and whether everything has come to rest. */
+/** What the parts of Today share: the current habit and the layout. */
 export function useToday() {
   const dispatch = useAppDispatch()
   const userHabits = useAppSelector(selectUserHabitsToday)
@@ -69,7 +67,7 @@ export function useToday() {
     },
   )
   const followViewer = useReturnFromViewer(carousel)
-  const { isFocus, isSettled } = useSettledFocus(
+  useTodayPhase(
     () => {
       trackEvent(AC.TODAY, AE.TODAY.open)
       isLeft.current = false
@@ -79,15 +77,11 @@ export function useToday() {
     () => {
       isLeft.current = true
     },
+    fadeIn.isFading,
   )
   useEffect(() => {
     void dispatch(showFeatureNativeRateUsAction())
   }, [dispatch])
-
-  const isReady = isSettled && !fadeIn.isFading
-  // Before the news of the start are there, the code and the pictures of the sheet would only hold them up.
-  const isLoaded = useAppSelector(getLoadingCompleted)
-  usePreparedSheet(currentUserHabitId, modeMany, isReady && isLoaded)
 
   useEffect(() => {
     if (modeMany) scrollToTop()
@@ -98,9 +92,7 @@ export function useToday() {
 
   return {
     ...{ calendar, carousel, scroll, content, courseDone, fadeIn },
-    ...{ modeMany, currentUserHabitId, setCurrentHabit, isFocus },
-    /** Tips and coach messages may come. */
-    isReady,
+    ...{ modeMany, currentUserHabitId, setCurrentHabit },
     handlePressMode: useCallback(() => setModeMany(isMany => !isMany), []),
   }
 }

@@ -13,19 +13,19 @@ import { useMilestonesTour } from './use-milestones-tour'
 type Props = {
   /** The row of stars. */
   children: ReactNode
-  isReady?: boolean
+  canExplain?: boolean
 }
 
 /** In the guided first session the coach explains milestones around the row of stars. */
-export const StarsTutorialComponent = memo(function StarsTutorialComponent({ children, isReady = true }: Props) {
+export const StarsTutorialComponent = memo(function StarsTutorialComponent({ children, canExplain = true }: Props) {
   const isStep = useAppSelector(getIsFirstSessionMilestones)
   if (!isStep) return children
-  return <Tour isReady={isReady}>{children}</Tour>
+  return <Tour canExplain={canExplain}>{children}</Tour>
 })
 
-function Tour({ children, isReady }: Required<Props>) {
+function Tour({ children, canExplain }: Required<Props>) {
   const tour = useMilestonesTour()
-  const isVisible = useTipTurn('milestones', isReady && !tour.isFinished)
+  const isVisible = useTipTurn('milestones', canExplain && !tour.isFinished)
   const endStep = () => {
     // It also hides when another screen opens, and then goes on later.
     if (tour.isFinished) firstSessionFlowManager.finishCurrStep(FIRST_SESSION_FLOW_STEPS.MILESTONE)
