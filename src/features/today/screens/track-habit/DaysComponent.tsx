@@ -52,6 +52,7 @@ function DayPage({ isShown, translateX, children }: PageProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flex: 1, overflow: 'hidden' },
+  // The gestures forbid to mark texts, too, but only once they are ready, and all texts would be laid out again.
+  row: { flex: 1, overflow: 'hidden', userSelect: 'none' },
   page: { position: 'absolute', top: 0, bottom: 0, width: WINDOW.width },
 })
