@@ -1,5 +1,6 @@
 import { useCallback, useLayoutEffect, useMemo, useReducer, useRef, type ElementType, type Ref } from 'react'
 import AnimatedProps from 'react-native-web/dist/vendor/react-native/Animated/nodes/AnimatedProps'
+import { tellOfNewView } from './film.web'
 
 type Props = { ref?: Ref<unknown> }
 type Node = {
@@ -30,6 +31,7 @@ export default function createAnimatedComponent(Component: ElementType) {
     useLayoutEffect(() => {
       node.setNativeView(view.current)
       node.__attach()
+      tellOfNewView()
       // Later than the next one begins: a value that nobody listens to would stop.
       return () => queueMicrotask(() => node.__detach())
     }, [node])

@@ -1,4 +1,5 @@
 import PlainAnimatedProps from 'react-native-web/dist/vendor/react-native/Animated/nodes/AnimatedProps'
+import { isFilmed } from './film.web'
 import { toPageStyle, type PageStyle, type Style } from './page-style.web'
 
 type AnimatedProps = {
@@ -22,6 +23,7 @@ export function moveViewsDirectly(): void {
     if (takesValues(element)) return element.setNativeProps(values)
     const { style, ...others } = values
     if (!style || !(element instanceof HTMLElement) || Object.keys(others).length) return renderAgain.call(this)
+    if (isFilmed(element)) return
     const inline = toPageStyle(style)
     // Of a long list that follows the finger only the rows in the middle change.
     if (isSame(inline, this.written)) return

@@ -46,26 +46,6 @@ it('repeats a single timing', async () => {
   expect(started).toHaveBeenCalledTimes(3)
 })
 
-it('takes its time but draws nothing where a value is there already', async () => {
-  const value = new Animated.Value(0)
-  const draw = jest.fn()
-  value.addListener(draw)
-  const ends = follow(timing(value, { toValue: 0, duration: 200, delay: 100 }))
-  await jest.advanceTimersByTimeAsync(290)
-  expect(ends).toEqual([])
-  await jest.advanceTimersByTimeAsync(20)
-  expect([ends, draw.mock.calls]).toEqual([[{ finished: true }], []])
-})
-
-it('ends as not finished where a value is there already when something else moves it', async () => {
-  const value = new Animated.Value(0)
-  const ends = follow(timing(value, { toValue: 0, duration: 200 }))
-  await jest.advanceTimersByTimeAsync(100)
-  timing(value, { toValue: 1, duration: 200 }).start()
-  await jest.advanceTimersByTimeAsync(200)
-  expect(ends).toEqual([{ finished: false }])
-})
-
 it('ends a sequence and a group as not finished when a member is stopped', async () => {
   const later = jest.fn()
   const steps = sequence([delay(100), { start: later, stop() {} }])

@@ -1,5 +1,6 @@
-import { Animated } from 'react-native'
+import type { Animated } from 'react-native'
 import { NATIVE_DRIVER } from '@/platform/device/os'
+import { moveValue, type Movement } from '@/platform/frame/move-value'
 
 export type EndResult = { finished: boolean }
 
@@ -111,26 +112,9 @@ export function sequence(animations: Members): AnimationHandle {
   }
 }
 
-type TimingConfig = Omit<Animated.TimingAnimationConfig, 'useNativeDriver'> & {
+type TimingConfig = Omit<Movement, 'useNativeDriver'> & {
   /** False for what only layout can show, such as a width. */
   useNativeDriver?: boolean
-}
-
-type OpenValue = { __getValue: () => number; animate: (way: object, onEnd?: (result: EndResult) => void) => void }
-
-/** Only a phone that moves values by itself cannot say where they are. */
-const isThere = (value: Animated.Value, { toValue }: TimingConfig) =>
-  !NATIVE_DRIVER && (value as unknown as OpenValue).__getValue() === toValue
-
-/** A screen that comes in sends many values to where they are. That takes its time, but the page has nothing to draw. */
-function stay(value: Animated.Value, { duration = 500, delay: before = 0 }: TimingConfig): AnimationHandle {
-  const wait = delay(before + duration)
-  const way = {
-    start: (_from: number, _draw: unknown, onEnd: (result: EndResult) => void) => wait.start(onEnd),
-    stop: wait.stop,
-  }
-  // As a movement of the value, so that the next one ends it.
-  return { start: onEnd => (value as unknown as OpenValue).animate(way, onEnd), stop: wait.stop }
 }
 
 export function timing(value: Animated.Value, config: TimingConfig) {
@@ -140,7 +124,7 @@ export function timing(value: Animated.Value, config: TimingConfig) {
       if (running) return
       // In a browser lists draw their next items only while no "interaction" runs, and an endless one always does.
       const settings = { useNativeDriver: NATIVE_DRIVER, isInteraction: false, ...config }
-      running = isThere(value, config) ? stay(value, config) : Animated.timing(value, settings)
+      running = moveValue(value, settings)
       running.start(result => {
         // First, because a loop starts it again at once.
         running = null
