@@ -3,7 +3,8 @@
  * listens to its element, or takes it off this list and that of the linter.
  */
 const UNHEARD = new Set([
-  ...['pointerover', 'pointerout', 'pointermove', 'pointercancel', 'gotpointercapture', 'lostpointercapture'],
+  ...['pointerdown', 'pointerup', 'pointerover', 'pointerout', 'pointermove', 'pointercancel'],
+  ...['gotpointercapture', 'lostpointercapture'],
   ...['mouseover', 'mouseout', 'scroll', 'scrollend', 'animationstart', 'animationiteration'],
   ...['transitionrun', 'transitionstart', 'transitioncancel', 'transitionend'],
 ])

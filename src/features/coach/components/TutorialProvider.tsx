@@ -8,17 +8,12 @@ const noteStart = () => {
   if (!hasOverlay()) noteTouchStart()
 }
 
+/** Phones have none, and a browser says `pointerdown` for every finger too. */
+const MOUSE: object = { onMouseDown: noteStart, onMouseUp: noteTouchEnd }
+
 /** Stands around the tabs. The tips there come one at a time, the next when the person has touched something else. */
 export const TutorialProvider = ({ children }: { children: ReactNode }) => (
-  <View
-    style={styles.tabs}
-    onTouchStart={noteStart}
-    onTouchEnd={noteTouchEnd}
-    onTouchCancel={noteTouchEnd}
-    // For a mouse.
-    onPointerDown={noteStart}
-    onPointerUp={noteTouchEnd}
-  >
+  <View style={styles.tabs} onTouchStart={noteStart} onTouchEnd={noteTouchEnd} onTouchCancel={noteTouchEnd} {...MOUSE}>
     {children}
   </View>
 )
