@@ -19,11 +19,12 @@ export function moveViewsDirectly(): void {
   const renderAgain = prototype.update
   prototype.update = function update(this: AnimatedProps) {
     const element = this._animatedView
+    // Asked first: what a film had in hand until now is brought up to date by that.
+    if (element instanceof HTMLElement && isFilmed(element)) return
     const values = this.__getAnimatedValue()
     if (takesValues(element)) return element.setNativeProps(values)
     const { style, ...others } = values
     if (!style || !(element instanceof HTMLElement) || Object.keys(others).length) return renderAgain.call(this)
-    if (isFilmed(element)) return
     const inline = toPageStyle(style)
     // Of a long list that follows the finger only the rows in the middle change.
     if (isSame(inline, this.written)) return

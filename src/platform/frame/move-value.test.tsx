@@ -92,7 +92,11 @@ it('lets two values move one view, and gives way when a finger takes it', async 
   expect(films.map(film => Object.keys(film.frames[0] ?? {}))).toEqual([['opacity'], ['transform']])
 
   act(() => x.setValue(7))
-  expect(styleOf('box').transform).toBe('translateX(7px)')
+  // Not for a single picture may the fading fall back to its start.
+  expect([styleOf('box').transform, Number(styleOf('box').opacity)]).toEqual([
+    'translateX(7px)',
+    expect.closeTo(0.25, 1),
+  ])
   await pass(50)
   expect([Number(styleOf('box').opacity), films]).toEqual([expect.closeTo(0.5, 1), []])
 })
