@@ -121,3 +121,14 @@ it('neither opens nor closes any more when it is taken away on its way', async (
   await wait(300)
   expect(said).toEqual(['comes'])
 })
+
+it('stays where it lies ready when another card goes, and comes when it is opened itself', async () => {
+  const { said, change, getCard } = openCard()
+  closePrepared(() => {})
+  await wait(300)
+  expect(getComputedStyle(getCard()).visibility).toBe('hidden')
+  change({ opening: true, closing: false })
+  await wait(300)
+  expect(said).toEqual(['comes', 'open'])
+  expect(getCard().style.transform).toBe('translateY(0px)')
+})

@@ -114,15 +114,15 @@ export function useCardMotion(props: MotionProps) {
     // A new screen first has time to draw itself.
     requestAnimationFrame(() => requestAnimationFrame(() => card.current && move()))
   }, [preloaded, opening, closing, gesture, away, isPrepared])
+  const goAhead = useEffectEvent((isGoing: boolean) => {
+    // While this one still lies ready, it is another card that goes.
+    if (isGoing && preloaded) return
+    hasSetOff.current = true
+    setOff(isGoing)
+    show()
+  })
   const isOffered = isPrepared && !closing
-  useEffect(() => {
-    if (!isOffered) return
-    return offerCard(isGoing => {
-      hasSetOff.current = true
-      setOff(isGoing)
-      show()
-    })
-  }, [isOffered])
+  useEffect(() => (isOffered ? offerCard(isGoing => goAhead(isGoing)) : undefined), [isOffered])
   useEffect(() => {
     // A value stops when all that follows it is drawn anew, as when the navigator hears of a card that has set off.
     const letGo = listen(Animated.add(gesture, 0) as Moving, () => {})
