@@ -22,6 +22,7 @@ import { WrapperHabitComponent } from './WrapperHabitComponent'
 jest.mock('@/platform/vector-animation/Vector', () => ({ Vector: () => null }))
 
 beforeEach(() => {
+  setTodayPhase('still')
   jest.useFakeTimers()
   jest.spyOn(Animated, 'timing').mockImplementation(takeItsTime as never)
 })
@@ -144,9 +145,10 @@ test('whoever has checked off by a long press still finds the hand on the tip of
   expect(result.current.isVisibleLongTap).toBe(true)
 })
 
-test('a new star is lit when it has landed, and at once when nobody looks', async () => {
+test('a new star is lit when it has landed, and on the large card at once when nobody looks', async () => {
   const { dispatch, wrapper } = setUp()
   const { result } = renderHook(() => useMilestone(HABIT, 0), { wrapper })
+  const grid = renderHook(() => useMilestone(HABIT, 0, true), { wrapper }).result
   const stars = () => [result.current.currentMilestone, result.current.nextMilestone]
   act(() => void dispatch(incrementHabitMilestone(HABIT)))
   await pass(1900)
@@ -160,4 +162,5 @@ test('a new star is lit when it has landed, and at once when nobody looks', asyn
     dispatch(incrementHabitMilestone(HABIT))
   })
   expect(stars()).toEqual([3, 3])
+  expect([grid.current.currentMilestone, grid.current.isCelebrating]).toEqual([1, true])
 })

@@ -15,16 +15,19 @@ const DURATION = 2000
 
 /**
  * Celebrates a milestone that is reached while the card is in sight; a `FlyingStar` shows it. Until it has landed,
- * `currentMilestone` is the former one. `dimmed` is what remains of the habit's picture meanwhile.
+ * `currentMilestone` is the former one. `dimmed` is what remains of the habit's picture meanwhile. With `isAlways` it
+ * begins below an open sheet as well, and whoever closes that soon sees the rest.
  */
-export function useMilestone(userHabitId: number, dimmed: number) {
+export function useMilestone(userHabitId: number, dimmed: number, isAlways = false) {
   const { milestonesDays, indexMilestone } = useMilestoneData(userHabitId)
   const [shownIndex, setShownIndex] = useState(indexMilestone)
   const [progress] = useState(() => new Animated.Value(0))
   const controller = useAnimationController()
   const isStill = useReducedMotion()
 
-  const isCelebrating = useTodayIsStill(!isStill && indexMilestone > shownIndex)
+  const isReached = !isStill && indexMilestone > shownIndex
+  const isInSight = useTodayIsStill(isReached)
+  const isCelebrating = isAlways ? isReached : isInSight
   // Out of sight, or lost: then the stars just change.
   if (!isCelebrating && indexMilestone !== shownIndex) setShownIndex(indexMilestone)
 

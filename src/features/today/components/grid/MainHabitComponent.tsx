@@ -30,7 +30,7 @@ export const MainHabitComponent = memo(function MainHabitComponent({ userHabit }
   const isFuture = useAppSelector(state => selectActiveDayMoment(state) > new Date())
   const isDayDone = useAppSelector(state => selectDailyHabitProgress(state, { userHabitId: id }) === 1)
   const isRoutine = userHabitIsRoutine(userHabit)
-  const milestone = useMilestone(id, isRoutine ? 0.3 : 0)
+  const milestone = useMilestone(id, isRoutine ? 0.3 : 0, true)
   const milestonesData = useMilestoneData(id)
   const { handleJourneyPress } = useOpenJourney(userHabit)
 
