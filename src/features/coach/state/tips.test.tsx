@@ -2,7 +2,10 @@ import { act, render, screen } from '@testing-library/react'
 import { noteTouchEnd, noteTouchStart, putOffTip, useTipTurn, type TipName } from './tips'
 import { setTodayPhase } from './today-phase'
 
-beforeEach(() => jest.useFakeTimers())
+beforeEach(() => {
+  jest.useFakeTimers()
+  setTodayPhase('still')
+})
 afterEach(() => jest.useRealTimers())
 
 const Tip = ({ name, isWanted }: { name: TipName; isWanted: boolean }) =>

@@ -3,7 +3,7 @@ import { useSyncExternalStore } from 'react'
 /** How far Today has come: another screen lies over it, it is the open one, or it stands still as well. */
 type Phase = 'covered' | 'open' | 'still'
 
-let phase: Phase = 'still'
+let phase: Phase = 'covered'
 const listeners = new Set<() => void>()
 const subscribe = (listener: () => void) => {
   listeners.add(listener)
