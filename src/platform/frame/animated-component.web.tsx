@@ -8,6 +8,8 @@ type Node = {
   __attach: () => void
   __detach: () => void
   __getValue: () => object
+  /** Ours: the next one writes the styles now. */
+  isReplaced?: boolean
 }
 
 /**
@@ -29,11 +31,15 @@ export default function createAnimatedComponent(Component: ElementType) {
       [ref],
     )
     useLayoutEffect(() => {
+      node.isReplaced = false
       node.setNativeView(view.current)
       node.__attach()
       tellOfNewView()
-      // Later than the next one begins: a value that nobody listens to would stop.
-      return () => queueMicrotask(() => node.__detach())
+      return () => {
+        node.isReplaced = true
+        // Later than the next one begins: a value that nobody listens to would stop.
+        queueMicrotask(() => node.__detach())
+      }
     }, [node])
     return <Component {...node.__getValue()} ref={setView} />
   }

@@ -4,6 +4,7 @@ import { toPageStyle, type PageStyle, type Style } from './page-style.web'
 
 type AnimatedProps = {
   _animatedView?: unknown
+  isReplaced?: boolean
   /** Ours: what was written last. */
   written?: PageStyle
   __getAnimatedValue: () => { style?: Style }
@@ -18,6 +19,7 @@ const { prototype } = PlainAnimatedProps as { prototype: AnimatedProps }
 export function moveViewsDirectly(): void {
   const renderAgain = prototype.update
   prototype.update = function update(this: AnimatedProps) {
+    if (this.isReplaced) return
     const element = this._animatedView
     // Asked first: what a film had in hand until now is brought up to date by that.
     if (element instanceof HTMLElement && isFilmed(element)) return

@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react'
+import { useEffect } from 'react'
 import { Animated, View } from 'react-native'
 import createAnimatedComponent from './animated-component.web'
 import { moveViewsDirectly } from './animated-styles'
@@ -114,4 +115,15 @@ it('takes its time but draws nothing where a value is there already', async () =
   const second = move(value, { toValue: 0 })
   move(value)
   expect(second.ends).toEqual([false])
+})
+
+it('leaves nothing on a view that no longer hangs on the value', () => {
+  const value = new Animated.Value(1)
+  function Layer({ isMoving }: { isMoving: boolean }) {
+    useEffect(() => (isMoving ? () => value.setValue(0) : undefined), [isMoving])
+    return <MovingView aria-label="layer" style={isMoving && { opacity: value }} />
+  }
+  const { rerender } = render(<Layer isMoving />)
+  rerender(<Layer isMoving={false} />)
+  expect(styleOf('layer').opacity).toBe('')
 })
