@@ -32,16 +32,16 @@ function planWay(value: OpenValue, { toValue, duration = 500, delay = 0, easing 
 
     function begin() {
       startedAt = performance.now()
-      if (duration) forget = waitForFrame(follow)
-      else end(true)
+      if (!duration) end(true)
+      else forget = isStill ? wait(duration, () => end(true)) : waitForFrame(follow)
     }
 
     function follow() {
       forget()
       const part = (performance.now() - startedAt) / duration
       if (part >= 1) return end(true)
-      if (!isStill) film ??= startFilm(value, { at, duration }, part)
-      if (film && !isWhole(film, value)) {
+      film ??= startFilm(value, { at, duration }, part)
+      if (!isWhole(film, value)) {
         drawStep(film, () => draw(at(part)))
         forget = waitForFrame(follow)
       } else {
