@@ -1,5 +1,5 @@
 import PlainAnimatedProps from 'react-native-web/dist/vendor/react-native/Animated/nodes/AnimatedProps'
-import { isFilmed } from './film.web'
+import { leaveToFilm } from './film.web'
 import { toPageStyle, type PageStyle, type Style } from './page-style.web'
 
 type AnimatedProps = {
@@ -22,7 +22,7 @@ export function moveViewsDirectly(): void {
     if (this.isReplaced) return
     const element = this._animatedView
     // Asked first: what a film had in hand until now is brought up to date by that.
-    if (element instanceof HTMLElement && isFilmed(element)) return
+    if (element instanceof HTMLElement && leaveToFilm(element)) return
     const values = this.__getAnimatedValue()
     if (takesValues(element)) return element.setNativeProps(values)
     const { style, ...others } = values

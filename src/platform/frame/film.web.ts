@@ -71,14 +71,15 @@ export function onNewView(listener: () => void): () => void {
 }
 export const tellOfNewView = () => [...watchers].forEach(look => look())
 
-let drawn: { film?: Film; isLast: boolean } | undefined
+/** What is being drawn. The toolkit does not tell a view whose step it shows. */
+let step: { film?: Film; isLast: boolean } | undefined
 
 /** Draws a step without what the film shows. */
 export function drawStep(film: Film | undefined, draw: () => void, isLast = false): void {
-  const former = drawn
-  drawn = { film, isLast }
+  const former = step
+  step = { film, isLast }
   draw()
-  drawn = former
+  step = former
 }
 
 /** Draws what stays, and takes the film away. */
@@ -87,12 +88,14 @@ export function drawLastStep(film: Film | undefined, draw: () => void): void {
   film?.forEach((_, element) => cut(film, element))
 }
 
-/** Whether the browser shows by itself what is being drawn. */
-export function isFilmed(element: Element): boolean {
+/**
+ * Leaves what is being drawn to a film, where one shows it. When something else moves the view, which its films know
+ * nothing of, they end, and from then on each step has to be drawn.
+ */
+export function leaveToFilm(element: Element): boolean {
   const films = running.get(element)
   if (!films?.size) return false
-  if (drawn?.film && films.has(drawn.film)) return !drawn.isLast
-  // Something else moves the view too, which its films know nothing of.
+  if (step?.film && films.has(step.film)) return !step.isLast
   films.forEach(film => cut(film, element))
   tellOfNewView()
   return false
