@@ -3,7 +3,7 @@ import tseslint from 'typescript-eslint'
 
 // On the page these never come, see src/platform/frame/unheard-events.web.ts.
 const UNHEARD =
-  '/^on((Pointer|Mouse)(Enter|Leave|Over|Out)|Pointer(Down|Up|Move|Cancel)|(Got|Lost)PointerCapture|ScrollCapture|Transition(Run|Start|Cancel|End)|Animation(Start|Iteration)|Hover(In|Out)|PressMove)$/'
+  '/^on((Pointer|Mouse)(Enter|Leave|Over|Out)|Pointer(Down|Up|Move|Cancel)|(Got|Lost)PointerCapture|ScrollCapture|Transition(Run|Start|Cancel|End)|Animation(Start|Iteration|End)|Hover(In|Out)|PressMove)$/'
 const SECRETS = '/token|password|secret|mail|address|authString|(user|person|habit|first|last|full)_?name/i'
 
 export default tseslint.config(

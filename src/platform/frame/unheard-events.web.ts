@@ -5,7 +5,7 @@
 const UNHEARD = new Set([
   ...['pointerdown', 'pointerup', 'pointerover', 'pointerout', 'pointermove', 'pointercancel'],
   ...['gotpointercapture', 'lostpointercapture'],
-  ...['mouseover', 'mouseout', 'scroll', 'scrollend', 'animationstart', 'animationiteration'],
+  ...['mouseover', 'mouseout', 'scroll', 'scrollend', 'animationstart', 'animationiteration', 'animationend'],
   ...['transitionrun', 'transitionstart', 'transitioncancel', 'transitionend'],
 ])
 

@@ -23,7 +23,10 @@ export function Scroller({ ref, onMove, horizontal, scrollEnabled = true, childr
   const getNode = () => box.current as unknown as HTMLElement
   useImperativeHandle(ref, getNode)
 
-  const tell = useLatestCallback(() => onMove({ x: getNode().scrollLeft, y: getNode().scrollTop }))
+  // Each question may lay out the page.
+  const tell = useLatestCallback(() =>
+    onMove(horizontal ? { x: getNode().scrollLeft, y: 0 } : { x: 0, y: getNode().scrollTop }),
+  )
   useEffect(() => followScroll(getNode(), tell), [tell])
 
   return (

@@ -74,22 +74,20 @@ export function SnapList<Item>({
     ...{ adjustable, motion, follow, step },
   })
 
-  const [ownScrollValue] = useState(() => new Animated.Value(start * size))
-  const value = scrollValue ?? ownScrollValue
-  const onScroll = useMemo(
-    () =>
-      Animated.event([{ nativeEvent: { contentOffset: isVertical ? { y: value } : { x: value } } }], {
-        useNativeDriver: NATIVE_DRIVER,
-        listener: ({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) => {
-          const offset = isVertical ? contentOffset.y : contentOffset.x
-          // A browser rounds the place that it was told, and repeats the last event once everything stands still.
-          if (Math.abs(offset - place.current.offset) < 1) return
-          follow(offset)
-          motion.moved()
-        },
-      }),
-    [value, isVertical, follow, motion],
-  )
+  const onScroll = useMemo(() => {
+    const listener = ({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const offset = isVertical ? contentOffset.y : contentOffset.x
+      // A browser rounds the place that it was told, and repeats the last event once everything stands still.
+      if (Math.abs(offset - place.current.offset) < 1) return
+      follow(offset)
+      motion.moved()
+    }
+    if (!scrollValue) return listener
+    return Animated.event([{ nativeEvent: { contentOffset: isVertical ? { y: scrollValue } : { x: scrollValue } } }], {
+      useNativeDriver: NATIVE_DRIVER,
+      listener,
+    })
+  }, [scrollValue, isVertical, follow, motion])
 
   const slotStyle = isVertical ? { height: size } : { width: size }
   return (

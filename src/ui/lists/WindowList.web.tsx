@@ -11,6 +11,7 @@ import {
 import { StyleSheet, View, type FlatListProps, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
 import { whenIdle } from '@/platform/app-life/idle'
 import { approach, holds, isSame, join, rangeAt } from './drawn-range'
+import { createPause } from './pause'
 import { Scroller, type Offset } from './Scroller'
 import { useLatestCallback } from './use-latest-callback'
 import { useViewableItems } from './use-viewable-items'
@@ -63,7 +64,6 @@ export function WindowList<Item>(props: Props<Item>) {
   }
   const placeNow = () => ({ offset: offset.current - pad, length: length.current, size, count })
 
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   /** Draws more around what is in sight, little by little, while the list rests and nothing else is to be done. */
   const drawAround = useLatestCallback(async () => {
     await whenIdle(NO_HURRY)
@@ -77,14 +77,11 @@ export function WindowList<Item>(props: Props<Item>) {
     const next = approach(drawn, wanted, rangeAt(place), maxToRenderPerBatch)
     if (!isSame(next, drawn)) startTransition(() => setDrawn(next))
   })
-  const drawAroundAfter = useLatestCallback((pause: number) => {
-    clearTimeout(timer.current)
-    timer.current = setTimeout(drawAround, pause)
-  })
+  const [pause] = useState(() => createPause(drawAround))
   useEffect(() => {
-    drawAroundAfter(BREATH)
-    return () => clearTimeout(timer.current)
-  }, [drawAroundAfter, drawn, count])
+    pause.wait(BREATH)
+    return pause.stop
+  }, [pause, drawn, count])
 
   const look = useViewableItems({ data, keyExtractor, onViewableItemsChanged, viewabilityConfig, placeNow })
   const follow = (contentOffset: Offset) => {
@@ -95,7 +92,7 @@ export function WindowList<Item>(props: Props<Item>) {
     if (!place.length) return
     if (!holds(drawn, seen)) setDrawn(join(drawn, seen))
     else if (!holds(drawn, near)) startTransition(() => setDrawn(join(drawn, near)))
-    else drawAroundAfter(REST)
+    else pause.wait(REST)
     look()
   }
 

@@ -1,3 +1,5 @@
+import { createPause } from './pause'
+
 /** So long nothing moves before a list counts as resting when the device does not say so itself. */
 const QUIET_MS = 150
 
@@ -12,10 +14,9 @@ export function createMotion(onRest: (isByHand: boolean) => void, onStartByHand?
   let isMoving = false
   let isByHand = true
   let isStartTold = false
-  let timer: ReturnType<typeof setTimeout> | undefined
 
   const rest = () => {
-    clearTimeout(timer)
+    quiet.stop()
     if (!isMoving || isHeld) return
     const wasByHand = isByHand
     isMoving = false
@@ -23,16 +24,16 @@ export function createMotion(onRest: (isByHand: boolean) => void, onStartByHand?
     isStartTold = false
     onRest(wasByHand)
   }
+  const quiet = createPause(rest)
   const waitForQuiet = () => {
-    clearTimeout(timer)
-    if (!isHeld) timer = setTimeout(rest, QUIET_MS)
+    if (!isHeld) quiet.wait(QUIET_MS)
   }
 
   return {
     hold() {
       isHeld = true
       isByHand = true
-      clearTimeout(timer)
+      quiet.stop()
     },
     release() {
       isHeld = false
@@ -54,6 +55,6 @@ export function createMotion(onRest: (isByHand: boolean) => void, onStartByHand?
     startByHand() {
       isByHand = true
     },
-    stop: () => clearTimeout(timer),
+    stop: quiet.stop,
   }
 }

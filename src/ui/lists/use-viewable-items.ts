@@ -1,6 +1,7 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useState } from 'react'
 import type { FlatListProps } from 'react-native'
 import { seenAt, type Place } from './drawn-range'
+import { createPause } from './pause'
 import { useLatestCallback } from './use-latest-callback'
 
 type Options<Item> = Pick<FlatListProps<Item>, 'keyExtractor' | 'onViewableItemsChanged' | 'viewabilityConfig'> & {
@@ -12,7 +13,6 @@ type Options<Item> = Pick<FlatListProps<Item>, 'keyExtractor' | 'onViewableItems
 export function useViewableItems<Item>(options: Options<Item>) {
   const { data, keyExtractor, onViewableItemsChanged, viewabilityConfig = {}, placeNow } = options
   const { minimumViewTime = 250, itemVisiblePercentThreshold: percent = 0 } = viewabilityConfig ?? {}
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   const tell = useLatestCallback(() => {
     const place = placeNow()
@@ -22,13 +22,13 @@ export function useViewableItems<Item>(options: Options<Item>) {
     })
     onViewableItemsChanged?.({ viewableItems, changed: viewableItems })
   })
+  const [pause] = useState(() => createPause(tell))
   const look = useLatestCallback(() => {
-    clearTimeout(timer.current)
-    if (onViewableItemsChanged) timer.current = setTimeout(tell, minimumViewTime)
+    if (onViewableItemsChanged) pause.wait(minimumViewTime)
   })
   useEffect(() => {
     look()
-    return () => clearTimeout(timer.current)
-  }, [look, data])
+    return pause.stop
+  }, [look, pause, data])
   return look
 }

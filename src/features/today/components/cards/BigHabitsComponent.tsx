@@ -16,6 +16,7 @@ import { BigHabitComponent } from './BigHabitComponent'
 import { BigHabitWrapperComponent } from './BigHabitWrapperComponent'
 import { HabitAdd } from './HabitAdd'
 import type { HabitsCardProps } from './HabitsCard'
+import { isScripted } from './slot-motion'
 import { useChosenHabit } from './use-chosen-habit'
 
 type Props = Required<Omit<HabitsCardProps, 'modeMany' | 'setDisabledChangeMode'>> & { refNode: RefNode }
@@ -115,7 +116,7 @@ export const BigHabitsComponent = memo(function BigHabitsComponent(props: Props)
         pad={BIG_HABIT_MARGIN_ITEM}
         oneByOne
         startIndex={startIndex}
-        scrollValue={scrollValue}
+        scrollValue={isScripted() ? scrollValue : undefined}
         scrollEnabled={props.scrollEnabled}
         {...FEW_AT_ONCE}
         onDragStarted={startDrag}

@@ -7,7 +7,10 @@ import { createScriptedMotion, SIDE_SCALE, SIDE_SHIFTS, type SlotMotion } from '
  * the script is busy; older ones draw each step by script.
  */
 export const createSlotMotion = (scrollValue: Animated.Value, index: number, width: number): SlotMotion =>
-  CSS.supports?.('animation-timeline: --slot') ? MOTION : createScriptedMotion(scrollValue, index, width)
+  isScripted() ? createScriptedMotion(scrollValue, index, width) : MOTION
+
+/** Whether the cards need to be told of each step of the list. */
+export const isScripted = () => !CSS.supports?.('animation-timeline: --slot')
 
 /** The way of a slot through the list, from one place beside the middle to the other. */
 const TIMELINE = '--slot'

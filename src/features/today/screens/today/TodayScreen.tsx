@@ -1,54 +1,30 @@
-import { startTransition, useCallback, useState } from 'react'
+import { useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { useAppSelector } from '@/core/store/hooks'
-import { CoachComponent } from '@/features/coach/components/CoachComponent'
 import { selectActiveDayIsToday } from '@/features/habits/state/calendar-selectors'
-import { ADD_HABIT_ID } from '@/features/habits/state/habit-constants'
 import { useIsAfterFirstPicture } from '@/platform/app-life/first-picture'
 import { SharedScreenBottomComponent } from '@/ui/shared-elements/SharedScreenBottomComponent'
 import { dh } from '@/ui/theme/dimensions'
 import { EDGES_VERTICAL } from '@/ui/theme/safe-area-edges'
 import { TAB_BAR_HEIGHT } from '@/ui/theme/tab-bar'
-import { HabitsCard } from '../../components/cards/HabitsCard'
 import { CarouselComponent } from '../../components/discover/CarouselComponent'
 import { CourseDoneModal } from '../../components/goal/CourseDoneModal'
 import { GoalModalComponent } from '../../components/goal/GoalModalComponent'
 import { PreparedSheet } from '../../components/PreparedSheet'
 import { Calendar } from './calendar/Calendar'
+import { CoachedHabits } from './CoachedHabits'
 import { Header } from './Header'
 import { TodayBackground } from './TodayBackground'
 import { useToday } from './use-today'
-
-type Covered = { inTutorial: boolean; visibleLargeMessage: boolean }
 
 /** The day: its habits, the coach, and something to read. */
 export function TodayScreen() {
   const { scroll, content, courseDone, fadeIn, modeMany, currentUserHabitId, ...today } = useToday()
   const { setCurrentHabit } = today
   const isToday = useAppSelector(selectActiveDayIsToday)
-  const [isHabitsDrag, setIsHabitsDrag] = useState(false)
   const [disabledChangeMode, setDisabledChangeMode] = useState(false)
-  const { isFading, value, start } = fadeIn
   const isWhole = useIsAfterFirstPicture()
-  // Nobody waits for it, least of all the finger.
-  const followDrag = useCallback((isDragging: boolean) => startTransition(() => setIsHabitsDrag(isDragging)), [])
-
-  const renderHabits = useCallback(
-    ({ inTutorial, visibleLargeMessage }: Covered) => (
-      <HabitsCard
-        {...{ currentUserHabitId, modeMany, setDisabledChangeMode }}
-        inCoachTutorial={inTutorial}
-        isVisibleLargeMessage={visibleLargeMessage}
-        animValueFadeInHabit={value}
-        scrollEnabled={!isFading}
-        onChangeCurrentHabit={setCurrentHabit}
-        onChangeStatusDrag={followDrag}
-        onStartFadeInHabit={start}
-      />
-    ),
-    [currentUserHabitId, modeMany, setCurrentHabit, followDrag, isFading, value, start],
-  )
 
   return (
     <View style={styles.screen}>
@@ -56,23 +32,18 @@ export function TodayScreen() {
       <SafeAreaView edges={EDGES_VERTICAL} style={styles.screen}>
         <Header
           {...{ isToday, modeMany }}
-          disabledChangeMode={disabledChangeMode || isFading}
+          disabledChangeMode={disabledChangeMode || fadeIn.isFading}
           scrollYAnimatedValue={scroll.scrollYAnimatedValue}
           onPressMode={today.handlePressMode}
         />
         <Animated.ScrollView {...scroll.pageProps} contentContainerStyle={styles.content}>
           <View style={styles.top}>
             <Calendar ref={today.calendar} />
-            <CoachComponent
-              userHabitId={currentUserHabitId}
-              show={!modeMany && currentUserHabitId !== ADD_HABIT_ID}
-              showLargeMessage={!isHabitsDrag && !isFading}
-              showSmallMessage={!isFading}
+            <CoachedHabits
+              {...{ currentUserHabitId, modeMany, fadeIn, setCurrentHabit, setDisabledChangeMode }}
               scrollTo={scroll.scrollTo}
               toSuperstory={content.toStory}
-            >
-              {renderHabits}
-            </CoachComponent>
+            />
           </View>
           <CarouselComponent
             ref={today.carousel}

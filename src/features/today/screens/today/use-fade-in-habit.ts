@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useMemo, useRef, useState } from 'react'
 import { Animated, Easing } from 'react-native'
 import { delay, sequence, timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
@@ -23,5 +23,5 @@ export function useFadeInHabit(isPending: boolean) {
     value.setValue(1)
     setIsFading(false)
   })
-  return { isFading, value, start }
+  return useMemo(() => ({ isFading, value, start }), [isFading, value, start])
 }

@@ -1,0 +1,48 @@
+import { memo, startTransition, useCallback, useState, type ComponentProps } from 'react'
+import { CoachComponent } from '@/features/coach/components/CoachComponent'
+import { ADD_HABIT_ID } from '@/features/habits/state/habit-constants'
+import { HabitsCard, type HabitsCardProps } from '../../components/cards/HabitsCard'
+import type { useFadeInHabit } from './use-fade-in-habit'
+
+type Props = Required<Pick<HabitsCardProps, 'currentUserHabitId' | 'modeMany' | 'setDisabledChangeMode'>> &
+  Pick<ComponentProps<typeof CoachComponent>, 'scrollTo' | 'toSuperstory'> & {
+    fadeIn: ReturnType<typeof useFadeInHabit>
+    setCurrentHabit: (id: HabitsCardProps['currentUserHabitId']) => void
+  }
+
+/** The habits, and the coach, whose large bubble goes away while somebody swipes. */
+export const CoachedHabits = memo(function CoachedHabits(props: Props) {
+  const { currentUserHabitId, modeMany, setDisabledChangeMode, setCurrentHabit, scrollTo, toSuperstory } = props
+  const { isFading, value, start } = props.fadeIn
+  const [isHabitsDrag, setIsHabitsDrag] = useState(false)
+  // Nobody waits for it, least of all the finger.
+  const followDrag = useCallback((isDragging: boolean) => startTransition(() => setIsHabitsDrag(isDragging)), [])
+
+  const renderHabits = useCallback(
+    ({ inTutorial, visibleLargeMessage }: { inTutorial: boolean; visibleLargeMessage: boolean }) => (
+      <HabitsCard
+        {...{ currentUserHabitId, modeMany, setDisabledChangeMode }}
+        inCoachTutorial={inTutorial}
+        isVisibleLargeMessage={visibleLargeMessage}
+        animValueFadeInHabit={value}
+        scrollEnabled={!isFading}
+        onChangeCurrentHabit={setCurrentHabit}
+        onChangeStatusDrag={followDrag}
+        onStartFadeInHabit={start}
+      />
+    ),
+    [currentUserHabitId, modeMany, setDisabledChangeMode, setCurrentHabit, followDrag, isFading, value, start],
+  )
+
+  return (
+    <CoachComponent
+      userHabitId={currentUserHabitId}
+      show={!modeMany && currentUserHabitId !== ADD_HABIT_ID}
+      showLargeMessage={!isHabitsDrag && !isFading}
+      showSmallMessage={!isFading}
+      {...{ scrollTo, toSuperstory }}
+    >
+      {renderHabits}
+    </CoachComponent>
+  )
+})
