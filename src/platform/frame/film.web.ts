@@ -31,6 +31,13 @@ function takePictures(value: OpenValue, views: View[], { at, duration }: Way): P
   return views.map((_, index) => pictures.map(picture => picture[index] ?? {}))
 }
 
+/** Begins at once, `part` of the way already behind. Left to itself a movement would wait for its first picture. */
+export function play(element: Element, frames: Keyframe[], duration = 0, part = 0): Animation {
+  const motion = element.animate(frames, { duration, fill: 'both' })
+  motion.startTime = performance.now() - part * duration
+  return motion
+}
+
 /** Hands the browser the way of all views that hang on the value. `part` of it has passed already. */
 export function startFilm(value: OpenValue, way: Way, part: number): Film {
   const film: Film = new Map()
@@ -45,9 +52,7 @@ export function startFilm(value: OpenValue, way: Way, part: number): Film {
 
     const frames = pictures.map(style => Object.fromEntries(names.map(name => [name, style[name]])))
     // One that shows nothing would keep the page busy all the same.
-    const motion = names.length ? element.animate(frames, { duration: way.duration, fill: 'both' }) : undefined
-    // Left to itself it would wait for its first picture.
-    if (motion) motion.startTime = performance.now() - part * way.duration
+    const motion = names.length ? play(element, frames, way.duration, part) : undefined
     film.set(element, { names, motion })
     running.set(element, others.add(film))
   })

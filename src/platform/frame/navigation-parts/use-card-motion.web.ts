@@ -2,6 +2,7 @@ import type { StackCardInterpolationProps, StackCardStyleInterpolator } from '@r
 import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { Animated, type View } from 'react-native'
 import { filmCard, readLook, type Curve } from './card-look.web'
+import { startWay, type CardWay } from './card-way.web'
 import { offerCard } from '../prepared-card.web'
 import { listen, type Moving } from './moving-values.web'
 
@@ -48,7 +49,7 @@ export function useCardMotion(props: MotionProps) {
   }, [index, current, next, isClosing, layout, insets.top, insets.bottom])
   const look = useMemo(() => styleInterpolator(movement), [styleInterpolator, movement])
 
-  const way = useRef<{ films: Animation[]; end: Promise<unknown> }>(null)
+  const way = useRef<CardWay>(null)
   /** It is on its way, and the navigator has not heard of it yet. */
   const hasSetOff = useRef(false)
 
@@ -80,20 +81,8 @@ export function useCardMotion(props: MotionProps) {
 
     const ends = { from: current.__getValue(), to: isGoing ? 0 : 1, curve: config }
     const pictures = ends.from === ends.to ? [] : filmCard(styleInterpolator, movement, ends)
-    const films = pictures.flatMap((film, part) => getElements()[part]?.animate(film, { duration, fill: 'both' }) ?? [])
-    // Left to itself a film waits for its first picture, and the finger would see nothing move in it.
-    films.forEach(film => (film.startTime = performance.now()))
+    way.current = startWay(getElements(), pictures, gesture, { ...config, duration, toValue: isGoing ? away : 0 })
     former?.films.forEach(film => film.cancel())
-    const toValue = isGoing ? away : 0
-    const time = Animated.timing(gesture, {
-      ...config,
-      duration,
-      toValue,
-      useNativeDriver: false,
-      isInteraction: false,
-    })
-    const end = new Promise<unknown>(resolve => time.start(resolve))
-    way.current = { films, end: Promise.allSettled([end, ...films.map(film => film.finished)]) }
   })
   const move = useEffectEvent(() => {
     props.onTransition({ closing, gesture: false })
