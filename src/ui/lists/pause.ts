@@ -18,7 +18,8 @@ export function createPause(run: () => void) {
   }
   const set = () => {
     ring = due
-    timer = setTimeout(wake, due - performance.now())
+    // Timers drop what is less than a millisecond, and would wake too early several times in a row.
+    timer = setTimeout(wake, Math.ceil(due - performance.now()))
   }
   return {
     /** At least so many milliseconds from now, whatever was asked before. */
