@@ -65,7 +65,8 @@ function planWay(value: OpenValue, { toValue, duration = 500, delay = 0, easing 
 }
 
 function wait(ms: number, go: () => void) {
-  const timer = setTimeout(go, ms)
+  // Timers drop what is less than a millisecond, and would come too early.
+  const timer = setTimeout(go, Math.ceil(ms))
   return () => clearTimeout(timer)
 }
 
