@@ -23,10 +23,11 @@ export function Scroller({ ref, onMove, horizontal, scrollEnabled = true, childr
   const getNode = () => box.current as unknown as HTMLElement
   useImperativeHandle(ref, getNode)
 
-  // Each question may lay out the page.
-  const tell = useLatestCallback(() =>
-    onMove(horizontal ? { x: getNode().scrollLeft, y: 0 } : { x: 0, y: getNode().scrollTop }),
-  )
+  const tell = useLatestCallback(() => {
+    // Each question may lay out the page.
+    const place = getNode()[horizontal ? 'scrollLeft' : 'scrollTop']
+    if (place || !isCovered(getNode())) onMove(horizontal ? { x: place, y: 0 } : { x: 0, y: place })
+  })
   useEffect(() => followScroll(getNode(), tell), [tell])
 
   return (
@@ -45,6 +46,9 @@ export function Scroller({ ref, onMove, horizontal, scrollEnabled = true, childr
     </View>
   )
 }
+
+/** Then it answers 0 wherever it stands. */
+export const isCovered = (list: HTMLElement) => !list.getClientRects().length
 
 const styles = StyleSheet.create({
   // Moved on a layer of its own.

@@ -49,8 +49,12 @@ export function WindowList<Item>(props: Props<Item>) {
   const scroller = useRef<HTMLElement>(null)
   useImperativeHandle(ref, () => ({
     getScrollableNode: () => scroller.current as HTMLElement,
-    scrollToOffset: ({ offset, animated }) =>
-      scroller.current?.scrollTo({ [horizontal ? 'left' : 'top']: offset, behavior: animated ? 'smooth' : 'instant' }),
+    scrollToOffset({ offset, animated }) {
+      const node = scroller.current
+      node?.scrollTo({ [horizontal ? 'left' : 'top']: offset, behavior: animated ? 'smooth' : 'instant' })
+      // A screen that was laid out only for this is covered again when the browser tells of it.
+      if (node && !animated) follow({ x: node.scrollLeft, y: node.scrollTop })
+    },
   }))
 
   const [drawn, setDrawn] = useState({ first: start, last: start + initialNumToRender - 1 })
@@ -60,7 +64,8 @@ export function WindowList<Item>(props: Props<Item>) {
   const length = useRef(0)
   /** Asked for while the page rests, or it would have to be laid out in the middle of a movement. */
   const measure = (node: HTMLElement) => {
-    length.current = horizontal ? node.clientWidth : node.clientHeight
+    // A covered screen has none, and comes back as it was.
+    length.current = (horizontal ? node.clientWidth : node.clientHeight) || length.current
   }
   const placeNow = () => ({ offset: offset.current - pad, length: length.current, size, count })
 
@@ -70,7 +75,7 @@ export function WindowList<Item>(props: Props<Item>) {
     if (!scroller.current) return
     measure(scroller.current)
     const place = placeNow()
-    if (!place.length) return // a covered screen has no size
+    if (!place.length) return // has never been in sight
     // A row that is short or empty now may get more items, and those in sight must then come with the first one.
     const inSight = rangeAt({ ...place, count: Infinity })
     const wanted = join(rangeAt(place, (windowSize - 1) / 2), inSight)
@@ -86,6 +91,7 @@ export function WindowList<Item>(props: Props<Item>) {
   const look = useViewableItems({ data, keyExtractor, onViewableItemsChanged, viewabilityConfig, placeNow })
   const follow = (contentOffset: Offset) => {
     offset.current = horizontal ? contentOffset.x : contentOffset.y
+    if (!length.current && scroller.current) measure(scroller.current)
     onScroll?.({ nativeEvent: { contentOffset } } as NativeSyntheticEvent<NativeScrollEvent>)
     const place = placeNow()
     const [seen, near] = [rangeAt(place), rangeAt(place, 0.5)]

@@ -1,6 +1,7 @@
 import { memo, useLayoutEffect, type CSSProperties } from 'react'
 import type { ViewStyle } from 'react-native'
 import { letMousePull } from './mouse-pull'
+import { isCovered } from './Scroller'
 import type { Snapping, SnappingOptions } from './snap-list-types'
 
 /** A mouse wheel sends at least so much at each notch; the small steps of a touchpad are left to the browser. */
@@ -25,7 +26,7 @@ export function useSnapping(options: SnappingOptions): Snapping {
     if (!node) return
 
     const rest = () => {
-      follow(node[side])
+      if (node[side] || !isCovered(node)) follow(node[side])
       motion.rest()
     }
     const turn = (event: WheelEvent) => {

@@ -53,7 +53,7 @@ export const CarouselComponent = memo(function CarouselComponent(props: Carousel
 
   const openItem = useLatestCallback((item: ContentItem) => toItem(item, shown.userHabitId))
 
-  useLayoutEffect(() => row.current?.scrollTo(0, false), [data])
+  useLayoutEffect(() => whileLaidOut(section.current, () => row.current?.scrollTo(0, false)), [data])
   useImperativeHandle(
     ref,
     () => ({
