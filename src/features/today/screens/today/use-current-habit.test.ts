@@ -27,4 +27,8 @@ test('a chosen habit comes first; without it on the shown day the first one take
     ['habit_select', { habit_id: 20, custom: false }],
   ])
   expect(props.scrollToTop).toHaveBeenCalledTimes(2)
+
+  // Swiped on and back before anything was drawn.
+  act(() => ([1, 'ADD'] as const).forEach(id => result.current[1](id)))
+  expect(current()).toBe('ADD')
 })

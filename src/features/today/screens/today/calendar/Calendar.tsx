@@ -15,6 +15,7 @@ import type { SnapListHandle } from '@/ui/lists/snap-list-types'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { WINDOW } from '@/ui/theme/dimensions'
 import { CalendarWeek } from './CalendarWeek'
+import { weekOf } from './strip'
 import { useStrip } from './use-strip'
 import { createWeekInView } from './week-in-view'
 
@@ -32,7 +33,8 @@ export const Calendar = memo(function Calendar({ ref }: { ref?: Ref<CalendarHand
       inBackground(dispatch(fetchDailyHabitsAndProgress(day)))
     })
   })
-  const { weeks, startPage, loadProgress, rest, goToToday } = useStrip(list, showDay)
+  const [view] = useState(() => createWeekInView(weekOf(today())))
+  const { weeks, startPage, loadProgress, rest, goToToday } = useStrip(list, showDay, view.change)
 
   const chooseDay = useLatestCallback((day: string) => {
     trackEvent(AC.TODAY, AE.TODAY.calendar.select, { calendar_date: day })
@@ -49,7 +51,6 @@ export const Calendar = memo(function Calendar({ ref }: { ref?: Ref<CalendarHand
   // A new day is shown by itself, and may be the first of another week.
   useEffect(() => watchDay(() => whileLaidOut(strip.current, () => goToToday(false))), [goToToday])
 
-  const [view] = useState(() => createWeekInView(weeks[startPage]))
   const restOn = (page: number) => {
     view.change(weeks[page])
     rest(page)

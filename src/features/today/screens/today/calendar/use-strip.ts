@@ -14,7 +14,11 @@ import { lastDayOf, openStrip, reachToday, restOn, weekOf, type Strip } from './
 const readActiveDay = (): AppThunk<string> => (_, getState) => getActiveDay(getState())
 
 /** Which weeks the strip holds, where it stands, and the progress of its days. */
-export function useStrip(list: RefObject<SnapListHandle | null>, showDay: (day: string) => void) {
+export function useStrip(
+  list: RefObject<SnapListHandle | null>,
+  showDay: (day: string) => void,
+  onJump: (week: string) => void,
+) {
   const dispatch = useAppDispatch()
   const firstDate = useAppSelector(selectDateCreationFirstHabit)
   const hasAccount = useAppSelector(state => Boolean(state.user.id))
@@ -45,8 +49,10 @@ export function useStrip(list: RefObject<SnapListHandle | null>, showDay: (day: 
   const way = useRef<{ isAnimated: boolean } | null>(null)
   const scrollToWeek = useLatestCallback((isAnimated: boolean = true) => {
     const page = strip.current.weeks.indexOf(weekOf(today()))
-    if (strip.current.weeks === weeks) list.current?.scrollTo(page, isAnimated)
-    else way.current = { isAnimated }
+    if (strip.current.weeks !== weeks) return void (way.current = { isAnimated })
+    list.current?.scrollTo(page, isAnimated)
+    // New weeks may bring it to where the strip stands already, and then nothing moves.
+    if (!isAnimated) onJump(weeks[page])
   })
   useLayoutEffect(() => {
     const { current } = way
