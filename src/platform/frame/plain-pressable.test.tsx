@@ -65,6 +65,22 @@ it('lets go of a finger that scrolls', () => {
   expect(said).toEqual(['card in', 'card out'])
 })
 
+it('lets go of a finger that slides away, once', () => {
+  const complain = jest.spyOn(console, 'error')
+  render(button('card', { delayLongPress: 300, onLongPress: () => said.push('long') }))
+  const lift = touch('card')
+  const target = screen.getByText('card')
+  for (const pageY of [15, 100, 120, 10]) {
+    const finger = { identifier: 1, target, pageX: 5, pageY, clientX: 5, clientY: pageY }
+    fireEvent.touchMove(target, { touches: [finger], changedTouches: [finger] })
+    said.push(String(pageY))
+  }
+  wait(1000)
+  lift()
+  expect(said).toEqual(['card in', '15', 'card out', '100', '120', '10', 'card'])
+  expect(complain).not.toHaveBeenCalled()
+})
+
 it('is pressed by Enter and Space', () => {
   render(button('card'))
   for (const key of ['Enter', ' ']) {

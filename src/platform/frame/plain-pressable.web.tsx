@@ -4,10 +4,12 @@ import PressResponder from 'react-native-web/dist/modules/usePressEvents/PressRe
 import { addNode, attachListeners, removeNode } from 'react-native-web/dist/modules/useResponderEvents/ResponderSystem'
 
 type PageEvent = SyntheticEvent<HTMLElement>
+type TouchEvent = { currentTarget: HTMLElement; nativeEvent: { pageX: number; pageY: number } }
 type Press = {
   configure: (config: object) => void
   reset: () => void
-  getEventHandlers: () => Record<'onClick' | 'onKeyDown' | 'onContextMenu', (event: PageEvent) => void>
+  getEventHandlers: () => Record<'onClick' | 'onKeyDown' | 'onContextMenu', (event: PageEvent) => void> &
+    Record<'onResponderMove' | 'onResponderTerminate', (event: TouchEvent) => void>
 }
 type Props = Omit<PressableProps, 'children'> & {
   ref?: Ref<View>
@@ -41,7 +43,7 @@ export default function Pressable(props: Props) {
 
   const getHandlers = () => (press.current ??= new PressResponder(config) as Press).getEventHandlers()
   const join = ({ currentTarget }: PageEvent) => {
-    const handlers = getHandlers()
+    const handlers = endWhenAway(getHandlers())
     addNode(press.current, currentTarget, handlers)
     attachListeners()
   }
@@ -61,6 +63,27 @@ export default function Pressable(props: Props) {
       style={[disabled ? styles.disabled : styles.active, typeof style === 'function' ? style({ pressed }) : style]}
     />
   )
+}
+
+/** As on phones, where a finger may leave by so much and still presses. */
+const isAway = ({ currentTarget, nativeEvent: { pageX, pageY } }: TouchEvent) => {
+  const { left, right, top, bottom } = currentTarget.getBoundingClientRect()
+  return pageX < left - 20 || pageX > right + 20 || pageY < top - 20 || pageY > bottom + 30
+}
+
+/** The toolkit's press goes on wherever the finger slides to. */
+function endWhenAway(handlers: ReturnType<Press['getEventHandlers']>) {
+  const { onResponderMove, onResponderTerminate } = handlers
+  let hasEnded = false
+  const end = (event: TouchEvent) => {
+    if (!hasEnded) onResponderTerminate(event)
+    hasEnded = true
+  }
+  return {
+    ...handlers,
+    onResponderMove: (event: TouchEvent) => (isAway(event) ? end(event) : hasEnded || onResponderMove(event)),
+    onResponderTerminate: end,
+  }
 }
 
 const styles = StyleSheet.create({
