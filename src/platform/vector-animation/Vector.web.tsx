@@ -4,6 +4,7 @@ import {
   useEffect,
   useEffectEvent,
   useImperativeHandle,
+  useLayoutEffect,
   useRef,
   useState,
   type Ref,
@@ -30,7 +31,10 @@ function Player({ ref, progress, isPaused, frames, style, ...file }: PlayerProps
     },
     [player],
   )
-  useImperativeHandle(ref, () => ({ setNativeProps: props => show(props.progress) }), [show])
+  const latestShow = useRef(show)
+  useLayoutEffect(() => void (latestShow.current = show), [show])
+  // The same for good: a value looks for it only when the component is drawn, and the player may come later.
+  useImperativeHandle(ref, () => ({ setNativeProps: props => latestShow.current(props.progress) }), [])
   useEffect(() => show(progress), [show, progress])
   useEffect(() => {
     if (isDriven) return show()

@@ -28,7 +28,9 @@ export function useMilestonesTour() {
   const passOn = async () => {
     if (step === 1) {
       setStep(2)
-      return run(timing(firstCard, { toValue: 1, duration: 400, delay: 200, easing: Easing.ease }))
+      // It leads a vector drawing, which a phone cannot move without the script.
+      const burst = { toValue: 1, duration: 400, delay: 200, easing: Easing.ease, useNativeDriver: false }
+      return run(timing(firstCard, burst))
     }
     setStep(3)
     const haveLeft = await run(timing(cards, { toValue: 2, duration: 400, easing: Easing.linear }))
