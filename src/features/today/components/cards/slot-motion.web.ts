@@ -1,4 +1,6 @@
 import { StyleSheet, type Animated, type ViewStyle } from 'react-native'
+import { closedBox } from '@/platform/frame/closed-box'
+import { dw } from '@/ui/theme/dimensions'
 import { BIG_HABIT_MARGIN_ITEM } from '../card-sizes'
 import { createScriptedMotion, SIDE_SCALE, SIDE_SHIFTS, type SlotMotion } from './scripted-slot-motion'
 
@@ -31,8 +33,8 @@ const MOTION = StyleSheet.create({
     viewTimelineName: TIMELINE,
     viewTimelineAxis: 'inline',
     viewTimelineInset: `${BIG_HABIT_MARGIN_ITEM}px`,
-    // So the page need not look into every other card for what lies below a finger.
-    contain: 'paint',
+    // Room for shadows, and for the pulse around the card that adds a habit.
+    ...closedBox(dw(20)),
   } as ViewStyle,
   card: followSlot(
     Object.fromEntries(

@@ -1,9 +1,9 @@
 import { memo } from 'react'
-import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
 import { useGetCoachMessage } from '@/features/coach/components/use-get-coach-message'
 import { isTodayHabit, type TodayHabit, type TodayItem } from '@/features/habits/state/today-selectors'
-import { IS_WEB } from '@/platform/device/os'
+import { closedBox } from '@/platform/frame/closed-box'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
@@ -27,7 +27,7 @@ export const MultilineHabitComponent = memo(function MultilineHabitComponent(pro
   const { item, refNode, isSecondRow = false } = props
   const isHabit = isTodayHabit(item)
   return (
-    <View style={IS_WEB && styles.closed}>
+    <View style={styles.closed}>
       <View ref={view => refNode(item.id, view, true)} collapsable={false} style={styles.round}>
         {isHabit ? <SmallHabit userHabit={item} /> : <HabitAdd isMultiline />}
       </View>
@@ -58,10 +58,10 @@ function SmallHabit({ userHabit }: { userHabit: TodayHabit }) {
 }
 
 const styles = StyleSheet.create({
-  // Only the star of a finished habit reaches a little beyond its card. For what lies below a finger a browser then looks
-  // only into the card that is there, provided that the content is moved, be it by nothing.
-  closed: { contain: 'paint', overflowClipMargin: `${SMALL_HABIT_MARGIN_ITEM}px` } as ViewStyle,
+  // Only the star of a finished habit reaches a little beyond its card.
+  closed: closedBox(SMALL_HABIT_MARGIN_ITEM) ?? {},
   round: {
+    // A closed box only helps where its content is moved, be it by nothing.
     transform: [{ translateX: 0 }],
     width: SMALL_HABIT_SIZE_ITEM,
     height: SMALL_HABIT_SIZE_ITEM,
