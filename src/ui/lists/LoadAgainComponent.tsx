@@ -2,10 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
 import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
-import { Button } from '@/ui/buttons/Button'
-import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
+import { FailedLoad } from './FailedLoad'
 
 type Props = { load: () => Promise<unknown> }
 
@@ -30,19 +29,12 @@ export function LoadAgainComponent({ load }: Props) {
           <DoubleBounceLoader size={dw(40)} color={COLORS.DULL_TEAL} />
         </View>
       ) : (
-        <>
-          <TextComponent role="alert" style={styles.message}>
-            {t('NOT_LOADED.MESSAGE')}
-          </TextComponent>
-          <Button title={t('NOT_LOADED.TRY_AGAIN')} onPress={tryToLoad} style={styles.button} />
-        </>
+        <FailedLoad onTryAgain={tryToLoad} />
       )}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  room: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: dw(200), paddingHorizontal: dw(35) },
-  message: { marginBottom: dw(20), fontSize: dw(16), lineHeight: dw(24), textAlign: 'center' },
-  button: { minWidth: dw(160) },
+  room: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: dw(200) },
 })

@@ -15,6 +15,7 @@ import { PickerForms } from './PickerForms'
 import { PictureForms } from './PictureForms'
 import { RoundButtonForms } from './RoundButtonForms'
 import { RowForms } from './RowForms'
+import { ScreenForms } from './ScreenForms'
 import { TextForms } from './TextForms'
 
 const GROUPS: [name: string, Forms: ComponentType][] = [
@@ -22,6 +23,7 @@ const GROUPS: [name: string, Forms: ComponentType][] = [
   ['Buttons', ButtonForms],
   ['Round buttons', RoundButtonForms],
   ['Headers', HeaderForms],
+  ['Screens, settings, lists', ScreenForms],
   ['Dialogs', DialogForms],
   ['Fields', FieldForms],
   ['Checkbox', CheckboxForms],

@@ -1,0 +1,23 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { t } from '@/core/texts'
+import { Button } from '@/ui/buttons/Button'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { dw } from '@/ui/theme/dimensions'
+
+type Props = { onTryAgain: () => unknown; message?: string; style?: StyleProp<ViewStyle> }
+
+/** Says that something could not be loaded, and lets people try again. */
+export const FailedLoad = ({ onTryAgain, message = t('NOT_LOADED.MESSAGE'), style }: Props) => (
+  <View style={[styles.room, style]}>
+    <TextComponent role="alert" style={styles.message}>
+      {message}
+    </TextComponent>
+    <Button title={t('NOT_LOADED.TRY_AGAIN')} onPress={onTryAgain} style={styles.button} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  room: { alignItems: 'center', paddingVertical: dw(20), paddingHorizontal: dw(35) },
+  message: { marginBottom: dw(20), fontSize: dw(16), lineHeight: dw(24), textAlign: 'center' },
+  button: { minWidth: dw(160) },
+})

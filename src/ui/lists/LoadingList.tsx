@@ -1,0 +1,66 @@
+import type { ReactElement, ReactNode, Ref } from 'react'
+import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native'
+import { t } from '@/core/texts'
+import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { FailedLoad } from './FailedLoad'
+
+type Replaced = 'data' | 'ListEmptyComponent' | 'ListFooterComponent' | 'onEndReached' | 'onRefresh' | 'refreshing'
+
+type Props<Item> = Omit<FlatListProps<Item>, Replaced> & {
+  ref?: Ref<FlatList<Item>>
+  items: readonly Item[]
+  /** How the latest load went, be it the first page or a later one. */
+  status: 'loading' | 'failed' | 'loaded'
+  /** Loads what failed once more: the first page while there are no items, else the next one. */
+  onTryAgain: () => unknown
+  hasMore?: boolean
+  /** Somebody scrolls near the end, and there is more. */
+  onLoadMore?: () => unknown
+  /** Stands where the first items will be, such as shimmering cards. */
+  waiting?: ReactNode
+  /** Shown when everything is loaded and there is nothing. */
+  empty?: ReactNode
+  /** Follows the last item once everything is loaded. */
+  end?: ReactElement | null
+}
+
+/** A list whose items come from the server, page by page. */
+export function LoadingList<Item>(props: Props<Item>) {
+  const { items, status, onTryAgain, hasMore = false, onLoadMore, waiting, empty, end, ...rest } = props
+  const hasItems = items.length > 0
+
+  const emptyPlace = {
+    loading: waiting ?? <Loader isAlone />,
+    failed: <FailedLoad onTryAgain={onTryAgain} style={styles.alone} />,
+    loaded: empty,
+  }
+  const footer = {
+    loading: <Loader />,
+    failed: <FailedLoad onTryAgain={onTryAgain} />,
+    loaded: hasMore ? <Loader /> : end,
+  }
+  return (
+    <FlatList
+      {...rest}
+      data={items}
+      contentContainerStyle={[styles.content, rest.contentContainerStyle]}
+      ListEmptyComponent={<>{emptyPlace[status]}</>}
+      ListFooterComponent={hasItems ? <>{footer[status]}</> : null}
+      onEndReached={() => hasItems && hasMore && status === 'loaded' && onLoadMore?.()}
+    />
+  )
+}
+
+const Loader = ({ isAlone = false }) => (
+  <View role="progressbar" accessibilityLabel={t('CONTROLS.LOADING')} style={isAlone ? styles.alone : styles.loader}>
+    <DoubleBounceLoader size={dw(isAlone ? 40 : 30)} color={COLORS.DULL_TEAL} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  alone: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: dw(200) },
+  loader: { alignItems: 'center', paddingVertical: dw(20) },
+})

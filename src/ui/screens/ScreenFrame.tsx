@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ControlHeaderIconComponent } from '@/ui/headers/ControlHeaderIconComponent'
+import { KeyboardRoom } from '@/ui/inputs/KeyboardRoom'
+import { useIsKeyboardShown } from '@/ui/inputs/use-is-keyboard-shown'
+import { IMAGES, type Picture } from '@/ui/pictures/images'
+import { COLORS } from '@/ui/theme/colors'
+import { WINDOW } from '@/ui/theme/dimensions'
+
+type Props = {
+  title?: string
+  /** Often scrolls the content back to its top. */
+  onTitlePress?: () => unknown
+  hasBack?: boolean
+  /** Goes back one screen when left out. */
+  onBackPress?: () => unknown
+  /** Without it there is no cross. */
+  onClosePress?: () => unknown
+  /** Stands at the right end of the header in place of the cross. */
+  right?: ReactNode
+  /** Replaces the whole header; null for none. It begins below the status bar. */
+  header?: ReactNode
+  /** Fills the screen behind everything; null leaves the plain colour. */
+  background?: Picture | null
+  color?: string
+  /** Stays below the content and, while somebody types, above the keyboard. */
+  footer?: ReactNode
+  children?: ReactNode
+}
+
+/** An ordinary screen: a painted background, a header, the content, and a footer that stays above the keyboard. */
+export function ScreenFrame({
+  title,
+  onTitlePress,
+  hasBack = true,
+  onBackPress,
+  onClosePress,
+  right,
+  header,
+  background = IMAGES.BG,
+  color = COLORS.VERY_LIGHT_PINK_FOUR,
+  footer,
+  children,
+}: Props) {
+  const { top, bottom } = useSafeAreaInsets()
+  const isKeyboardShown = useIsKeyboardShown()
+  return (
+    <View style={[styles.screen, { backgroundColor: color }]}>
+      {background !== null && <Image source={background} style={styles.background} />}
+      <KeyboardRoom style={styles.screen}>
+        {/* The keyboard already covers what the system draws at the lower edge. */}
+        <View style={[styles.screen, { paddingTop: top, paddingBottom: isKeyboardShown ? 0 : bottom }]}>
+          {header === undefined ? (
+            <ControlHeaderIconComponent
+              title={title}
+              onPressTitle={onTitlePress}
+              isShowBack={hasBack}
+              onPressBack={onBackPress}
+              isShowClose={Boolean(onClosePress)}
+              onPressClose={onClosePress}
+              rightSideComponent={right}
+              style={styles.header}
+            />
+          ) : (
+            header
+          )}
+          <View style={styles.content}>{children}</View>
+          {footer}
+        </View>
+      </KeyboardRoom>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  // As high as the window: it must not move when the keyboard opens.
+  background: { position: 'absolute', width: WINDOW.width, height: WINDOW.height },
+  header: { marginTop: 0 },
+  content: { flex: 1, minHeight: 0 },
+})
