@@ -1,0 +1,41 @@
+import { memo } from 'react'
+import { StyleSheet } from 'react-native'
+import { t } from '@/core/texts'
+import type { PageButton } from '@/features/courses/state/page-records'
+import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
+import type { PageButtonProps } from './page-button-props'
+import { getAnimStyle, getMarginBottom, MARGINS, OPACITY_PRESSED, SHOWN, SIZES } from './page-button-styles'
+
+type Props = PageButtonProps & { button: PageButton }
+
+/** The quiet way past a page. */
+export const SkipButton = memo(function SkipButton({ button, onPress, disabled, animValue = SHOWN }: Props) {
+  return (
+    <TouchableComponent
+      onPress={onPress}
+      disabled={disabled}
+      opacityPressed={OPACITY_PRESSED}
+      hitSlop={HIT_SLOP_10}
+      style={styles.place}
+    >
+      <TextComponent isAnimated style={[styles.text, button.color && { color: button.color }, getAnimStyle(animValue)]}>
+        {t(button.skip_name ?? 'CHAPTER.SKIP_BUTTON')}
+      </TextComponent>
+    </TouchableComponent>
+  )
+})
+
+const styles = StyleSheet.create({
+  place: { alignSelf: 'center', marginBottom: getMarginBottom(MARGINS.SKIP) },
+  text: {
+    color: COLORS.COCOA,
+    fontSize: dw(18),
+    lineHeight: SIZES.SKIP,
+    letterSpacing: dw(-0.46),
+    textAlign: 'center',
+  },
+})

@@ -1,0 +1,22 @@
+import type { PageButton } from '@/features/courses/state/page-records'
+import { getMarginBottom, MARGINS, SIZES } from './page-button-styles'
+
+/** What a page keeps free at its foot for each kind of button. */
+export const HEIGHT_BIG = getMarginBottom(MARGINS.BIG) + SIZES.BIG
+export const HEIGHT_BIG_WITH_SKIP = MARGINS.BIG_ABOVE_SKIP + SIZES.BIG
+export const HEIGHT_SKIP = getMarginBottom(MARGINS.SKIP) + SIZES.SKIP
+export const HEIGHT_BIG_SKIP = HEIGHT_BIG_WITH_SKIP + HEIGHT_SKIP
+export const HEIGHT_SMALL = getMarginBottom(MARGINS.SMALL) + SIZES.SMALL
+
+export function getHeightButton(button?: PageButton | null) {
+  switch (button?.type) {
+    case 'big':
+      return button.skip ? HEIGHT_BIG_SKIP : HEIGHT_BIG
+    case 'small':
+      return HEIGHT_SMALL
+    case 'skip':
+      return HEIGHT_SKIP
+    default:
+      return 0
+  }
+}

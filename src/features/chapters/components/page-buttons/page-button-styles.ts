@@ -1,0 +1,26 @@
+import { Animated } from 'react-native'
+import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
+import { BOTTOM_OFFSET, dh, dw } from '@/ui/theme/dimensions'
+
+/** At least this much below a button, and never less than the system keeps for itself. */
+export const getMarginBottom = (margin: number) => Math.max(margin, BOTTOM_OFFSET)
+
+/** Fades in while it slides down into its place (0 to 1), and out where it stands (1 to 2). */
+export const getAnimStyle = (value: AnimatedNodeInput) => ({
+  opacity: value.interpolate({ inputRange: [0, 1, 2], outputRange: [0, 1, 0], extrapolate: 'clamp' }),
+  transform: [
+    { translateY: value.interpolate({ inputRange: [0, 1], outputRange: [dh(-20), 0], extrapolate: 'clamp' }) },
+  ],
+})
+
+/** Brings an element of a page in: it fades while it slides to its place, from `offset` beside it. */
+export const getAnimStyleFadeInVertical = (value: AnimatedNodeInput, { offset = dh(-20) } = {}) => ({
+  opacity: value,
+  transform: [{ translateY: value.interpolate({ inputRange: [0, 1], outputRange: [offset, 0] }) }],
+})
+
+export const SHOWN = new Animated.Value(1)
+export const OPACITY_PRESSED = 0.7
+
+export const SIZES = { BIG: dw(55), SKIP: dw(24), SMALL: dw(65), DONE: dw(50) }
+export const MARGINS = { BIG: dw(35), BIG_ABOVE_SKIP: dw(15), SKIP: dw(15), SMALL: dw(20), DONE: dw(10) }

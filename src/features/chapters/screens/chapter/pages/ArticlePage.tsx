@@ -1,0 +1,6 @@
+import type { PageProps } from './page-props'
+import { StandInPage } from './StandInPage'
+
+export function ArticlePage(props: PageProps<'course_article'>) {
+  return <StandInPage {...props} />
+}

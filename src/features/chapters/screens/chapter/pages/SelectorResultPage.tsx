@@ -1,0 +1,6 @@
+import type { PageProps } from './page-props'
+import { StandInPage } from './StandInPage'
+
+export function SelectorResultPage(props: PageProps<'selector_result'>) {
+  return <StandInPage {...props} />
+}
