@@ -57,14 +57,15 @@ config.resolver.resolveRequest = (context, name, platform) => {
 config.resolver.assetExts.push('woff2')
 
 /**
- * Browsers run a module when it is first used, not when it is named: a third less work before the first drawing. Each use
- * is a call then, and React's renderer would make thousands of them for parts that are always there.
+ * A module runs when it is first used, not when it is named: half the scripts' time at the start of a phone, and a third
+ * less work before a browser's first drawing. Each use is a call then, and React's renderer for browsers would make
+ * thousands of them for parts that are always there.
  */
 const RENDERER = path.join(path.dirname(require.resolve('react-dom')), 'cjs', 'react-dom-client.production.js')
-config.transformer.getTransformOptions = async (files, { platform }) => ({
+config.transformer.getTransformOptions = async () => ({
   transform: {
     experimentalImportSupport: true,
-    inlineRequires: platform === 'web' && { blockList: { [RENDERER]: true } },
+    inlineRequires: { blockList: { [RENDERER]: true } },
   },
 })
 module.exports = config
