@@ -1,5 +1,4 @@
-import type { RefObject } from 'react'
-import type { Animated, ScrollView } from 'react-native'
+import type { Animated } from 'react-native'
 import type { TypeChapter } from '@/features/courses/state/constants'
 import type {
   BonusArticle,
@@ -55,8 +54,6 @@ export type PageProps<Type extends PageType = PageType> = {
   showBack: boolean
   setVisibleHeader: (isVisible: boolean) => void
 
-  /** The chapter brings a page that scrolls by itself back to its top through this. */
-  refInsideScroll: RefObject<ScrollView | null>
   /** Groups of values for the page's own events, see `trackCourseEventWithCheck`. */
   getCourseEventParams: () => CourseEventParams
 }

@@ -1,0 +1,74 @@
+import { memo, useEffect, useState, type ReactNode } from 'react'
+import { Animated, Easing, Image, StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native'
+import { timing } from '@/ui/animations/combinators'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import type { Picture } from '@/ui/pictures/images'
+import { COLORS } from '@/ui/theme/colors'
+import { SCREEN } from '@/ui/theme/dimensions'
+
+export type Background = {
+  backgroundColor?: string
+  backgroundImage?: Picture | null
+  backgroundStyle?: StyleProp<ImageStyle>
+}
+
+type Layer = Background & { id: number }
+
+const isSame = (a: Background, b: Background) =>
+  a.backgroundColor === b.backgroundColor &&
+  a.backgroundImage === b.backgroundImage &&
+  a.backgroundStyle === b.backgroundStyle
+
+/** Lies behind a page; a new background fades in over the former one. */
+export const BgComponent = memo(function BgComponent({
+  backgroundColor = COLORS.VERY_LIGHT_PINK_FIVE,
+  backgroundImage = null,
+  backgroundStyle = null,
+  children,
+}: Background & { children?: ReactNode }) {
+  const wanted = { backgroundColor, backgroundImage, backgroundStyle }
+  const [layers, setLayers] = useState<Layer[]>([{ id: 0, ...wanted }])
+  const top = layers.at(-1)!
+  if (!isSame(top, wanted)) setLayers([...layers, { id: top.id + 1, ...wanted }])
+
+  const dropBelow = (id: number) => setLayers(all => all.filter(layer => layer.id >= id))
+  return (
+    <View style={styles.screen}>
+      {layers.map((layer, i) => (
+        <FadingLayer key={layer.id} isFirst={layer.id === 0} onShown={() => i > 0 && dropBelow(layer.id)}>
+          <BackgroundPaint {...layer} />
+        </FadingLayer>
+      ))}
+      {children}
+    </View>
+  )
+})
+
+type FadingLayerProps = { isFirst: boolean; onShown: () => void; children: ReactNode }
+
+const FADE_MS = 300
+
+function FadingLayer({ isFirst, onShown, children }: FadingLayerProps) {
+  const [opacity] = useState(() => new Animated.Value(isFirst ? 1 : 0))
+  const tellShown = useLatestCallback(onShown)
+  useEffect(() => {
+    const fade = timing(opacity, { toValue: 1, duration: FADE_MS, easing: Easing.ease })
+    fade.start(({ finished }) => finished && tellShown())
+    return () => fade.stop()
+  }, [opacity, tellShown])
+  return <Animated.View style={[styles.layer, { opacity }]}>{children}</Animated.View>
+}
+
+/** As high as the screen also in a smaller box, so that the same place looks the same everywhere. */
+export const BackgroundPaint = ({ backgroundColor, backgroundImage, backgroundStyle }: Background) => (
+  <View style={[styles.paint, { backgroundColor }]}>
+    {backgroundImage ? <Image source={backgroundImage} style={[styles.picture, backgroundStyle]} /> : null}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  paint: { width: SCREEN.width, height: SCREEN.height },
+  picture: { width: SCREEN.width, height: '100%', resizeMode: 'cover' },
+})

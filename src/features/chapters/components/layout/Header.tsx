@@ -1,0 +1,119 @@
+import { memo, useEffect, useMemo, useState } from 'react'
+import { Animated, Easing, StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native'
+import type { ColorControls } from '@/features/courses/state/constants'
+import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
+import { timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { Progress } from '@/ui/headers/Progress'
+import type { Picture } from '@/ui/pictures/images'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, HEADER_HEIGHT, HEADER_OFFSET } from '@/ui/theme/dimensions'
+import { createShadow } from '@/ui/theme/shadow'
+import { BackgroundPaint } from './BgComponent'
+import { Controls } from './Controls'
+
+type Props = {
+  /** How many pages there are, and which one is shown, from 0. */
+  count?: number
+  current?: number
+  /** How far the page is scrolled. */
+  animationValue?: AnimatedNodeInput
+  /** The page leaves: from 1 to 0. */
+  animValuePageFadeOut?: AnimatedNodeInput
+  /** Of the background: at the top of the page, and once it is scrolled. */
+  backgroundOpacityStart?: AnimatedNodeInput
+  backgroundOpacityEnd?: AnimatedNodeInput
+  backgroundColor?: string
+  backgroundImage?: Picture | null
+  backgroundImageStyle?: StyleProp<ImageStyle>
+  colorControls?: ColorControls
+  showBack?: boolean
+  showClose?: boolean
+  showSkip?: boolean
+  onBack?: () => unknown
+  onClose?: () => unknown
+  onSkip?: () => unknown
+  visible?: boolean
+  disabled?: boolean
+}
+
+const AT_0 = new Animated.Value(0)
+const AT_1 = new Animated.Value(1)
+
+/** The progress through the chapter and the ways out of it. Its background comes when the page scrolls under it. */
+export const Header = memo(function Header(props: Props) {
+  const { count = 0, current = 0, visible = true, disabled = false, showBack, showClose, showSkip } = props
+  const { backgroundColor = COLORS.VERY_LIGHT_PINK_FIVE, backgroundImage, backgroundImageStyle } = props
+  const translateY = useSlide(visible)
+  const { shadow, background } = useScrolledLook(props)
+  return (
+    <Animated.View aria-hidden={!visible} style={[styles.header, { transform: [{ translateY }] }]}>
+      <Animated.View style={[styles.shadow, { opacity: shadow }]} />
+      <Animated.View style={[styles.background, { opacity: background }]}>
+        <BackgroundPaint
+          backgroundColor={backgroundColor}
+          backgroundImage={backgroundImage}
+          backgroundStyle={backgroundImageStyle}
+        />
+      </Animated.View>
+      <View style={styles.content}>
+        <Progress count={count} current={current} />
+        <Controls
+          color={props.colorControls}
+          showBack={showBack}
+          showClose={showClose}
+          showSkip={showSkip}
+          onBack={props.onBack}
+          onClose={props.onClose}
+          onSkip={props.onSkip}
+          disabledBack={disabled}
+          disabledClose={disabled}
+        />
+      </View>
+    </Animated.View>
+  )
+})
+
+const HEIGHT = HEADER_HEIGHT + HEADER_OFFSET
+const SLIDE_MS = 400
+
+function useSlide(isVisible: boolean) {
+  const controller = useAnimationController()
+  const [place] = useState(() => new Animated.Value(isVisible ? 1 : 0))
+  useEffect(() => {
+    void controller.start(timing(place, { toValue: isVisible ? 1 : 0, duration: SLIDE_MS, easing: Easing.ease }))
+  }, [controller, isVisible, place])
+  // Its shadow has to leave the screen as well.
+  return useMemo(() => place.interpolate({ inputRange: [0, 1], outputRange: [-HEIGHT - dh(10), 0] }), [place])
+}
+
+const SCROLLED = dh(20)
+
+function useScrolledLook({
+  animationValue = AT_0,
+  animValuePageFadeOut = AT_1,
+  backgroundOpacityStart = AT_0,
+  backgroundOpacityEnd = AT_1,
+}: Props) {
+  return useMemo(() => {
+    const scrolled = animationValue.interpolate({
+      inputRange: [0, SCROLLED],
+      outputRange: [0, 1],
+      extrapolate: 'clamp',
+    })
+    const shadow = Animated.multiply(animValuePageFadeOut, scrolled)
+    const rise = Animated.multiply(shadow, Animated.subtract(backgroundOpacityEnd, backgroundOpacityStart))
+    return { shadow, background: Animated.add(backgroundOpacityStart, rise) }
+  }, [animationValue, animValuePageFadeOut, backgroundOpacityStart, backgroundOpacityEnd])
+}
+
+const styles = StyleSheet.create({
+  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, height: HEIGHT, pointerEvents: 'box-none' },
+  shadow: {
+    ...StyleSheet.absoluteFill,
+    pointerEvents: 'none',
+    ...createShadow({ color: COLORS.PROPER_BLACK, opacity: 0.1, radius: 4, offset: 2 }),
+  },
+  background: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  content: { flex: 1, paddingTop: HEADER_OFFSET, pointerEvents: 'box-none' },
+})

@@ -1,0 +1,81 @@
+import { memo, useEffect, useMemo, useState, type ReactNode } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { NATIVE_DRIVER } from '@/platform/device/os'
+import { KeyboardRoom } from '@/ui/inputs/KeyboardRoom'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { BgComponent, type Background } from './BgComponent'
+import { useScrollEnd } from './scroll-end'
+
+type Props = Background & {
+  /** Both lie over the body. */
+  header?: ReactNode
+  footer?: ReactNode
+  children?: ReactNode
+  /** The page scrolls by itself, so the body does not. */
+  inScroll?: boolean
+  /** Receives how far the body is scrolled. */
+  animValueScroll?: Animated.Value
+  /** A body with another key starts at its top. */
+  keyPage?: string
+  /** The share of the content that counts as its end. */
+  trackScrollToEndCoefficient?: number
+  onScrollToEnd?: (() => void) | null
+}
+
+/** The frame of a page: background, header, body and buttons, above the keyboard. */
+export const PagesWrapper = memo(function PagesWrapper(props: Props) {
+  const { header, footer, children, inScroll = true, backgroundColor, backgroundImage, backgroundStyle } = props
+  return (
+    <KeyboardRoom style={styles.screen}>
+      <BgComponent
+        backgroundColor={backgroundColor}
+        backgroundImage={backgroundImage}
+        backgroundStyle={backgroundStyle}
+      >
+        {header}
+        {inScroll ? <View style={styles.screen}>{children}</View> : <ScrolledBody key={props.keyPage} {...props} />}
+        {footer}
+      </BgComponent>
+    </KeyboardRoom>
+  )
+})
+
+function ScrolledBody({ children, animValueScroll, trackScrollToEndCoefficient, onScrollToEnd }: Props) {
+  const [ownValue] = useState(() => new Animated.Value(0))
+  const offset = animValueScroll ?? ownValue
+  const measure = useLatestCallback(useScrollEnd(onScrollToEnd, trackScrollToEndCoefficient))
+  const isWatched = Boolean(onScrollToEnd)
+  useEffect(() => {
+    if (isWatched) measure({})
+  }, [isWatched, measure])
+
+  const onScroll = useMemo(
+    () =>
+      Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+        useNativeDriver: NATIVE_DRIVER,
+        // Scrolling costs the scripts nothing once nobody waits for the end.
+        listener: isWatched
+          ? ({ nativeEvent }: ScrollEvent) => measure({ offset: nativeEvent.contentOffset.y })
+          : undefined,
+      }),
+    [offset, isWatched, measure],
+  )
+  return (
+    <Animated.ScrollView
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      alwaysBounceVertical={false}
+      keyboardShouldPersistTaps="handled"
+      onLayout={({ nativeEvent }) => measure({ viewport: nativeEvent.layout.height })}
+      onContentSizeChange={(_, height) => measure({ content: height })}
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+    >
+      {children}
+    </Animated.ScrollView>
+  )
+}
+
+type ScrollEvent = { nativeEvent: { contentOffset: { y: number } } }
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, content: { flexGrow: 1 } })
