@@ -7,6 +7,8 @@ import { watchDay } from '@/core/dates/watch-day'
 import { useAppDispatch } from '@/core/store/hooks'
 import { synchronizeTodayDate } from '@/features/habits/state/calendar-actions'
 import { watchAppState } from '@/platform/app-life/app-state'
+import { reloadApp } from '@/platform/app-life/reload'
+import { hasTimeZoneChanged } from '@/platform/device/time-zone'
 import { setBadge } from '@/platform/notifications/notifications'
 import { refreshApplication } from './start-application'
 
@@ -23,6 +25,7 @@ export function AppStateListener() {
         wasAway ||= state === APP_STATES.BACKGROUND
         return void persistor.flush()
       }
+      if (hasTimeZoneChanged()) return void restart()
       setBadge(0)
       dispatch(synchronizeTodayDate())
       if (wasAway) void dispatch(refreshApplication())
@@ -34,6 +37,9 @@ export function AppStateListener() {
 
   return null
 }
+
+/** What has just changed is still being written. */
+const restart = () => persistor.flush().then(reloadApp, reloadApp)
 
 const beginDay = (): AppThunk => dispatch => {
   // Who comes back after midnight has already been brought here.

@@ -1,61 +1,50 @@
 import * as Notifications from 'expo-notifications'
 import { Platform } from 'react-native'
 import { copyPicture } from './picture'
-import { isPayload, type LocalNotification, type NotificationPayload, type NotificationSetup } from './types'
+import { readPayload, wrapPayload } from './payload'
+import { watchTaps } from './taps'
+import type { LocalNotification, NotificationSetup } from './types'
+
+/**
+ * iOS drops what is scheduled beyond 64, whether or not it comes sooner than the rest. Android refuses more than 500
+ * alarms of one app.
+ */
+export const MOST_SCHEDULED = Platform.OS === 'ios' ? 64 : 400
 
 let channel = ''
 
 /** Asks for no permission. */
 export function startNotifications({ channel: name, categories, onTap }: NotificationSetup): void {
   channel = name
-  const behavior = { shouldShowBanner: true, shouldShowList: true, shouldPlaySound: false, shouldSetBadge: false }
+  // Android shows no banner for what makes no sound.
+  const shouldPlaySound = Platform.OS === 'android'
+  const behavior = { shouldShowBanner: true, shouldShowList: true, shouldPlaySound, shouldSetBadge: false }
   Notifications.setNotificationHandler({ handleNotification: async () => behavior })
   void Notifications.setNotificationChannelAsync(name, { name, importance: Notifications.AndroidImportance.MAX })
   Object.entries(categories).forEach(([id, titles]) => {
-    const buttons = titles.map(buttonTitle => ({ identifier: buttonTitle, buttonTitle }))
+    // Android opens the app by itself, iOS only when told.
+    const options = { opensAppToForeground: true }
+    const buttons = titles.map(buttonTitle => ({ identifier: buttonTitle, buttonTitle, options }))
     void Notifications.setNotificationCategoryAsync(id, buttons)
   })
   watchTaps(onTap)
 }
 
-function watchTaps(onTap: NotificationSetup['onTap']): void {
-  let lastTap = ''
-  const tell = ({ notification }: Notifications.NotificationResponse) => {
-    // Else the same tap comes again when the scripts start anew.
-    Notifications.clearLastNotificationResponse()
-    // The tap that started the app may arrive both ways.
-    const tap = `${notification.request.identifier}/${notification.date}`
-    const payload = readPayload(notification.request)
-    if (tap === lastTap || !payload) return
-    lastTap = tap
-    onTap(payload)
-  }
-  Notifications.addNotificationResponseReceivedListener(tell)
-  const launchTap = Notifications.getLastNotificationResponse()
-  if (launchTap) tell(launchTap)
-}
-
-/** Ours are wrapped together with their date; what a server sends is not. */
-function readPayload({ content }: Notifications.NotificationRequest): NotificationPayload | null {
-  const payload = typeof content.data?.at === 'number' ? content.data.payload : content.data
-  return isPayload(payload) ? payload : null
-}
-
 /** Replaces a notification of the same id. A date in the past shows nothing. */
 export async function scheduleNotification(notification: LocalNotification): Promise<void> {
   const { id, date, title, text, payload, category, image, badge } = notification
-  if (date.getTime() <= Date.now()) return
+  const attachments = Platform.OS === 'ios' && image ? await copyPicture(image, id) : undefined
+  if (date.getTime() <= Date.now()) return // iOS refuses such a date.
   await Notifications.scheduleNotificationAsync({
     identifier: id,
     content: {
       title,
       body: text,
-      // iOS gives a date back as "in so many seconds", so it travels along.
-      data: { at: date.getTime(), payload },
+      data: wrapPayload(date, payload),
       categoryIdentifier: category,
       badge,
       priority: Notifications.AndroidNotificationPriority.MAX,
-      attachments: Platform.OS === 'ios' && image ? await copyPicture(image, id) : undefined,
+      attachments,
     },
     trigger: { type: Notifications.SchedulableTriggerInputTypes.DATE, date, channelId: channel },
   })
@@ -65,7 +54,7 @@ export async function cancelNotification(id: string): Promise<void> {
   await Notifications.cancelScheduledNotificationAsync(id)
 }
 
-/** What is still ahead, soonest first. iOS keeps only the 64 soonest. */
+/** What is still ahead, soonest first. */
 export async function getScheduledNotifications(): Promise<LocalNotification[]> {
   const requests = await Notifications.getAllScheduledNotificationsAsync()
   return requests
@@ -80,7 +69,8 @@ export async function getScheduledNotifications(): Promise<LocalNotification[]> 
     .sort((a, b) => a.date.getTime() - b.date.getTime())
 }
 
-/** The number on the app's icon. */
+/** The number on the app's icon. Android counts what it shows by itself, and a 0 would take all of that away. */
 export function setBadge(count: number): void {
+  if (Platform.OS === 'android') return
   Notifications.setBadgeCountAsync(count).catch(() => undefined)
 }

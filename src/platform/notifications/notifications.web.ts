@@ -7,6 +7,7 @@ const KEY = '@notifications'
 /** What fell due longer ago than this, while the page was closed or asleep, is not shown any more. */
 const GRACE = 10 * 60_000
 const LONGEST_TIMER = 2 ** 31 - 1
+export const MOST_SCHEDULED = Infinity
 
 let onTap: NotificationSetup['onTap'] = () => undefined
 let timer: ReturnType<typeof setTimeout> | undefined

@@ -1,4 +1,6 @@
 import * as Notifications from 'expo-notifications'
+import { Linking, Platform } from 'react-native'
+import { restoreAlarms } from './sync-scheduled'
 import type { NotificationPermissions } from './types'
 
 export async function getNotificationPermissions(): Promise<NotificationPermissions> {
@@ -11,12 +13,28 @@ export async function askForNotifications({ isQuiet = false } = {}): Promise<Not
   return describe(await Notifications.requestPermissionsAsync({ ios }))
 }
 
-function describe({ granted, ios }: Notifications.NotificationPermissionsStatus): NotificationPermissions {
-  if (!ios) return { alert: granted }
+/**
+ * From Android 14 on, notifications may come up to an hour late until the person allows exact times in a list of the
+ * system, which this opens. The system does not tell the answer. False where no such permission is needed.
+ */
+export async function askForExactTimes(): Promise<boolean> {
+  if (Platform.OS !== 'android' || Platform.Version < 34) return false
+  restoreAlarms()
+  return Linking.sendIntent('android.settings.REQUEST_SCHEDULE_EXACT_ALARM').then(
+    () => true,
+    () => false,
+  )
+}
+
+function describe({ granted, canAskAgain, ios }: Notifications.NotificationPermissionsStatus): NotificationPermissions {
+  if (!ios) return { alert: granted, canAskAgain }
+  // The single settings may keep their values when all notifications are refused.
+  const isAllowed = (setting: boolean | null) => setting === true && ios.status !== Notifications.IosAuthorizationStatus.DENIED
   return {
-    alert: ios.allowsAlert === true,
-    lockScreen: ios.allowsDisplayOnLockScreen === true,
-    notificationCenter: ios.allowsDisplayInNotificationCenter === true,
+    alert: isAllowed(ios.allowsAlert),
+    lockScreen: isAllowed(ios.allowsDisplayOnLockScreen),
+    notificationCenter: isAllowed(ios.allowsDisplayInNotificationCenter),
     authorizationStatus: ios.status,
+    canAskAgain,
   }
 }

@@ -6,7 +6,11 @@ const STATUSES = { default: 0, denied: 1, granted: 2 }
 
 export async function getNotificationPermissions(): Promise<NotificationPermissions> {
   const permission = typeof Notification === 'undefined' ? 'denied' : Notification.permission
-  return { alert: permission === 'granted', authorizationStatus: STATUSES[permission] }
+  return {
+    alert: permission === 'granted',
+    authorizationStatus: STATUSES[permission],
+    canAskAgain: permission === 'default',
+  }
 }
 
 /** A browser knows no trial without a question, so `isQuiet` asks nothing. */
@@ -16,4 +20,9 @@ export async function askForNotifications({ isQuiet = false } = {}): Promise<Not
     await Promise.race([Notification.requestPermission(), patience]).catch(() => undefined)
   }
   return getNotificationPermissions()
+}
+
+/** A page shows its notifications by itself, on time. */
+export async function askForExactTimes(): Promise<boolean> {
+  return false
 }

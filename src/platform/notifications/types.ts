@@ -22,6 +22,8 @@ export type NotificationPermissions = {
   notificationCenter?: boolean
   /** As iOS counts: 0 not asked yet, 1 refused, 2 allowed, 3 allowed without a sound until the person decides. */
   authorizationStatus?: number
+  /** False after a refusal for good: then only the system's settings help. */
+  canAskAgain?: boolean
 }
 
 export type NotificationSetup = {
@@ -29,8 +31,8 @@ export type NotificationSetup = {
   channel: string
   /** The titles of the buttons by category. */
   categories: Record<string, string[]>
-  /** Also told about the tap that started the app. */
-  onTap: (payload: NotificationPayload) => void
+  /** Also told about the tap that started the app. `button` is the title of the pressed button, if it was one. */
+  onTap: (payload: NotificationPayload, button?: string) => void
 }
 
 export const isPayload = (value: unknown): value is NotificationPayload =>

@@ -1,27 +1,21 @@
 import { configureStore } from '@reduxjs/toolkit'
 import type { AppDispatch } from '@/app/store/state'
-import { cancelNotification } from '@/platform/notifications/notifications'
-import type { ScheduledNotification } from './records'
+import { getScheduledNotifications } from '@/platform/notifications/notifications'
+import { syncScheduled } from '@/platform/notifications/sync-scheduled'
 import { clearNotifications } from './reschedule'
 import { initialMessagingState, messagingReducer, setNotificationLists } from './slice'
 
-jest.mock('@/platform/notifications/notifications', () => ({ cancelNotification: jest.fn(async () => {}) }))
-
 it('takes back every reminder still ahead and goes on counting their ids', async () => {
-  const seconds = Math.floor(Date.now() / 1000)
-  const reminder = (id: string, fromNow: number): ScheduledNotification => ({
-    id,
-    date: '',
-    dateUnix: seconds + fromNow,
-  })
+  const date = new Date(Date.now() + 60_000)
   const store = configureStore({
     reducer: { messaging: messagingReducer },
     preloadedState: { messaging: { ...initialMessagingState, idNotification: 58 } },
   })
-  store.dispatch(setNotificationLists({ habit_remind: [reminder('55', -60), reminder('56', 60)] }))
-  store.dispatch(setNotificationLists({ back_to_course: [reminder('57', 3600)] }))
+  store.dispatch(setNotificationLists({ habit_remind: [{ id: '57', date: '', dateUnix: date.getTime() / 1000 }] }))
+  await syncScheduled([{ id: '57', date, title: 'Drink water', text: '', payload: {} }])
+  expect(await getScheduledNotifications()).toHaveLength(1)
 
   await (store.dispatch as AppDispatch)(clearNotifications())
-  expect((cancelNotification as jest.Mock).mock.calls).toEqual([['56'], ['57']])
+  expect(await getScheduledNotifications()).toEqual([])
   expect(store.getState().messaging).toEqual({ ...initialMessagingState, idNotification: 58 })
 })

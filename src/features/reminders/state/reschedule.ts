@@ -1,11 +1,10 @@
 import type { AppThunk } from '@/app/store/state'
-import { cancelNotifications } from './cancel'
-import { clearNotificationsData, getNotificationLists } from './slice'
+import { syncScheduled } from '@/platform/notifications/sync-scheduled'
+import { clearNotificationsData } from './slice'
 
-export const clearNotifications = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const planned = Object.values(getNotificationLists(getState())).flat()
+export const clearNotifications = (): AppThunk<Promise<void>> => async dispatch => {
   dispatch(clearNotificationsData())
-  await cancelNotifications(planned)
+  await syncScheduled([])
 }
 
 // PROVISIONAL: no reminder is planned yet. Everything below has its final name and does nothing.

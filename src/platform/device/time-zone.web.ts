@@ -1,0 +1,2 @@
+/** Dates in browsers follow the device's time zone by themselves. */
+export const hasTimeZoneChanged = () => false
