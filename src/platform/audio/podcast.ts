@@ -1,7 +1,9 @@
-import { createAudioPlayer, setAudioModeAsync, type AudioPlayer, type AudioStatus } from 'expo-audio'
+import { createAudioPlayer, type AudioPlayer, type AudioStatus } from 'expo-audio'
 import { mayPlay } from './may-play'
+import { removePlayer } from './remove-player'
 
-// One track at a time. It goes on in the background, and the lock screen can play and pause it.
+// One track at a time. With `setHeardWhenSilent(true)` it goes on in the background, and the lock screen can play and
+// pause it.
 
 export type PodcastTrack = { url: string; title: string }
 
@@ -13,6 +15,7 @@ export type PodcastStatus = { state: PodcastState; position: number; duration: n
 const NOTHING: PodcastStatus = { state: 'none', position: 0, duration: 0 }
 
 let player: AudioPlayer | null = null
+let track: PodcastTrack | null = null
 let hasPlayed = false
 let status = NOTHING
 const listeners = new Set<(status: PodcastStatus) => void>()
@@ -28,53 +31,60 @@ export function watchPodcast(tell: (status: PodcastStatus) => void): () => void 
 export const getPodcastStatus = (): PodcastStatus => status
 
 /** Takes the place of the track before; `playPodcast` starts it. */
-export function loadPodcast({ url, title }: PodcastTrack): void {
+export function loadPodcast(next: PodcastTrack): void {
   release()
-  const next = createAudioPlayer(url, { updateInterval: 250 })
-  player = next
-  next.addListener('playbackStatusUpdate', update => {
-    if (player === next)
-      report({ state: toState(update), position: update.currentTime, duration: update.duration || 0 })
+  const created = createAudioPlayer(next.url, { updateInterval: 250 })
+  player = created
+  track = next
+  created.addListener('playbackStatusUpdate', update => {
+    // After an error Android goes on with updates that know nothing of it.
+    if (player !== created || status.state === 'failed') return
+    report({ state: toState(update), position: update.currentTime, duration: update.duration || 0 })
+    // Else Android plays on as soon as somebody seeks.
+    if (update.didJustFinish) created.pause()
   })
-  // Without this Android ends the sound after some minutes in the background.
-  next.setActiveForLockScreen(true, { title, artist: title }, { showSeekForward: false, showSeekBackward: false })
   report({ ...NOTHING, state: 'ready' })
 }
 
+/** A track that has failed is loaded once more. */
 export function playPodcast(): void {
-  if (!player || !mayPlay()) return
+  if (track && status.state === 'failed') loadPodcast(track)
+  if (!player || !track || !mayPlay()) return
+  if (!hasPlayed) showOnLockScreen(player, track)
   hasPlayed = true
-  if (status.state === 'stopped') void player.seekTo(0)
-  player.play()
+  if (status.state === 'stopped') void seekPodcast(0)
+  try {
+    player.play()
+  } catch {
+    return // An iPhone refuses during a call.
+  }
   if (!player.isLoaded) report({ ...status, state: 'buffering' })
 }
 
 export const pausePodcast = (): void => player?.pause()
 
 export async function seekPodcast(seconds: number): Promise<void> {
-  await player?.seekTo(seconds)
+  // Without the zeros iOS may land some seconds away.
+  await player?.seekTo(seconds, 0, 0).catch(() => undefined)
 }
 
-export function destroyPodcast(): void {
+/** With an address only if that track is the present one: a page that closes must not end the podcast of the next. */
+export function destroyPodcast(url?: string): void {
+  if (url !== undefined && url !== track?.url) return
   release()
   report(NOTHING)
 }
 
-/** Whether sound is heard while the phone is set silent. The lock screen needs `true`. */
-export async function setHeardWhenSilent(isHeard: boolean): Promise<void> {
-  await setAudioModeAsync({
-    playsInSilentMode: isHeard,
-    shouldPlayInBackground: isHeard,
-    interruptionMode: isHeard ? 'doNotMix' : 'mixWithOthers',
-    allowsRecording: false,
-    shouldRouteThroughEarpiece: false,
-  })
+/** Without this Android ends the sound after some minutes in the background. */
+function showOnLockScreen(player: AudioPlayer, { title }: PodcastTrack): void {
+  player.setActiveForLockScreen(true, { title, artist: title }, { showSeekForward: false, showSeekBackward: false })
 }
 
 function release(): void {
   player?.clearLockScreenControls()
-  player?.remove()
+  if (player) removePlayer(player)
   player = null
+  track = null
   hasPlayed = false
 }
 

@@ -1,6 +1,8 @@
 import { createAudioPlayer } from 'expo-audio'
 import { IS_WEB } from '../device/os'
+import { ensureAudioMode } from './audio-mode'
 import { mayPlay } from './may-play'
+import { removePlayer } from './remove-player'
 
 /** One short sound that can be played again and again. */
 export type Sound = {
@@ -15,7 +17,10 @@ export type Sound = {
 
 /** `source` is a shipped file (`require`), an address or a location. `onPrepared` tells once whether it can be played. */
 export function createSound(source: number | string, onPrepared: (isReady: boolean) => void): Sound {
-  const player = createAudioPlayer(source)
+  ensureAudioMode()
+  // Else the end of a tick would also silence a video that plays on an iPhone.
+  const player = createAudioPlayer(source, { keepAudioSessionActive: true })
+  let isDestroyed = false
   const tell = (isReady: boolean) => {
     clearTimeout(timer)
     subscription.remove()
@@ -29,19 +34,27 @@ export function createSound(source: number | string, onPrepared: (isReady: boole
 
   return {
     play() {
-      if (!mayPlay()) return
-      if (player.currentTime > 0) void player.seekTo(0)
-      player.play()
+      if (isDestroyed || !mayPlay()) return
+      if (player.currentTime > 0) player.seekTo(0).catch(() => undefined)
+      try {
+        player.play()
+      } catch {
+        // An iPhone refuses during a call.
+      }
     },
-    stop: () => player.pause(),
-    isPlaying: () => player.playing,
+    stop() {
+      if (!isDestroyed) player.pause()
+    },
+    isPlaying: () => !isDestroyed && player.playing,
     setVolume(volume) {
-      player.volume = volume
+      if (!isDestroyed) player.volume = volume
     },
     destroy() {
+      if (isDestroyed) return
+      isDestroyed = true
       clearTimeout(timer)
       subscription.remove()
-      player.remove()
+      removePlayer(player)
     },
   }
 }

@@ -8,5 +8,7 @@ import { Platform, type View } from 'react-native'
 export async function captureView(view: RefObject<View | null>): Promise<string> {
   // Loaded when first needed: in a browser it draws the page anew by itself, which takes a lot of code.
   const { captureRef } = await import('react-native-view-shot')
-  return captureRef(view, { format: 'jpg', quality: 1, result: Platform.OS === 'web' ? 'data-uri' : 'tmpfile' })
+  const result = Platform.OS === 'web' ? 'data-uri' : 'tmpfile'
+  const location = await captureRef(view, { format: 'jpg', quality: 1, result })
+  return location.startsWith('/') ? `file://${location}` : location // iOS tells a bare path.
 }

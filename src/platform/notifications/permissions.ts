@@ -29,7 +29,8 @@ export async function askForExactTimes(): Promise<boolean> {
 function describe({ granted, canAskAgain, ios }: Notifications.NotificationPermissionsStatus): NotificationPermissions {
   if (!ios) return { alert: granted, canAskAgain }
   // The single settings may keep their values when all notifications are refused.
-  const isAllowed = (setting: boolean | null) => setting === true && ios.status !== Notifications.IosAuthorizationStatus.DENIED
+  const isAllowed = (setting: boolean | null) =>
+    setting === true && ios.status !== Notifications.IosAuthorizationStatus.DENIED
   return {
     alert: isAllowed(ios.allowsAlert),
     lockScreen: isAllowed(ios.allowsDisplayOnLockScreen),

@@ -1,10 +1,5 @@
 import { Platform } from 'react-native'
-import {
-  cancelNotification,
-  getScheduledNotifications,
-  MOST_SCHEDULED,
-  scheduleNotification,
-} from './notifications'
+import { cancelNotification, getScheduledNotifications, MOST_SCHEDULED, scheduleNotification } from './notifications'
 import type { LocalNotification } from './types'
 
 let last: Promise<void> = Promise.resolve()

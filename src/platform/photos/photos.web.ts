@@ -1,5 +1,8 @@
 import { createElement } from '../frame/element'
 
+/** Every page may offer a download. */
+export const maySavePhotos = async (): Promise<boolean> => true
+
 /** A page has no way to the photos, so the picture goes to the downloads. */
 export async function savePhoto(location: string): Promise<'saved' | 'refused'> {
   const answer = await fetch(location)

@@ -1,9 +1,21 @@
 import LottieView, { type AnimationObject } from 'lottie-react-native'
-import { useEffect, useEffectEvent, useRef } from 'react'
-import { Animated, View } from 'react-native'
-import { isVectorData, type VectorProps } from './types'
+import { useEffect, useEffectEvent, useRef, type ComponentProps, type Ref } from 'react'
+import { Animated, Platform, View } from 'react-native'
+import { isVectorData, type VectorData, type VectorProps } from './types'
 
-const AnimatedLottie = Animated.createAnimatedComponent(LottieView)
+type DrawingProps = Omit<ComponentProps<typeof LottieView>, 'source'> & { source: VectorData; ref?: Ref<LottieView> }
+
+/**
+ * Draws a driven animation anew for each picture of its file only, not for each one of the screen: every time the
+ * package turns the whole file into a text.
+ */
+function Drawing({ source, progress, ...props }: DrawingProps) {
+  const pictures = Number(source.op) - Number(source.ip)
+  const step = progress === undefined ? undefined : Math.round(progress * pictures) / pictures
+  return <LottieView {...props} source={source as unknown as AnimationObject} progress={step} />
+}
+
+const AnimatedDrawing = Animated.createAnimatedComponent(Drawing)
 
 export function Vector(props: VectorProps) {
   const { source, progress, isPaused, isLooped = false, frames, fit, style, onReady, onEnded } = props
@@ -12,10 +24,20 @@ export function Vector(props: VectorProps) {
   const isPlaying = progress === undefined && !isPaused && isValid
   const [from, to] = frames ?? []
   const end = useEffectEvent(() => onEnded?.())
+  const beReady = useEffectEvent(() => onReady?.())
+  const rewind = useEffectEvent(() => progress === undefined && player.current?.reset())
 
   useEffect(() => {
     if (!isValid) end()
   }, [isValid])
+  useEffect(() => {
+    if (!isValid || Platform.OS !== 'ios') return
+    // iOS uses its views again, and a view may stand where the last animation has stopped. It also does not tell when
+    // its first file is loaded: it draws that at once.
+    rewind()
+    const frame = requestAnimationFrame(() => beReady())
+    return () => cancelAnimationFrame(frame)
+  }, [isValid, source])
   useEffect(() => {
     if (isPlaying) player.current?.play(from, to)
     else player.current?.pause()
@@ -23,15 +45,15 @@ export function Vector(props: VectorProps) {
 
   if (!isValid) return <View style={style} />
   return (
-    <AnimatedLottie
+    <AnimatedDrawing
       ref={player}
-      source={source as unknown as AnimationObject}
+      source={source}
       progress={progress as number | undefined}
       loop={isLooped}
       autoPlay={false}
       resizeMode={fit}
       style={style}
-      onAnimationLoaded={onReady}
+      onAnimationLoaded={Platform.OS === 'ios' ? undefined : onReady}
       onAnimationFinish={isCancelled => !isCancelled && onEnded?.()}
     />
   )

@@ -1,14 +1,19 @@
 import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video'
 import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
+import { useAppActive } from '../app-life/use-app-active'
 import { describeSize, type VideoProps } from './types'
+import { useVideoAudioMode } from './use-video-audio-mode'
 
 /** A video without controls of its own. */
 export function Video({ ref, uri, isPaused, isMuted, isRepeated = false, ...props }: VideoProps) {
   const { fit = 'contain', poster, posterFit = 'cover', style, onSeeked } = props
   const player = useVideoPlayer(uri, setUp)
   const [shownUri, setShownUri] = useState('')
+  const isResting = !useAppActive() || isPaused
+  useVideoAudioMode()
   useReports(player, props)
+  useInterruptions(player, isResting, props.onInterrupted)
 
   useImperativeHandle(ref, () => ({
     seek(seconds) {
@@ -20,9 +25,9 @@ export function Video({ ref, uri, isPaused, isMuted, isRepeated = false, ...prop
   useEffect(() => {
     player.muted = isMuted
     player.loop = isRepeated
-    if (isPaused) player.pause()
+    if (isResting) player.pause()
     else player.play()
-  }, [player, isPaused, isMuted, isRepeated])
+  }, [player, isResting, isMuted, isRepeated])
 
   return (
     <View style={style} pointerEvents="none">
@@ -44,6 +49,7 @@ export function Video({ ref, uri, isPaused, isMuted, isRepeated = false, ...prop
 
 function setUp(player: VideoPlayer) {
   player.timeUpdateEventInterval = 0.25
+  player.audioMixingMode = 'auto' // Else a muted video, too, stops the music of other apps.
   player.bufferOptions = { minBufferForPlayback: 5, preferredForwardBufferDuration: 50 }
 }
 
@@ -51,12 +57,20 @@ function useReports(player: VideoPlayer, props: Partial<VideoProps>) {
   const tell = useEffectEvent((report: (props: Partial<VideoProps>) => void) => report(props))
   useEffect(() => {
     tell(({ onLoadStart }) => onLoadStart?.())
+    let lastTime = -1
     const subscriptions = [
       player.addListener('sourceLoad', ({ duration, availableVideoTracks: [track] }) => {
+        if (player.status === 'error') return // iOS tells it all the same.
         const size = describeSize(track?.size.width, track?.size.height)
-        tell(({ onLoaded }) => onLoaded?.({ currentTime: player.currentTime, duration, size }))
+        tell(({ onLoaded }) =>
+          onLoaded?.({ currentTime: player.currentTime, duration: Math.max(0, duration || 0), size }),
+        )
       }),
-      player.addListener('timeUpdate', ({ currentTime }) => tell(({ onProgress }) => onProgress?.(currentTime))),
+      player.addListener('timeUpdate', ({ currentTime }) => {
+        // Android also tells the time of a paused video, four times a second.
+        if (currentTime !== lastTime) tell(({ onProgress }) => onProgress?.(currentTime))
+        lastTime = currentTime
+      }),
       player.addListener('playToEnd', () => tell(({ onEnded }) => onEnded?.())),
       player.addListener('statusChange', ({ status }) => {
         if (status === 'error') tell(({ onFailed }) => onFailed?.())
@@ -64,4 +78,31 @@ function useReports(player: VideoPlayer, props: Partial<VideoProps>) {
     ]
     return () => subscriptions.forEach(subscription => subscription.remove())
   }, [player])
+}
+
+/** Loading and the end of the video stop it for a moment too; after this long it is somebody else. */
+const INTERRUPTION_MS = 300
+
+function useInterruptions(player: VideoPlayer, isResting: boolean, onInterrupted?: () => void) {
+  const tell = useEffectEvent(() => onInterrupted?.())
+  useEffect(() => {
+    if (isResting) return
+    let timer: ReturnType<typeof setTimeout> | undefined
+    let hasEnded = false
+    const check = () => {
+      if (!player.playing && player.status === 'readyToPlay' && !hasEnded) tell()
+    }
+    const subscriptions = [
+      player.addListener('playToEnd', () => (hasEnded = true)),
+      player.addListener('playingChange', ({ isPlaying }) => {
+        clearTimeout(timer)
+        if (isPlaying) hasEnded = false
+        else timer = setTimeout(check, INTERRUPTION_MS)
+      }),
+    ]
+    return () => {
+      clearTimeout(timer)
+      subscriptions.forEach(subscription => subscription.remove())
+    }
+  }, [player, isResting])
 }

@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, type CSSProperties } from 'react'
 import { View } from 'react-native'
+import { useAppActive } from '../app-life/use-app-active'
 import { describeSize, type VideoProps } from './types'
 
 /** A video without controls of its own: the browser's element, which tells more than the phones' player. */
@@ -15,6 +16,7 @@ export function Video({
   ...tell
 }: VideoProps) {
   const video = useRef<HTMLVideoElement>(null)
+  const isResting = !useAppActive() || isPaused
   useImperativeHandle(ref, () => ({
     seek(seconds) {
       video.current!.currentTime = seconds
@@ -23,9 +25,9 @@ export function Video({
   useEffect(() => {
     const element = video.current!
     element.muted = isMuted
-    if (isPaused) return element.pause()
+    if (isResting) return element.pause()
     return play(element)
-  }, [uri, isPaused, isMuted])
+  }, [uri, isResting, isMuted])
 
   return (
     <View style={style} pointerEvents="none">
@@ -43,6 +45,7 @@ export function Video({
         }
         onTimeUpdate={event => tell.onProgress?.(event.currentTarget.currentTime)}
         onSeeked={event => tell.onSeeked?.(event.currentTarget.currentTime)}
+        onPause={event => !isResting && !event.currentTarget.ended && tell.onInterrupted?.()}
         onEnded={() => tell.onEnded?.()}
         onError={() => tell.onFailed?.()}
       />

@@ -9,6 +9,7 @@ export type VideoSize = { width: number; height: number; orientation: 'landscape
 export type VideoProps = {
   ref?: Ref<VideoHandle>
   uri: string
+  /** It also rests while the app is not in front. */
   isPaused: boolean
   isMuted: boolean
   isRepeated?: boolean
@@ -23,6 +24,8 @@ export type VideoProps = {
   onSeeked?: (currentTime: number) => void
   onEnded?: () => void
   onFailed?: () => void
+  /** Something else has paused it, such as a call. It does not go on by itself, so show it as paused. */
+  onInterrupted?: () => void
 }
 
 export const describeSize = (width = 0, height = 0): VideoSize => ({
