@@ -1876,6 +1876,8 @@ export const en = {
     ONE_HABIT: 'One habit',
     WHEEL: {
       VALUE: 'Value',
+      AMOUNT: 'Amount',
+      UNIT: 'Unit',
       day: 'Day',
       month: 'Month',
       year: 'Year',

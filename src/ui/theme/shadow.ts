@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native'
-import { getColorAlpha } from './colors'
+import { COLORS, getColorAlpha } from './colors'
 
 type Shadow = { color: string; opacity: number; radius: number; offset?: number }
 
@@ -8,3 +8,6 @@ export const createShadow = ({ color, opacity, radius, offset = 0 }: Shadow): Vi
   // A blur reaches half its length to each side of the edge.
   boxShadow: `0px ${offset}px ${2 * radius}px ${getColorAlpha(color, opacity)}`,
 })
+
+/** What white things cast on the app's paper. */
+export const PAPER_SHADOW = createShadow({ color: COLORS.COCOA, opacity: 0.1, radius: 6, offset: 2 })

@@ -8,6 +8,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 import { ButtonForms } from './ButtonForms'
 import { CategoryForms } from './CategoryForms'
 import { CheckboxForms } from './CheckboxForms'
+import { ChoiceForms } from './ChoiceForms'
 import { DialogForms } from './DialogForms'
 import { FieldForms } from './FieldForms'
 import { HeaderForms } from './HeaderForms'
@@ -28,6 +29,7 @@ const GROUPS: [name: string, Forms: ComponentType][] = [
   ['Fields', FieldForms],
   ['Checkbox', CheckboxForms],
   ['Wheels', PickerForms],
+  ['Choices', ChoiceForms],
   ['Rows', RowForms],
   ['Categories', CategoryForms],
   ['Pictures', PictureForms],

@@ -1,0 +1,77 @@
+import { memo, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '@/core/texts'
+import { dw } from '@/ui/theme/dimensions'
+import { OtherModal } from './OtherModal'
+import { SelectItem } from './SelectItem'
+
+type Props = {
+  /** The answers to choose from, all different. */
+  data: readonly string[]
+  /** Hears the text of the pressed chip, or an own answer once its sheet has gone. */
+  onPress: (text: string) => void
+  /** The longest own answer. */
+  limit?: number
+  selectedText?: string | null
+  /** For questions with several answers. */
+  selectedTextArray?: readonly string[] | null
+}
+
+const OTHER_TEXTS = {
+  i18nTitle: 'MODALS.WRITE_OTHER_SELECTOR.TITLE',
+  i18nPlaceholder: 'MODALS.WRITE_OTHER_SELECTOR.PLACEHOLDER',
+}
+
+/** Answers on chips, and "other" for one's own. */
+export const SelectContainer = memo(function SelectContainer(props: Props) {
+  const { data, onPress, limit, selectedText, selectedTextArray } = props
+  const [isWriting, setIsWriting] = useState(false)
+  const ownAnswer = useRef<string | null>(null)
+
+  const isSelected = (text: string) =>
+    selectedTextArray?.length ? selectedTextArray.includes(text) : text === selectedText
+  const hide = () => setIsWriting(false)
+
+  const handOverOwnAnswer = () => {
+    const answer = ownAnswer.current
+    ownAnswer.current = null
+    if (answer !== null) onPress(answer)
+  }
+  return (
+    <View style={styles.chips}>
+      {data.map(text => (
+        <SelectItem
+          key={text}
+          role={selectedTextArray ? 'checkbox' : 'radio'}
+          text={text}
+          selected={isSelected(text)}
+          onPress={onPress}
+        />
+      ))}
+      <SelectItem text={t('SELECTORS.OTHER')} onPress={() => setIsWriting(true)} style={styles.other} />
+      <OtherModal
+        visible={isWriting}
+        modalInfo={OTHER_TEXTS}
+        limit={limit}
+        onHide={hide}
+        onPressOtherVariant={({ title }) => {
+          ownAnswer.current = title
+          hide()
+        }}
+        onHidden={handOverOwnAnswer}
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  chips: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: dw(10),
+    rowGap: dw(12),
+    paddingHorizontal: dw(20),
+  },
+  other: { width: dw(335) },
+})
