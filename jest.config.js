@@ -4,7 +4,7 @@ const packagesToCompile =
 module.exports = {
   preset: 'jest-expo/web',
   setupFiles: ['<rootDir>/testing/setup.js'],
-  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/server/', '<rootDir>/testing/walks/'],
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/server/', '<rootDir>/testing/(walks|phone)/'],
   modulePathIgnorePatterns: ['<rootDir>/bench/', '<rootDir>/dist/'],
   transformIgnorePatterns: [`/node_modules/(?!${packagesToCompile}[^/]*/?)`],
 }

@@ -1,6 +1,6 @@
 // npm run dev: the back end, and the app rebuilt at every save. Open the address that Expo prints.
 import { spawn } from 'node:child_process'
-import { appSettings, serverSettings, serviceKeys } from './local-settings.mjs'
+import { phoneSettings, serverSettings } from './local-settings.mjs'
 import { drawPictures, installPackages } from './prepare.mjs'
 import { ROOT, toolPath } from './run.mjs'
 
@@ -8,13 +8,6 @@ await installPackages()
 await drawPictures()
 
 const port = process.env.PORT ?? serverSettings.PORT
-const server = `http://127.0.0.1:${port}`
-const addresses = Object.fromEntries(
-  ['API_URL', 'API_URL_DEV', 'API_URL_STAGE', 'COLLECTOR_URL', 'EXPERIMENTS_URL', 'SUPPORT_URL'].map(name => [
-    `EXPO_PUBLIC_${name}`,
-    server,
-  ]),
-)
 const env = { ...process.env, PATH: toolPath, EXPO_OFFLINE: '1' }
 const programs = [
   spawn('node', ['server/start.ts'], {
@@ -24,7 +17,7 @@ const programs = [
   }),
   spawn('expo', ['start', ...process.argv.slice(2)], {
     cwd: ROOT,
-    env: { ...appSettings, ...serviceKeys, ...addresses, ...env },
+    env: { ...phoneSettings(`http://127.0.0.1:${port}`), ...env },
     stdio: 'inherit',
   }),
 ]

@@ -24,5 +24,12 @@ export const appSettings = {
   EXPO_PUBLIC_LOCAL_SIGN_IN: 'on',
 }
 
-/** The development server's pages come from another address than the back end, so they call the services themselves. */
-export const serviceKeys = { EXPO_PUBLIC_EVENTS_TOKEN: EVENTS_TOKEN, EXPO_PUBLIC_SUPPORT_TOKEN: SUPPORT_TOKEN }
+const ADDRESSES = ['API_URL', 'API_URL_DEV', 'API_URL_STAGE', 'COLLECTOR_URL', 'EXPERIMENTS_URL', 'SUPPORT_URL']
+
+/** For phones and the development server's pages, which come from no back end: they call it and the services by address. */
+export const phoneSettings = server => ({
+  ...appSettings,
+  ...Object.fromEntries(ADDRESSES.map(name => [`EXPO_PUBLIC_${name}`, server])),
+  EXPO_PUBLIC_EVENTS_TOKEN: EVENTS_TOKEN,
+  EXPO_PUBLIC_SUPPORT_TOKEN: SUPPORT_TOKEN,
+})

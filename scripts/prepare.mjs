@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto'
 import fs from 'node:fs'
 import path from 'node:path'
-import { appSettings } from './local-settings.mjs'
+import { appSettings, phoneSettings } from './local-settings.mjs'
 import { ROOT, run } from './run.mjs'
 
 const inProject = file => path.join(ROOT, file)
@@ -79,23 +79,35 @@ export async function exportApp(platform, folder, settings = {}) {
   if (platform === 'web') await (await import('./page.mjs')).finishPage(path.resolve(ROOT, folder))
 }
 
+const SOURCES = [
+  'index.ts',
+  'src',
+  'public',
+  'assets',
+  'img',
+  'app.json',
+  'package-lock.json',
+  'metro.config.js',
+  'babel.config.js',
+  'tsconfig.json',
+]
+
 /** The app for a browser and the local back end, in `dist/web`. */
 export async function buildWebApp() {
-  const sources = [
-    'index.ts',
-    'src',
-    'public',
-    'assets',
-    'img',
-    'app.json',
-    'package-lock.json',
-    'metro.config.js',
-    'babel.config.js',
-    'tsconfig.json',
-  ]
-  const print = fingerprint(sources, JSON.stringify(appSettings))
+  const print = fingerprint(SOURCES, JSON.stringify(appSettings))
   const isThere = fs.existsSync(inProject('dist/web/index.html'))
   await onlyWhenChanged('Building the app', inProject('node_modules/.cache/built-web'), print, isThere, () =>
     exportApp('web', 'dist/web', appSettings),
   )
+}
+
+/** The scripts of the app for Android and iOS, in `dist/phone`: still readable, as tests run them without a phone. */
+export async function buildPhoneApps() {
+  const settings = phoneSettings('http://tarvo.test')
+  const print = fingerprint(SOURCES, JSON.stringify(settings))
+  const isThere = fs.existsSync(inProject('dist/phone/metadata.json'))
+  await onlyWhenChanged('Building the phone apps', inProject('node_modules/.cache/built-phone'), print, isThere, () => {
+    const args = ['-p', 'android', '-p', 'ios', '--no-bytecode', '--no-minify', '--output-dir', 'dist/phone']
+    return run('expo', ['export', ...args], { env: { ...EXPORT, ...settings }, quiet: true })
+  })
 }

@@ -1,6 +1,6 @@
-// npm test: installs what is missing and runs every test. `npm test -- unit` runs one group: unit, server or walks.
+// npm test: installs what is missing and runs every test. `npm test -- unit` runs one group: unit, server, phone or walks.
 import { findChromium } from './chromium.mjs'
-import { buildWebApp, drawPictures, installPackages } from './prepare.mjs'
+import { buildPhoneApps, buildWebApp, drawPictures, installPackages } from './prepare.mjs'
 import { run } from './run.mjs'
 
 const wanted = process.argv.slice(2)
@@ -31,6 +31,10 @@ await installPackages()
 await drawPictures()
 await group('unit', 'jest', [], { env: { TZ: 'Europe/Berlin' }, read: readJest })
 await group('server', 'node', ['--test', 'server/**/*.test.ts'], { read: readNode })
+await group('phone', 'node', ['--test', '--test-concurrency=4', 'testing/phone/*.test.ts'], {
+  read: readNode,
+  before: buildPhoneApps,
+})
 await group('walks', 'node', ['--test', '--test-concurrency=2', 'testing/walks/*.test.ts'], {
   read: readNode,
   env: { CHROMIUM: wanted.length && !wanted.includes('walks') ? '' : await findChromium() },

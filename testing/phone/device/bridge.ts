@@ -1,0 +1,87 @@
+import vm from 'node:vm'
+
+type Call = (...values: any[]) => unknown
+type NativeClass = new (...values: any[]) => object
+
+/**
+ * Carries values between the app and the made-up device. Both have their own `Object` and `Promise`, and share nothing,
+ * as on a real phone: what the device answers is copied into the app's engine.
+ */
+export function createBridge(context: vm.Context, onError: (error: unknown) => void) {
+  const app = vm.runInContext('({ Object, Array, Promise, Error, Uint8Array })', context) as typeof globalThis
+  const appObjects = new WeakMap<object, object>()
+  const nativeObjects = new WeakMap<object, object>()
+  let isOpen = true
+
+  /** For calls into the app: what fails there may not end this program, and a phone that is off takes none. */
+  const guard =
+    (work: Call): Call =>
+    (...values) => {
+      if (!isOpen) return
+      try {
+        return work(...values)
+      } catch (error) {
+        onError(error)
+      }
+    }
+
+  function toApp(value: any): any {
+    if (typeof value === 'function') return toAppFunction(value)
+    if (typeof value !== 'object' || value === null) return value
+    if (appObjects.has(value)) return appObjects.get(value)
+    if (value instanceof Promise)
+      return new app.Promise((resolve, reject) =>
+        value.then(
+          result => resolve(toApp(result)),
+          error => reject(Object.assign(new app.Error(error.message), { code: error.code })),
+        ),
+      )
+    if (value instanceof Uint8Array) return app.Uint8Array.from(value)
+    if (Array.isArray(value)) return app.Array.from(value, toApp)
+    if (Object.getPrototypeOf(value) !== Object.prototype) return value
+    return app.Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, toApp(inner)]))
+  }
+
+  const fromApp = (value: any): any => {
+    if (typeof value === 'function') return guard((...values) => value(...values.map(toApp)))
+    return nativeObjects.get(value) ?? value
+  }
+
+  const toAppFunction =
+    (work: Call): Call =>
+    (...values) =>
+      toApp(work(...values.map(fromApp)))
+
+  /** The app's side of a class that the device implements. */
+  function toAppClass(Native: NativeClass, Base: NativeClass): NativeClass {
+    const AppSide = class extends Base {
+      constructor(...values: unknown[]) {
+        super()
+        const native = new Native(...values.map(fromApp))
+        nativeObjects.set(this, native)
+        appObjects.set(native, this)
+      }
+    }
+    for (const [name, { get, value }] of Object.entries(readMembers(Native.prototype))) {
+      const member = get
+        ? { get: toAppMember(get), set() {} }
+        : { value: name === 'constructor' ? AppSide : toAppMember(value), writable: true }
+      Object.defineProperty(AppSide.prototype, name, { configurable: true, ...member })
+    }
+    return AppSide
+  }
+
+  const toAppMember = (work: Call) =>
+    function (this: object, ...values: unknown[]) {
+      return toApp(work.apply(nativeObjects.get(this), values.map(fromApp)))
+    }
+
+  return { toApp, toAppClass, guard, close: () => void (isOpen = false) }
+}
+
+const readMembers = (prototype: object): Record<string, PropertyDescriptor> =>
+  prototype === Object.prototype
+    ? {}
+    : { ...readMembers(Object.getPrototypeOf(prototype)), ...Object.getOwnPropertyDescriptors(prototype) }
+
+export type Bridge = ReturnType<typeof createBridge>

@@ -1,0 +1,101 @@
+import type { Bridge } from './bridge.ts'
+import { NativeDatabase, NativeStatement } from './database.ts'
+import { readExpoModules, type ExpoModule, type System } from './expo-packages.ts'
+import { createFiles } from './files.ts'
+import { createFetch, type Network } from './network.ts'
+
+interface Options {
+  bridge: Bridge
+  system: System
+  network: Network
+  /** Where its files lie. */
+  folder: string
+  id: string
+  /** The classes that Expo's engine puts into the app before it starts. */
+  base: { NativeModule: new () => any; SharedObject: new () => any }
+}
+
+/** Expo's modules: what they declare in their packages, silent, and with an answer where the app needs one. */
+export function createExpoModules({ bridge, system, network, folder, id, base }: Options) {
+  const declared = readExpoModules(system)
+  const answers: Record<string, Record<string, unknown>> = {
+    FileSystem: createFiles(folder, network),
+    ExpoFetchModule: createFetch(network),
+    ExpoSQLite: { defaultDatabaseDirectory: folder, NativeDatabase, NativeStatement },
+    ExpoSecureStore: createSecrets(),
+    ExpoApplication: {
+      ...{ applicationName: 'Tarvo', applicationId: 'app.tarvo' },
+      ...{ nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
+      ...{ androidId: id, getIosIdForVendorAsync: async () => id },
+    },
+    ExpoDevice: {
+      ...{ isDevice: true, deviceType: 1, brand: 'google', manufacturer: 'Google', modelName: 'Pixel 9' },
+      ...{ osName: system === 'ios' ? 'iOS' : 'Android', osVersion: '16' },
+    },
+    ExpoLocalization: {
+      getLocales: () => [{ languageTag: 'en-US', languageCode: 'en', regionCode: 'US', textDirection: 'ltr' }],
+      getCalendars: () => [{ calendar: 'gregory', timeZone: 'Europe/Berlin', uses24hourClock: true, firstWeekday: 2 }],
+    },
+    ExpoCrypto: { getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => crypto.getRandomValues(bytes) },
+    ExpoNetwork: { getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true, isInternetReachable: true }) },
+    ExpoNotificationPermissionsModule: {
+      getPermissionsAsync: async () => GRANTED,
+      requestPermissionsAsync: async () => GRANTED,
+    },
+    ExpoNotificationScheduler: { getAllScheduledNotificationsAsync: async () => [] },
+    ExpoAsset: { downloadAsync: async (url: string) => url },
+    ExpoFontLoader: { getLoadedFonts: () => [] },
+    ExponentConstants: { executionEnvironment: 'bare', sessionId: 'session', platform: {} },
+  }
+  const made = new Map<string, object>()
+
+  function make(name: string): object | undefined {
+    const parts = declared.get(name)
+    if (!parts) return undefined
+    const { functions, asyncFunctions, properties, classes } = parts
+    const all = (names: string[], value: unknown) => Object.fromEntries(names.map(key => [key, value]))
+    const silent = {
+      ...all(properties, null),
+      ...all(functions, () => undefined),
+      ...all(asyncFunctions, async () => null),
+    }
+    const module = Object.assign(new base.NativeModule(), bridge.toApp(silent))
+    for (const [key, value] of Object.entries({ ...all(classes, createSilentClass(parts)), ...answers[name] })) {
+      // Some have a function on one system only.
+      if (!(key in silent) && !classes.includes(key)) continue
+      module[key] = isClass(value) ? bridge.toAppClass(value, base.SharedObject) : bridge.toApp(value)
+    }
+    return module
+  }
+
+  return (name: string) => {
+    if (!made.has(name)) {
+      const module = make(name)
+      if (module) made.set(name, module)
+    }
+    return made.get(name)
+  }
+}
+
+const GRANTED = { granted: true, status: 'granted', canAskAgain: true, expires: 'never' }
+
+function createSecrets() {
+  const secrets = new Map<string, string>()
+  return {
+    getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+    setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
+    deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+  }
+}
+
+const isClass = (value: unknown): value is new () => object =>
+  typeof value === 'function' && /^class\b/.test(Function.prototype.toString.call(value))
+
+/** Players and the like: every function of the package does nothing, every property is 0. */
+function createSilentClass({ functions, asyncFunctions, properties }: ExpoModule) {
+  const Silent = class {}
+  for (const name of [...functions, ...asyncFunctions])
+    Object.defineProperty(Silent.prototype, name, { value: () => undefined, configurable: true })
+  for (const name of properties) Object.defineProperty(Silent.prototype, name, { get: () => 0, configurable: true })
+  return Silent
+}

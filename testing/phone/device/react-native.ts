@@ -1,0 +1,148 @@
+import type { Bridge } from './bridge.ts'
+import type { System } from './expo-packages.ts'
+import { WINDOW } from './views.ts'
+
+type Module = Record<string, unknown>
+
+/** Services without a key are not linked into the app, and neither is what only development builds have. */
+const NOT_LINKED =
+  /^(NativeRNFB|RNFB|FB|RNGoogleSignin|Adjust|Amplitude|RNC?_?Async|AsyncLocalStorage|PlatformLocalStorage|NativeUnimoduleProxy|Exp|EXDev)/
+const ONLY_ON = {
+  android: /^(ToastAndroid|DialogManagerAndroid|IntentAndroid|PermissionsAndroid|AccessibilityInfo)$/,
+  ios: /^(ActionSheetManager|AlertManager|AccessibilityManager|KeyboardObserver|LinkingManager|SettingsManager|PushNotificationManager)$/,
+}
+
+interface Options {
+  bridge: Bridge
+  system: System
+  /** What the app has asked another app to open. */
+  opened: string[]
+  reportError: (error: unknown) => void
+}
+
+/** React Native's own modules and those of packages built like them. What has no answer here takes every call silently. */
+export function createNativeModules({ bridge, system, opened, reportError }: Options) {
+  const other = system === 'android' ? 'ios' : 'android'
+  const modules: Record<string, Module | null> = {
+    ...createAnimations(),
+    NativeMicrotasksCxx: { queueMicrotask },
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: (work: (deadline: object) => void) =>
+        Number(setTimeout(() => work({ didTimeout: false, timeRemaining: () => 50 }), 5)),
+      cancelIdleCallback: clearTimeout,
+    },
+    PlatformConstants: constants(system === 'android' ? ANDROID : IOS),
+    DeviceInfo: constants({ Dimensions: system === 'android' ? ANDROID_WINDOWS : IOS_WINDOWS, isEdgeToEdge: true }),
+    SourceCode: constants({ scriptURL: 'file:///bundle.js' }),
+    StatusBarManager: constants({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 }),
+    I18nManager: constants({ isRTL: false, doLeftAndRightSwapInRTL: true }),
+    BlobModule: constants({ BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: 'app' }),
+    SettingsManager: constants({ settings: {} }),
+    RNCSafeAreaContext: constants({
+      initialWindowMetrics: {
+        insets: { top: 24, right: 0, bottom: 20, left: 0 },
+        frame: { x: 0, y: 0, ...WINDOW },
+      },
+    }),
+    AppState: {
+      ...constants({ initialAppState: 'active' }),
+      getCurrentAppState: (tell: (state: object) => void) => tell({ app_state: 'active' }),
+    },
+    Appearance: { getColorScheme: () => 'light' },
+    ImageLoader: { getSize: async () => [100, 100], prefetchImage: async () => true, queryCache: async () => ({}) },
+    IntentAndroid: createLinks(opened),
+    LinkingManager: createLinks(opened),
+    AccessibilityInfo: createAccessibility(),
+    AccessibilityManager: createAccessibility(),
+    ExceptionsManager: {
+      reportException: ({ message, stack }: { message: string; stack?: { methodName: string }[] }) =>
+        reportError(
+          new Error([message, ...(stack ?? []).slice(0, 8).map(({ methodName }) => methodName)].join('\n  ')),
+        ),
+    },
+    NativeDOMCxx: {
+      measure: (_view: unknown, tell: (...values: number[]) => void) => setTimeout(tell, 0, 0, 0, 390, 100, 0, 100),
+      measureInWindow: (_view: unknown, tell: (...values: number[]) => void) => setTimeout(tell, 0, 0, 100, 390, 100),
+      getBoundingClientRect: () => [0, 100, 390, 100],
+      getParentNode: () => null,
+      getChildNodes: () => [],
+    },
+    ...{ NativePerformanceCxx: null, NativePerformanceObserverCxx: null },
+    ...{ NativeIntersectionObserverCxx: null, NativeMutationObserverCxx: null },
+  }
+  const made = new Map<string, Module | null>()
+
+  function make(name: string): Module | null {
+    if (NOT_LINKED.test(name) || ONLY_ON[other].test(name) || modules[name] === null) return null
+    const own = bridge.toApp(modules[name] ?? {}) as Module
+    return new Proxy(own, {
+      has: () => true,
+      get: (_, method) =>
+        own[method as string] ??
+        (typeof method === 'string' && !IS_NO_METHOD.test(method) ? ignore(method) : undefined),
+    })
+  }
+  /** Questions get a promise. */
+  const ignore = (method: string) =>
+    method === 'getConstants'
+      ? () => bridge.toApp({})
+      : () =>
+          /^(get|request|is|open|capture|check|can)/.test(method) ? bridge.toApp(Promise.resolve(null)) : undefined
+
+  return (name: string) => {
+    if (!made.has(name)) made.set(name, make(name))
+    return made.get(name)
+  }
+}
+
+const IS_NO_METHOD = /^(then|toJSON|\$\$typeof|queueAndExecuteBatchedOperations)$/
+const constants = (values: object) => ({ getConstants: () => values })
+
+/** Animations that the phone runs by itself: nothing moves here, but each ends when it should. */
+function createAnimations() {
+  type End = (result: { finished: boolean; value: number }) => void
+  const running = new Map<number, { end: End; timer: NodeJS.Timeout }>()
+  const end = (id: number, finished: boolean, value: number) => {
+    const found = running.get(id)
+    running.delete(id)
+    clearTimeout(found?.timer)
+    found?.end({ finished, value })
+  }
+  const module = {
+    startAnimatingNode: (id: number, _node: number, config: any, onEnd: End) => {
+      if (config.iterations === -1) return
+      const duration = config.type === 'frames' ? (config.frames.length / 60) * 1000 : 300
+      running.set(id, { end: onEnd, timer: setTimeout(() => end(id, true, config.toValue ?? 0), duration) })
+    },
+    stopAnimation: (id: number) => void setTimeout(() => end(id, false, 0)),
+    getValue: (_node: number, tell: (value: number) => void) => tell(0),
+  }
+  return { NativeAnimatedModule: module, NativeAnimatedTurboModule: module }
+}
+
+const createLinks = (opened: string[]) => ({
+  getInitialURL: async () => null,
+  canOpenURL: async () => true,
+  openURL: async (url: string) => opened.push(url) > 0,
+})
+
+/** No screen reader and no wish for less motion. */
+const createAccessibility = () => {
+  const no = (tell: (answer: boolean) => void) => tell(false)
+  return {
+    getRecommendedTimeoutMillis: (time: number, tell: (time: number) => void) => tell(time),
+    ...{ isReduceMotionEnabled: no, isTouchExplorationEnabled: no, isInvertColorsEnabled: no, isGrayscaleEnabled: no },
+    ...{ isHighTextContrastEnabled: no, isAccessibilityServiceEnabled: no },
+    ...{ getCurrentReduceMotionState: no, getCurrentVoiceOverState: no, getCurrentBoldTextState: no },
+    ...{ getCurrentGrayscaleState: no, getCurrentInvertColorsState: no, getCurrentReduceTransparencyState: no },
+    ...{ getCurrentDarkerSystemColorsState: no, getCurrentPrefersCrossFadeTransitionsState: no },
+  }
+}
+
+const VERSION = { isTesting: false, reactNativeVersion: { major: 0, minor: 86, patch: 3 } }
+const ANDROID = { ...VERSION, Version: 36, Release: '16', Model: 'Pixel 9', Brand: 'google', uiMode: 'normal' }
+const IOS = { ...VERSION, osVersion: '26.0', systemName: 'iOS', interfaceIdiom: 'phone' }
+const SCALE = { scale: 3, fontScale: 1 }
+const IOS_WINDOWS = { window: { ...WINDOW, ...SCALE }, screen: { ...WINDOW, ...SCALE } }
+const PIXELS = { width: WINDOW.width * 3, height: WINDOW.height * 3, densityDpi: 480, ...SCALE }
+const ANDROID_WINDOWS = { windowPhysicalPixels: PIXELS, screenPhysicalPixels: PIXELS }

@@ -1,0 +1,93 @@
+import fs from 'node:fs'
+import vm from 'node:vm'
+import { createBridge } from './bridge.ts'
+import { createEngine } from './engine.ts'
+import { createExpoModules } from './expo.ts'
+import type { System } from './expo-packages.ts'
+import type { Network } from './network.ts'
+import { createNativeModules } from './react-native.ts'
+import { createViews } from './views.ts'
+
+interface Options {
+  system: System
+  /** The file with the app's scripts. */
+  bundle: string
+  folder: string
+  id: string
+  network: Network
+  onError: (error: unknown) => void
+  log?: (level: number, text: string) => void
+}
+
+/** Runs the scripts of the app as a phone would, with a made-up native side. Nothing is drawn. */
+export function startApp({ system, bundle, folder, id, network, onError, log = () => {} }: Options) {
+  const { context, app, expoBase } = createEngine()
+  const bridge = createBridge(context, onError)
+  const views = createViews(bridge)
+  const opened: string[] = []
+  const getModule = createNativeModules({ bridge, system, opened, reportError: onError })
+  const getExpoModule = createExpoModules({ bridge, system, network, folder, id, base: expoBase })
+  const entries: Record<string, () => any> = {}
+
+  Object.assign(app, createTimers(bridge.guard), {
+    TextEncoder,
+    nativePerformanceNow: () => performance.now(),
+    nativeLoggingHook: (text: string, level: number) => log(level, text),
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: string, entry: () => object) => (entries[name] = entry),
+    RN$handleException: (error: unknown) => (onError(error), true),
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => [],
+    __nativeComponentRegistry__hasComponent: (name: string) => name !== 'DebuggingOverlay',
+    // Worklets run on a thread of their own, which is not there.
+    __workletsModuleProxy: createAnything(),
+    __reanimatedModuleProxy: createAnything(),
+    __turboModuleProxy: getModule,
+    nativeModuleProxy: new Proxy({}, { get: (_, name) => getModule(String(name)) }),
+    nativeFabricUIManager: views.manager,
+    expo: {
+      ...expoBase,
+      modules: new Proxy({}, { get: (_, name) => getExpoModule(String(name)) }),
+      uuidv4: () => crypto.randomUUID(),
+      getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    },
+  })
+  new vm.Script(fs.readFileSync(bundle, 'utf8'), { filename: bundle }).runInContext(context)
+  entries.AppRegistry!().runApplication('main', { rootTag: 11, initialProps: {}, fabric: true })
+
+  return {
+    ...{ system, opened, getScreen: views.getScreen, dispatchTo: views.dispatchTo },
+    stop: bridge.close,
+    /** Tells the app what happens on the phone, such as "hardwareBackPress". */
+    emit: (event: string, ...values: unknown[]) =>
+      entries.RCTDeviceEventEmitter!().emit(event, ...values.map(bridge.toApp)),
+  }
+}
+
+export type App = ReturnType<typeof startApp>
+
+function createTimers(guard: (work: any) => any) {
+  const start =
+    (set: (work: () => void, time?: number) => NodeJS.Timeout) =>
+    (work: () => void, time?: number, ...values: unknown[]) =>
+      Number(set(() => guard(work)(...values), time).unref())
+  return {
+    setTimeout: start(setTimeout),
+    setInterval: start(setInterval),
+    clearTimeout,
+    clearInterval,
+    requestAnimationFrame: (work: (time: number) => void) =>
+      Number(setTimeout(() => guard(work)(performance.now()), 16)),
+    cancelAnimationFrame: clearTimeout,
+  }
+}
+
+/** Takes every call and has every property. */
+function createAnything(): any {
+  return new Proxy(function () {}, {
+    get: (_, name) => (name === Symbol.toPrimitive ? () => '' : name === 'then' ? undefined : createAnything()),
+    apply: createAnything,
+    has: () => true,
+  })
+}

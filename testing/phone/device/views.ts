@@ -1,0 +1,88 @@
+import type { Bridge } from './bridge.ts'
+
+/** A view as the app has described it. Views are never changed; each change brings new ones with the same tag. */
+export interface View {
+  tag: number
+  kind: string
+  props: Record<string, any>
+  children: View[]
+  handle: unknown
+  /** React Native asks for it on everything that it hands to another thread. */
+  __serializableRef: true
+}
+
+type Dispatch = (handle: unknown, event: string, payload: unknown) => void
+
+export const WINDOW = { width: 390, height: 844 }
+
+/** React Native's side of the screen: keeps the tree of views, tells them their size, and hands them what a finger does. */
+export function createViews({ toApp, guard }: Bridge) {
+  let screen: View[] = []
+  let dispatch: Dispatch = () => {}
+  const laidOut = new Set<number>()
+
+  const dispatchTo = (view: View, event: string, payload: object = {}) =>
+    dispatch(view.handle, event, toApp({ target: view.tag, ...payload }))
+
+  const mixProps = (old: View['props'], changes: View['props'] | null = {}) =>
+    Object.fromEntries(Object.entries({ ...old, ...changes }).filter(([, value]) => value !== null))
+
+  /** Every box is as wide as the screen unless its style has a number: enough for lists to show their first items. */
+  function layOut() {
+    for (const view of listViews()) {
+      if (!view.props.onLayout || laidOut.has(view.tag)) continue
+      laidOut.add(view.tag)
+      const { width, height } = view.props
+      const size = { width: asNumber(width) ?? WINDOW.width, height: asNumber(height) ?? 600 }
+      dispatchTo(view, 'topLayout', { layout: { x: 0, y: 0, ...size } })
+    }
+  }
+
+  const listViews = () => screen.flatMap(withChildren)
+  const later = (tell: (...values: any[]) => void, ...values: number[]) => void setTimeout(guard(tell), 0, ...values)
+  const none = () => {}
+
+  /** What the app finds as `nativeFabricUIManager`. */
+  const manager = {
+    createNode: (tag: number, kind: string, _root: number, props: View['props'], handle: unknown): View => ({
+      __serializableRef: true,
+      ...{ tag, kind, handle, props: mixProps({}, props), children: [] },
+    }),
+    cloneNode: (view: View) => ({ ...view }),
+    cloneNodeWithNewChildren: (view: View, children: View[] = []) => ({ ...view, children: [...children] }),
+    cloneNodeWithNewProps: (view: View, props: View['props']) => ({ ...view, props: mixProps(view.props, props) }),
+    cloneNodeWithNewChildrenAndProps: (view: View, ...changes: any[]) => ({
+      ...view,
+      props: mixProps(view.props, changes.at(-1)),
+      children: changes.length > 1 ? [...changes[0]] : [],
+    }),
+    createChildSet: () => [],
+    appendChild: (parent: View, child: View) => (parent.children.push(child), parent),
+    appendChildToSet: (set: View[], child: View) => void set.push(child),
+    completeRoot: (_root: number, views: View[]) => {
+      screen = views
+      setTimeout(guard(layOut), 5)
+    },
+    registerEventHandler: (handler: Dispatch) => (dispatch = guard(handler) as Dispatch),
+
+    measure: (_view: View, tell: () => void) => later(tell, 0, 0, 390, 100, 0, 0),
+    measureInWindow: (_view: View, tell: () => void) => later(tell, 0, 0, 390, 100),
+    measureLayout: (_view: View, _other: View, _fail: () => void, tell: () => void) => later(tell, 0, 0, 390, 100),
+    getBoundingClientRect: () => [0, 0, 390, 100],
+    findShadowNodeByTag_DEPRECATED: () => null,
+    compareDocumentPosition: () => 0,
+    ...{ configureNextLayoutAnimation: none, sendAccessibilityEvent: none, setNativeProps: none },
+    ...{ dispatchCommand: none, findNodeAtPoint: none, setIsJSResponder: none },
+
+    unstable_DefaultEventPriority: 32,
+    unstable_DiscreteEventPriority: 2,
+    unstable_ContinuousEventPriority: 8,
+    unstable_IdleEventPriority: 268435456,
+    unstable_getCurrentEventPriority: () => 32,
+  }
+
+  return { manager, dispatchTo, getScreen: () => screen }
+}
+
+export const withChildren = (view: View): View[] => [view, ...view.children.flatMap(withChildren)]
+const asNumber = (value: unknown) => (typeof value === 'number' ? value : undefined)

@@ -1,0 +1,15 @@
+import { onPhones } from './phone.ts'
+import { startAsGuest } from './start.ts'
+
+onPhones('a habit from the catalogue is added and checked off', async phone => {
+  const { press, see } = phone
+  await startAsGuest(phone)
+  await press('Add New')
+  await press(/Single habit/)
+  await press(/^View/)
+  await press('Start')
+  await press('Track habit')
+  await see('0/1')
+  await press('Spend an evening offline')
+  await see('1/1 done')
+})

@@ -1,0 +1,128 @@
+import fs from 'node:fs'
+import path from 'node:path'
+import { after, test } from 'node:test'
+import { createFolder, startTestServer } from '../../server/testing.ts'
+import { startApp } from './device/start-app.ts'
+import type { System } from './device/expo-packages.ts'
+import { describe, isCalled, isDisabled, isField, isPressable, listVisible, type Name } from './screen.ts'
+
+const PATIENCE_MS = 10_000
+const CONSOLE_ERROR = 3
+const APP_ADDRESS = 'http://tarvo.test'
+const LOCAL_KEYS = { eventsToken: 'local-events', supportToken: 'local-support', demoPassword: 'demo-password' }
+
+const server = await startTestServer(LOCAL_KEYS)
+after(() => server[Symbol.asyncDispose]())
+
+/** Walks through the app on a new Android phone and on a new iPhone. */
+export function onPhones(title: string, walk: (phone: Phone) => Promise<void>) {
+  for (const system of ['android', 'ios'] as const) {
+    test(`${title} (${system})`, async () => {
+      using phone = startPhone(system)
+      await walk(phone)
+      phone.check()
+    })
+  }
+}
+
+export type Phone = ReturnType<typeof startPhone>
+let count = 0
+
+function startPhone(system: System) {
+  const { folder, remove } = createFolder()
+  const errors: unknown[] = []
+  const app = startApp({
+    system,
+    folder,
+    bundle: findBundle(system),
+    id: `phone-${++count}-${system}`,
+    network: (url, options) => fetch(url.replace(APP_ADDRESS, server.url), options),
+    onError: error => errors.push(error),
+    log: (level, text) => level >= CONSOLE_ERROR && errors.push(text),
+  })
+  const list = () => listVisible(app.getScreen())
+
+  function check() {
+    if (errors.length) throw new Error(`The app has failed: ${errors.map(describeError).join('\n')}`)
+  }
+
+  /** Looks again and again until it is there. */
+  async function waitFor<T>(what: string, find: () => T | undefined): Promise<T> {
+    const end = Date.now() + PATIENCE_MS
+    while (Date.now() < end) {
+      check()
+      const found = find()
+      if (found) return found
+      await sleep(20)
+    }
+    throw new Error(`${what}.\n${describe(list())}`)
+  }
+
+  const phone = {
+    system,
+    /** Throws what has failed in the app, shown or not. */
+    check,
+
+    /** Waits until a text, or something with this name, is on the screen. */
+    async see(name: Name) {
+      await waitFor(`${name} is not on the screen`, () => list().find(view => isCalled(view, name)))
+    },
+
+    /** Presses the button with this name, as soon as it is there and takes presses. */
+    async press(name: Name) {
+      const button = await waitFor(`No button ${name} can be pressed`, () =>
+        list().findLast(view => isPressable(view) && !isDisabled(view) && isCalled(view, name)),
+      )
+      const finger = { pageX: 5, pageY: 5, locationX: 5, locationY: 5, identifier: 0, force: 1, target: button.tag }
+      const touch = (event: string, touches: object[]) => {
+        const now = { ...finger, timestamp: Date.now() }
+        app.dispatchTo(button, event, { ...now, touches, changedTouches: [now] })
+      }
+      touch('topTouchStart', [finger])
+      await sleep(60)
+      touch('topTouchEnd', [])
+      await sleep(300)
+    },
+
+    /** Writes into the field with this name. */
+    async type(name: Name, text: string) {
+      const field = await waitFor(`There is no field ${name}`, () =>
+        list().findLast(view => isField(view) && isCalled(view, name)),
+      )
+      app.dispatchTo(field, 'topFocus')
+      app.dispatchTo(field, 'topChange', { text, eventCount: 1 })
+      app.dispatchTo(field, 'topBlur', { text })
+    },
+
+    /** Leaves the screen: by the system's button on Android, by the screen's own elsewhere. */
+    async back() {
+      if (system === 'ios') return phone.press(/^(Back|Close)$/)
+      app.emit('hardwareBackPress')
+      await sleep(300)
+    },
+
+    [Symbol.dispose]() {
+      app.stop()
+      remove()
+    },
+  }
+  return phone
+}
+
+function findBundle(system: System) {
+  const folder = path.resolve(import.meta.dirname, '../../dist/phone/_expo/static/js', system)
+  return path.join(
+    folder,
+    fs.readdirSync(folder).find(name => name.endsWith('.js'))!,
+  )
+}
+
+/** The stack names the components of the bundle; their long folder says nothing. */
+const describeError = (error: any) =>
+  String(error?.stack ?? error)
+    .replace(/\/\S+\/dist\/phone\//g, '')
+    .split('\n')
+    .slice(0, 12)
+    .join('\n')
+
+const sleep = (time: number) => new Promise(resolve => setTimeout(resolve, time))
