@@ -1,10 +1,13 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs'
 import { type ComponentProps, type ComponentType } from 'react'
+import { refreshApplication } from '@/app/start/start-application'
+import { store } from '@/app/store/store'
 import { ROUTE_TAB_POSTFIX, ROUTES } from '@/core/navigation/routes'
 import { TutorialProvider } from '@/features/coach/components/TutorialProvider'
 import { TodayScreen } from '@/features/today/screens/today/TodayScreen'
 import { IS_IOS } from '@/platform/device/os'
 import { SharedScreen } from '@/ui/shared-elements/SharedScreen'
+import { ScreenBoundary } from './ScreenBoundary'
 import { StandInScreen } from './StandInScreen'
 import { createTabNavigator, createTabStack } from './tab-navigators'
 import { TabBar } from './TabBar'
@@ -13,7 +16,13 @@ const Tab = createTabNavigator()
 const OPTIONS: BottomTabNavigationOptions = { headerShown: false }
 
 /** The navigator calls this as a plain function, which may use no hooks. */
-const shareScreen = (props: ComponentProps<typeof SharedScreen>) => <SharedScreen {...props} />
+const shareScreen = ({ children, ...props }: ComponentProps<typeof SharedScreen>) => (
+  <SharedScreen {...props}>
+    <ScreenBoundary prepareRetry={loadAgain}>{children}</ScreenBoundary>
+  </SharedScreen>
+)
+/** A tab shows what the device has kept since the last start, and only fresh data can replace it if that is damaged. */
+const loadAgain = () => store.dispatch(refreshApplication(true))
 
 /** A tab is a stack with one screen, so that the cards of its screen can grow into pages like those of the root stack. */
 function createScreen(component: ComponentType<any>, tab: string) {

@@ -5,6 +5,7 @@ import { watchSecondClicks } from '@/ui/lists/swallow-click'
 import { FlightLayer } from '@/ui/shared-elements/flight-layer'
 import { CountedScreen } from './CountedScreen'
 import { FlyingScreen } from './FlyingScreen'
+import { ScreenBoundary } from './ScreenBoundary'
 import type { ScreenOptions } from './screen-transitions'
 import { SCREENS } from './screens'
 
@@ -21,7 +22,9 @@ const Stack = createStackNavigator()
 /** The navigator calls this as a plain function, which may use no hooks. */
 const frameScreen = (props: LayoutProps) => (
   <CountedScreen navigation={props.navigation}>
-    <FlyingScreen {...props} />
+    <FlyingScreen {...props}>
+      <ScreenBoundary>{props.children}</ScreenBoundary>
+    </FlyingScreen>
   </CountedScreen>
 )
 type LayoutProps = ComponentProps<typeof CountedScreen> & ComponentProps<typeof FlyingScreen>

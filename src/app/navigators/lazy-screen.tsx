@@ -1,10 +1,12 @@
 import { useEffect, useState, type ComponentType } from 'react'
 import { View } from 'react-native'
+import { UnavailableScreen } from './UnavailableScreen'
 
 type Screen = ComponentType<any>
 type Loader = () => Promise<Screen>
 
-const RETRY_PAUSE = 2000
+/** Most screens are there sooner, and a spinner that shows for a moment only flickers. */
+const UNNOTICED = 500
 
 const waiting: (() => Promise<unknown>)[] = []
 
@@ -30,21 +32,27 @@ export function lazyScreen(load: Loader): Screen {
 
   return function LazyScreen(props: object) {
     const [Ready, setReady] = useState(() => loaded)
+    const [isSlow, setIsSlow] = useState(false)
+    const [hasFailed, setHasFailed] = useState(false)
+
     useEffect(() => {
-      if (Ready) return
+      if (Ready || hasFailed) return
       let isOpen = true
-      // Only a browser can fail here, without a connection. The screen then stays empty, and one can leave it.
-      const fetchUntilThere = () =>
-        void fetchOnce().then(
-          screen => setReady(() => screen),
-          () => setTimeout(() => isOpen && fetchUntilThere(), RETRY_PAUSE),
-        )
-      fetchUntilThere()
+      const timer = setTimeout(() => setIsSlow(true), UNNOTICED)
+      // Only a browser can fail here, without a connection.
+      fetchOnce().then(
+        screen => isOpen && setReady(() => screen),
+        () => isOpen && setHasFailed(true),
+      )
       return () => {
         isOpen = false
+        clearTimeout(timer)
       }
-    }, [Ready])
-    return Ready ? <Ready {...props} /> : <View style={{ flex: 1 }} />
+    }, [Ready, hasFailed])
+
+    if (Ready) return <Ready {...props} />
+    if (hasFailed) return <UnavailableScreen onTryAgain={() => setHasFailed(false)} />
+    return isSlow ? <UnavailableScreen /> : <View style={{ flex: 1 }} />
   }
 }
 

@@ -32,6 +32,7 @@ export const en = {
   },
   NOT_LOADED: {
     MESSAGE: 'This could not be loaded.',
+    SCREEN: 'Something went wrong on this screen.',
     TRY_AGAIN: 'Try again',
   },
   HABIT_SELECT: {

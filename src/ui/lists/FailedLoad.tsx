@@ -12,7 +12,7 @@ export const FailedLoad = ({ onTryAgain, message = t('NOT_LOADED.MESSAGE'), styl
     <TextComponent role="alert" style={styles.message}>
       {message}
     </TextComponent>
-    <Button title={t('NOT_LOADED.TRY_AGAIN')} onPress={onTryAgain} style={styles.button} />
+    <Button title={t('NOT_LOADED.TRY_AGAIN')} onPress={onTryAgain} disableOnPromise style={styles.button} />
   </View>
 )
 

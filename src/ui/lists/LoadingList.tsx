@@ -46,7 +46,7 @@ export function LoadingList<Item>(props: Props<Item>) {
       {...rest}
       data={items}
       contentContainerStyle={[styles.content, rest.contentContainerStyle]}
-      ListEmptyComponent={<>{emptyPlace[status]}</>}
+      ListEmptyComponent={<View style={styles.content}>{emptyPlace[status]}</View>}
       ListFooterComponent={hasItems ? <>{footer[status]}</> : null}
       onEndReached={() => hasItems && hasMore && status === 'loaded' && onLoadMore?.()}
     />

@@ -73,6 +73,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: dw(55),
+    paddingVertical: dw(8),
     paddingHorizontal: dw(20),
     borderRadius: dw(15),
     backgroundColor: COLORS.WHITE,

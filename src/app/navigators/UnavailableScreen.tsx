@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { t } from '@/core/texts'
+import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
+import { FailedLoad } from '@/ui/lists/FailedLoad'
+import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { HIT_SLOP_15 } from '@/ui/theme/hit-slops'
+
+type Props = {
+  message?: string
+  /** Without it the screen is still on its way. */
+  onTryAgain?: () => unknown
+}
+
+/** Shown in place of a screen that is not there yet or has failed. There is always a way on. */
+export const UnavailableScreen = ({ message, onTryAgain }: Props) => (
+  <View style={styles.screen}>
+    {onTryAgain ? (
+      <FailedLoad message={message} onTryAgain={onTryAgain} />
+    ) : (
+      <View role="progressbar" accessibilityLabel={t('CONTROLS.LOADING')} style={styles.loader}>
+        <DoubleBounceLoader size={dw(40)} color={COLORS.DULL_TEAL} />
+      </View>
+    )}
+    {navigationService.canGoBack() && (
+      <TouchableTextComponent
+        text={t('CONTROLS.BACK')}
+        textStyle={styles.back}
+        onPress={navigationService.goBack}
+        hitSlop={HIT_SLOP_15}
+      />
+    )}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },
+  loader: { marginBottom: dw(30) },
+  back: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.SPRUCE, fontSize: dw(18) },
+})
