@@ -29,8 +29,11 @@ export const CoachComponent = memo(function CoachComponent({ children, show, use
   return (
     <>
       <View style={styles.place}>{children(SILENT)}</View>
-      <Animated.View style={[styles.row, { opacity: shown, height }]}>
-        <IconCoach style={styles.icon} />
+      {/* Phones change opacity by themselves and heights by script, and refuse both on one view. */}
+      <Animated.View style={{ height }}>
+        <Animated.View style={[styles.row, { opacity: shown }]}>
+          <IconCoach style={styles.icon} />
+        </Animated.View>
       </Animated.View>
     </>
   )
