@@ -22,6 +22,8 @@ export const BUILD_SETTINGS = {
   experimentsUrl: process.env.EXPO_PUBLIC_EXPERIMENTS_URL ?? '',
   /** Which web application asks for sign-ins with Google. */
   googleClientId: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? '',
+  /** Our iOS app at Google; the other way round it is the `iosUrlScheme` of the package's plugin in `app.json`. */
+  googleIosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? '',
   amplitudeKey: process.env.EXPO_PUBLIC_AMPLITUDE_KEY ?? '',
   adjustKey: process.env.EXPO_PUBLIC_ADJUST_KEY ?? '',
   /** JSON text: a record from event name to the attribution service's event token. */

@@ -12,6 +12,11 @@ import type { HapticOptions, HapticType } from './types'
 
 type Tick = { play: () => Promise<void>; android: AndroidHaptics }
 
+/** Android has these two since version 11. */
+const isOldAndroid = Platform.OS === 'android' && Platform.Version < 30
+const CONFIRM = isOldAndroid ? AndroidHaptics.Long_Press : AndroidHaptics.Confirm
+const REJECT = isOldAndroid ? AndroidHaptics.Long_Press : AndroidHaptics.Reject
+
 const TICKS: Record<HapticType, Tick> = {
   selection: { play: selectionAsync, android: AndroidHaptics.Clock_Tick },
   impactLight: { play: () => impactAsync(ImpactFeedbackStyle.Light), android: AndroidHaptics.Keyboard_Tap },
@@ -19,13 +24,13 @@ const TICKS: Record<HapticType, Tick> = {
   impactHeavy: { play: () => impactAsync(ImpactFeedbackStyle.Heavy), android: AndroidHaptics.Long_Press },
   notificationSuccess: {
     play: () => notificationAsync(NotificationFeedbackType.Success),
-    android: AndroidHaptics.Confirm,
+    android: CONFIRM,
   },
   notificationWarning: {
     play: () => notificationAsync(NotificationFeedbackType.Warning),
-    android: AndroidHaptics.Reject,
+    android: REJECT,
   },
-  notificationError: { play: () => notificationAsync(NotificationFeedbackType.Error), android: AndroidHaptics.Reject },
+  notificationError: { play: () => notificationAsync(NotificationFeedbackType.Error), android: REJECT },
 }
 
 /**

@@ -1,6 +1,7 @@
 import { composeAsync, isAvailableAsync } from 'expo-mail-composer'
 import { openBrowserAsync } from 'expo-web-browser'
 import { Linking } from 'react-native'
+import { storage } from '../storage/storage'
 import { isSafeLink, isWebLink } from './safe-link'
 import type { Mail } from './types'
 import { toMailLink } from './mail-link'
@@ -14,7 +15,7 @@ export async function openLink(link: string): Promise<boolean> {
   )
 }
 
-/** Opens a page in a browser window over the app. Resolves when it is closed. */
+/** Opens a page in a browser window over the app. Android does not tell when it is closed, so wait for nothing. */
 export async function openInApp(link: string): Promise<boolean> {
   if (!isWebLink(link)) return false
   return openBrowserAsync(link).then(
@@ -23,7 +24,10 @@ export async function openInApp(link: string): Promise<boolean> {
   )
 }
 
-/** Opens a new message for the person to send. */
+/**
+ * Opens a new message for the person to send. On an iPhone it resolves when that window is closed: no dialog of the app
+ * can come up before. Android does not tell whether anything was sent.
+ */
 export async function writeMail(mail: Mail): Promise<boolean> {
   if (!(await isAvailableAsync())) return openLink(toMailLink(mail))
   await composeAsync({ recipients: [mail.to], subject: mail.subject, body: mail.body })
@@ -38,8 +42,17 @@ export async function openSettings(): Promise<boolean> {
   )
 }
 
-/** The link that started the app. */
-export const getLaunchLink = (): Promise<string | null> => Linking.getInitialURL()
+const USED_LINK = '@links/used'
+
+/**
+ * The link that started the app. The system tells it again when the scripts start anew, and Android also when the app
+ * is opened from the list of recent ones, so a used-up link counts as none until the app starts without it.
+ */
+export async function getLaunchLink(): Promise<string | null> {
+  const [link, used] = await Promise.all([Linking.getInitialURL(), storage.getItem(USED_LINK).catch(() => null)])
+  if (used !== null && !link) await storage.removeItem(USED_LINK).catch(() => undefined)
+  return link === used ? null : link
+}
 
 /** Links that arrive while the app runs. */
 export function watchLinks(tell: (link: string) => void): () => void {
@@ -47,5 +60,12 @@ export function watchLinks(tell: (link: string) => void): () => void {
   return () => subscription.remove()
 }
 
-/** Of use in a browser only, where a used-up parameter would be there again after a reload. */
-export function forgetLinkParameter(_name: string): void {}
+/** Uses up the link that started the app; in a browser only this parameter of it. */
+export function forgetLinkParameter(_name: string): void {
+  void keepUsedLink().catch(() => undefined)
+}
+
+async function keepUsedLink(): Promise<void> {
+  const link = await Linking.getInitialURL()
+  if (link) await storage.setItem(USED_LINK, link)
+}

@@ -1,11 +1,12 @@
 import * as Apple from 'expo-apple-authentication'
+import { getTrackingPermissionsAsync } from 'expo-tracking-transparency'
 import { Platform, TurboModuleRegistry } from 'react-native'
 import type { SignInKeys, SignInProvider } from './types'
 
 /** Opens the provider's dialog. Answers with the token that proves who the person is, or null when they cancelled. */
 export async function signInWith(provider: SignInProvider, keys: SignInKeys = {}): Promise<string | null> {
   if (provider === 'apple') return signInWithApple()
-  return provider === 'google' ? signInWithGoogle(keys.google) : signInWithFacebook()
+  return provider === 'google' ? signInWithGoogle(keys) : signInWithFacebook()
 }
 
 async function signInWithApple(): Promise<string | null> {
@@ -19,12 +20,12 @@ async function signInWithApple(): Promise<string | null> {
   }
 }
 
-async function signInWithGoogle(webClientId?: string): Promise<string | null> {
+async function signInWithGoogle({ google: webClientId, googleIos: iosClientId }: SignInKeys): Promise<string | null> {
   if (!webClientId) throw new Error('Google sign-in has no key in this build')
   requireLinked('RNGoogleSignin')
   const { GoogleSignin } =
     require('@react-native-google-signin/google-signin') as typeof import('@react-native-google-signin/google-signin')
-  GoogleSignin.configure({ webClientId })
+  GoogleSignin.configure({ webClientId, iosClientId })
   await GoogleSignin.hasPlayServices()
   const { data } = await GoogleSignin.signIn()
   return data && requireToken(data.idToken)
@@ -32,10 +33,17 @@ async function signInWithGoogle(webClientId?: string): Promise<string | null> {
 
 async function signInWithFacebook(): Promise<string | null> {
   requireLinked('FBLoginManager')
-  const { AccessToken, LoginManager } = require('react-native-fbsdk-next') as typeof import('react-native-fbsdk-next')
+  const { AccessToken, AuthenticationToken, LoginManager } =
+    require('react-native-fbsdk-next') as typeof import('react-native-fbsdk-next')
   if (Platform.OS === 'android') LoginManager.setLoginBehavior('web_only')
-  const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email'])
-  return isCancelled ? null : requireToken((await AccessToken.getCurrentAccessToken())?.accessToken)
+  // Who allows no tracking on an iPhone gets a token of another kind, which only proves who the person is.
+  const isLimited = Platform.OS === 'ios' && !(await getTrackingPermissionsAsync()).granted
+  const mode = isLimited ? 'limited' : 'enabled'
+  const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email'], mode)
+  if (isCancelled) return null
+  return isLimited
+    ? requireToken((await AuthenticationToken.getAuthenticationTokenIOS())?.authenticationToken)
+    : requireToken((await AccessToken.getCurrentAccessToken())?.accessToken)
 }
 
 /** A provider's package stays out of the build until it has a key, and throws as soon as it is imported then. */

@@ -1,4 +1,4 @@
 export type SignInProvider = 'apple' | 'google' | 'facebook'
 
-/** Which app asks; `google` is the client id of the web application. Apple and Facebook have theirs in the build. */
-export type SignInKeys = { google?: string }
+/** Which app asks; the client ids of our web application and iOS app at Google. Apple and Facebook have theirs in the build. */
+export type SignInKeys = { google?: string; googleIos?: string }

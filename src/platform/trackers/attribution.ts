@@ -1,3 +1,4 @@
+import { Platform } from 'react-native'
 import { isLinked, quietly } from './linked'
 import { answerAtOnce, ORGANIC } from './organic'
 import type { AttributionFacts, AttributionSettings, RawAttribution, TrackerParams } from './types'
@@ -46,8 +47,10 @@ export function trackAttributionEvent(eventToken: string, params: TrackerParams 
 export async function getAttributionFacts(): Promise<AttributionFacts> {
   const Adjust = service?.Adjust
   if (!Adjust) return { adid: '', googleId: '', amazonId: '', sdkVersion: '' }
-  const [adid, googleId, amazonId, sdkVersion] = await Promise.all(
-    [Adjust.getAdid, Adjust.getGoogleAdId, Adjust.getAmazonAdId, Adjust.getSdkVersion].map(ask<string | null>),
+  // On iOS these two would never answer.
+  const androidIds = Platform.OS === 'android' ? [Adjust.getGoogleAdId, Adjust.getAmazonAdId] : []
+  const [adid, sdkVersion, googleId, amazonId] = await Promise.all(
+    [Adjust.getAdid, Adjust.getSdkVersion, ...androidIds].map(ask<string | null>),
   )
   return { adid: adid ?? '', googleId: googleId ?? '', amazonId: amazonId ?? '', sdkVersion: sdkVersion ?? '' }
 }

@@ -1,15 +1,8 @@
 import { memo, useEffect, type ReactNode } from 'react'
-import {
-  Animated,
-  KeyboardAvoidingView,
-  Modal as NativeModal,
-  Pressable,
-  StyleSheet,
-  View,
-  type LayoutChangeEvent,
-} from 'react-native'
+import { Animated, Modal as NativeModal, Pressable, StyleSheet, View, type LayoutChangeEvent } from 'react-native'
 import { onBack } from '@/platform/app-life/back'
 import { useReducedMotion } from '@/ui/animations/reduced-motion'
+import { KeyboardRoom } from '@/ui/inputs/KeyboardRoom'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, WINDOW } from '@/ui/theme/dimensions'
@@ -124,7 +117,7 @@ export const Modal = memo(function Modal({
         <Animated.View style={[styles.fog, { backgroundColor: foggingColor, opacity: fogOpacity }]}>
           <Pressable style={styles.fill} onPress={pressFog} accessible={false} tabIndex={-1} testID="fog" />
         </Animated.View>
-        <KeyboardAvoidingView behavior="padding" enabled={avoidKeyboard} style={styles.room}>
+        <KeyboardRoom enabled={avoidKeyboard} style={styles.room}>
           <Animated.View
             {...panHandlers}
             onAccessibilityEscape={pressBack}
@@ -137,7 +130,7 @@ export const Modal = memo(function Modal({
             ) : null}
             {childrenWithoutWrapper ? children : <Sheet>{children}</Sheet>}
           </Animated.View>
-        </KeyboardAvoidingView>
+        </KeyboardRoom>
         {/* A second press on a leaving sheet must not count. */}
         {phase === 'leaving' ? <View style={StyleSheet.absoluteFill} /> : null}
         <BannerHost />

@@ -9,7 +9,10 @@ import { signInSocial, signUpSocial } from './requests'
 const pressButton =
   (social: SignInProvider) =>
   async ({ isSignUp = false } = {}) => {
-    const socialToken = await signInWith(social, { google: BUILD_SETTINGS.googleClientId })
+    const socialToken = await signInWith(social, {
+      google: BUILD_SETTINGS.googleClientId,
+      googleIos: BUILD_SETTINGS.googleIosClientId,
+    })
     return isSignUp ? signUpSocial({ social, socialToken }) : signInSocial({ social, socialToken })
   }
 
