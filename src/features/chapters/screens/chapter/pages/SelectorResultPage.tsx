@@ -1,6 +1,59 @@
+import { Animated, StyleSheet, View } from 'react-native'
+import { useAppSelector } from '@/core/store/hooks'
+import { selectSelectorResult } from '@/features/courses/state/text-selectors'
+import { CachedImage } from '@/ui/pictures/CachedImage'
+import { IMAGES } from '@/ui/pictures/images'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw, SCREEN } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { PAPER_SHADOW } from '@/ui/theme/shadow'
+import { FadeInVertical } from '../../../components/FadeInVertical'
+import { WrapperContent } from '../../../components/WrapperContent'
 import type { PageProps } from './page-props'
-import { StandInPage } from './StandInPage'
 
-export function SelectorResultPage(props: PageProps<'selector_result'>) {
-  return <StandInPage {...props} />
+/** The answers of the chapter's questions, read as one text. */
+export function SelectorResultPage({ data, button, animValue, userHabitId }: PageProps<'selector_result'>) {
+  const { highlight_icon, highlight_title } = data.content
+  const result = useAppSelector(state => selectSelectorResult(state, { userHabitId }))
+  return (
+    <>
+      <Animated.Image source={IMAGES.BG_SELECT_RESULT} style={[styles.ground, { opacity: animValue }]} />
+      <WrapperContent button={button} style={styles.content}>
+        <FadeInVertical progress={animValue} window={[0, 0.6]} style={styles.card}>
+          <View style={styles.head}>
+            {highlight_icon ? <CachedImage source={{ uri: highlight_icon }} style={styles.icon} /> : null}
+            <TextComponent role="heading" style={styles.title}>
+              {highlight_title}
+            </TextComponent>
+          </View>
+          <TextComponent style={styles.result}>{result.trim()}</TextComponent>
+        </FadeInVertical>
+      </WrapperContent>
+    </>
+  )
 }
+
+const styles = StyleSheet.create({
+  ground: { position: 'absolute', bottom: 0, left: 0, width: SCREEN.width, height: SCREEN.height },
+  content: { justifyContent: 'flex-start', paddingTop: dh(125) },
+  card: {
+    alignSelf: 'center',
+    width: dw(345),
+    padding: dw(22),
+    borderRadius: dw(15),
+    borderTopLeftRadius: 0,
+    backgroundColor: COLORS.WHITE,
+    ...PAPER_SHADOW,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: dw(9), marginBottom: dh(8) },
+  icon: { width: dw(39), height: dw(40) },
+  title: { ...FONT_STYLE.SEMI_BOLD, flexShrink: 1, fontSize: dw(20), letterSpacing: dw(-0.51) },
+  result: {
+    ...FONT_STYLE.SEMI_BOLD_ITALIC,
+    color: COLORS.DARK_AQUA,
+    fontSize: dw(20),
+    lineHeight: dw(30),
+    letterSpacing: dw(-0.51),
+  },
+})

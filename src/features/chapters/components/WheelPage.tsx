@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native'
+import type { PageButton } from '@/features/courses/state/page-records'
+import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
+import { getCrossingStartEndValues } from '@/ui/animations/crossing-windows'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { FadeInVertical } from './FadeInVertical'
+import { Buttons } from './page-buttons/Buttons'
+import { SHOWN } from './page-buttons/page-button-styles'
+import { PageTitle } from './PageTitle'
+import { WrapperContent } from './WrapperContent'
+
+export type WheelPageProps = {
+  button?: PageButton | null
+  /** The way in of the page and of its button. Without them all is there at once. */
+  animValue?: AnimatedNodeInput
+  animValueButton?: AnimatedNodeInput
+  disabledButtons?: boolean
+  onNext: () => unknown
+  onSkip?: () => unknown
+}
+
+type Props = WheelPageProps & {
+  /** Stands above the title. */
+  card?: ReactNode
+  title?: string
+  titleStyle?: StyleProp<TextStyle>
+  subtitle?: string
+  wheel: ReactNode
+  /** How much the ways in of two neighbours overlap. */
+  crossing: number
+}
+
+/** A question that is answered on a wheel. */
+export function WheelPage(props: Props) {
+  const { card, title, titleStyle, subtitle, wheel, crossing } = props
+  const { button, animValue = SHOWN, animValueButton, disabledButtons, onNext, onSkip } = props
+  const elements = [
+    card,
+    <PageTitle key="title" text={title} style={titleStyle} />,
+    subtitle ? <TextComponent style={styles.subtitle}>{subtitle}</TextComponent> : null,
+    wheel,
+  ].filter(Boolean)
+  const windows = getCrossingStartEndValues(elements.length, { crossing })
+  return (
+    <>
+      <WrapperContent button={button} style={styles.content}>
+        {elements.map((element, i) => (
+          <FadeInVertical key={i} progress={animValue} window={windows[i]}>
+            {element}
+          </FadeInVertical>
+        ))}
+      </WrapperContent>
+      <Buttons button={button} animValue={animValueButton} disabled={disabledButtons} onNext={onNext} onSkip={onSkip} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { justifyContent: 'space-evenly', paddingTop: dh(10) },
+  subtitle: {
+    alignSelf: 'center',
+    width: dw(325),
+    fontSize: dw(18),
+    lineHeight: dw(26),
+    letterSpacing: dw(-0.46),
+    textAlign: 'center',
+  },
+})

@@ -1,0 +1,152 @@
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { Animated } from 'react-native'
+import { Provider } from 'react-redux'
+import { createTestStore } from '../../../../../../testing/store'
+import type { CoursePage } from '@/features/courses/state/page-records'
+import type { PageDraftContent } from '@/features/courses/state/records'
+import { PAGE_COMPONENTS } from './page-components'
+import type { PageProps } from './page-props'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const wait = () => act(() => jest.advanceTimersByTimeAsync(1000))
+
+/** Shows a page in a chapter that records what it hands over. */
+async function open(page: Partial<CoursePage>, stored?: PageDraftContent) {
+  const onNext = jest.fn(async () => true)
+  const store = createTestStore()
+  const shown = new Animated.Value(1)
+  const Page = PAGE_COMPONENTS[page.type!] as React.ComponentType<Partial<PageProps>>
+  const draw = (changes: Partial<PageProps>) => (
+    <Provider store={store}>
+      <Page
+        data={{ id: 5, ...page } as never}
+        draft={stored ? { idPage: 5, content: stored } : null}
+        button={{ type: 'small' }}
+        animValue={shown}
+        animValueButton={shown}
+        animHeaderValue={new Animated.Value(0)}
+        disabledButtons={false}
+        onNext={onNext}
+        {...changes}
+      />
+    </Provider>
+  )
+  const { rerender } = render(draw({}))
+  await wait()
+  return {
+    handedOver: () => (onNext.mock.calls as unknown as [{ draft: unknown }][]).map(([{ draft }]) => draft),
+    change: (changes: Partial<PageProps>) => rerender(draw(changes)),
+  }
+}
+
+const press = async (name: string, role = 'button') => {
+  fireEvent.click(screen.getByRole(role, { name }))
+  await wait()
+}
+const field = () => screen.getByRole('textbox') as HTMLTextAreaElement
+const type = (value: string) => fireEvent.change(field(), { target: { value } })
+
+const FORM: Partial<CoursePage> = {
+  type: 'form_multiple',
+  content: {
+    title: 'My plan B',
+    multiple_answers: ['no time', 'forgotten', 'tired'].map(field_name => ({
+      field_name,
+      field_hint: '',
+      use_for_photo: false,
+    })),
+    examples: ['do half of it', 'ask a friend'],
+  },
+}
+
+describe('a form', () => {
+  it('hands over what was written, without blanks, once nobody writes any more', async () => {
+    const { handedOver } = await open(FORM)
+    type(' a minute ')
+    expect(screen.queryByRole('button', { name: 'Next' })).toBeNull()
+    await press('Add: tired')
+    type('   ')
+    fireEvent.blur(field())
+    await press('Next')
+    expect(handedOver()).toEqual([{ 0: 'a minute' }])
+  })
+
+  it('puts an example into the field being written in, else into the first empty one', async () => {
+    const { handedOver } = await open(FORM, { 0: 'a minute' })
+    await press('Add: tired')
+    await press('ask a friend')
+    await press('do half of it')
+    // No field is left for the examples: what still reads so is the answer.
+    expect(screen.getAllByRole('button', { name: 'ask a friend' })).toHaveLength(1)
+    await press('Next')
+    expect(handedOver()).toEqual([{ 0: 'a minute', 1: 'do half of it', 2: 'ask a friend' }])
+  })
+
+  it('takes answers that arrive late, and keeps what is typed by then', async () => {
+    const { handedOver, change } = await open(FORM)
+    type('new')
+    change({ draft: { idPage: 5, content: { 0: 'old', 1: 'also old' } } })
+    fireEvent.blur(field())
+    await press('Next')
+    expect(handedOver()).toEqual([{ 0: 'new', 1: 'also old' }])
+  })
+})
+
+describe('a question', () => {
+  const question: Partial<CoursePage> = { type: 'selector', content: { options: ['tea', 'a song'], other_limit: 40 } }
+  const answer = (text: string) => ({
+    text,
+    title: '',
+    use_for_photo: false,
+    use_for_result: false,
+    isSelectorAnswer: true as const,
+  })
+
+  it('shows an own answer of an earlier visit as the chosen chip', async () => {
+    await open(question, answer('a nap'))
+    const chips = screen.getAllByRole('radio')
+    expect(chips.map(chip => [chip.textContent, chip.getAttribute('aria-checked')])).toEqual([
+      ['tea', 'false'],
+      ['a song', 'false'],
+      ['a nap', 'true'],
+    ])
+  })
+
+  it('waits with the answer while its page comes in, and takes no second one meanwhile', async () => {
+    const { handedOver, change } = await open(question)
+    change({ disabledButtons: true })
+    await press('tea', 'radio')
+    await press('a song', 'radio')
+    expect(handedOver()).toEqual([])
+    change({ disabledButtons: false })
+    await wait()
+    expect(handedOver()).toEqual([answer('tea')])
+  })
+})
+
+test.each<[string, Partial<CoursePage>, PageDraftContent | undefined, unknown]>(
+  [
+    [
+      'an amount that the wheel lacks',
+      { picker_type: 'units' },
+      { value: 15, unit: 'glass' },
+      { value: 1, unit: 'glass' },
+    ],
+    ['an amount', { picker_type: 'units' }, { value: 20, unit: 'page' }, { value: 20, unit: 'page' }],
+    ['a time', { picker_type: 'time' }, { time: '08:30', id: 7 }, { time: '08:30', id: 7 }],
+  ].map(([name, content, ...rest]) => [name, { type: 'picker', content }, ...rest] as never),
+)('the wheel hands over %s as it shows it', async (_, page, stored, expected) => {
+  const { handedOver } = await open(page, stored)
+  await press('Next')
+  expect(handedOver()).toEqual([expected])
+})
+
+it('means every day until days are chosen', async () => {
+  const { handedOver } = await open({ type: 'week_days', content: { title: 'Which days?' } }, { days: [] })
+  await press('Next')
+  await press('Monday', 'checkbox')
+  await press('Next')
+  expect(handedOver()).toMatchObject([{ days: { length: 7 } }, { days: ['monday'] }])
+})

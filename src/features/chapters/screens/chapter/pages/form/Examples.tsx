@@ -1,0 +1,32 @@
+import { Animated, StyleSheet } from 'react-native'
+import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
+import { LinearGradient } from '@/ui/pictures/LinearGradient'
+import { HorizontalList } from '@/ui/pickers/HorizontalList'
+import { COLORS, getColorAlpha } from '@/ui/theme/colors'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { HORIZONTAL_GRADIENT } from '@/ui/theme/gradients'
+import { getMarginBottom, MARGINS } from '../../../../components/page-buttons/page-button-styles'
+
+type Props = { examples: string[]; onPress: (text: string) => void; opacity: AnimatedNodeInput }
+
+/** Ready answers along the foot of a form; they run out under its button. */
+export const Examples = ({ examples, onPress, opacity }: Props) => (
+  <Animated.View style={[styles.strip, { opacity }]}>
+    <HorizontalList
+      data={examples}
+      onPress={onPress}
+      keyboardShouldPersistTaps="always"
+      contentContainerStyle={styles.content}
+    />
+    <LinearGradient {...HORIZONTAL_GRADIENT} colors={VEIL} style={styles.veil} />
+  </Animated.View>
+)
+
+const VEIL = [getColorAlpha(COLORS.LIGHT_PEACH, 0), COLORS.LIGHT_PEACH] as const
+
+const styles = StyleSheet.create({
+  // The chips stand at the height of the button's middle.
+  strip: { position: 'absolute', right: 0, bottom: getMarginBottom(MARGINS.SMALL), left: 0 },
+  content: { paddingRight: dw(65), paddingLeft: dw(10) },
+  veil: { position: 'absolute', top: dh(8), right: 0, bottom: 0, width: '30%', pointerEvents: 'none' },
+})

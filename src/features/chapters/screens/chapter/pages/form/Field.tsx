@@ -1,0 +1,93 @@
+import { useEffect, useState, type ReactNode, type Ref } from 'react'
+import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
+import { t } from '@/core/texts'
+import { timing } from '@/ui/animations/combinators'
+import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
+import { FieldInput } from './FieldInput'
+import type { FormField } from './form-fields'
+import { LINE_HEIGHT } from './line-height'
+
+type Props = FormField & {
+  ref?: Ref<View>
+  text: string
+  isOpen: boolean
+  onOpen: () => void
+  onChangeText: (text: string) => void
+  onFocus: () => void
+  onBlur: () => void
+  onResize: () => void
+}
+
+/** A label with its answer: open for writing, written, or still to be added. */
+export function Field(props: Props) {
+  const { ref, textBefore, textAfter, hint, useForPhoto, text, isOpen, onOpen, onResize } = props
+  const { onChangeText, onFocus, onBlur } = props
+  const step = isOpen ? 'input' : text.trim() ? 'text' : 'add'
+  return (
+    <View ref={ref} onLayout={onResize}>
+      {textBefore ? <TextComponent style={styles.label}>{textBefore}</TextComponent> : null}
+      <Appearing key={step}>
+        {step === 'input' && (
+          <FieldInput label={textBefore} {...{ text, hint, useForPhoto, onChangeText, onFocus, onBlur }} />
+        )}
+        {step === 'text' && (
+          <TouchableComponent onPress={onOpen} accessibilityHint={t('CONTROLS.EDIT')} style={styles.answer}>
+            <TextComponent style={styles.text}>{text.trim()}</TextComponent>
+            <Image source={require('../../icon-pencil.png')} style={styles.pencil} />
+          </TouchableComponent>
+        )}
+        {step === 'add' && (
+          <TouchableTextComponent
+            text={t('CHAPTER.FORM.ADD')}
+            accessibilityLabel={`${t('CHAPTER.FORM.ADD')}: ${textBefore}`}
+            hitSlop={HIT_SLOP_10}
+            onPress={onOpen}
+            style={styles.add}
+            textStyle={styles.addText}
+          />
+        )}
+      </Appearing>
+      {textAfter ? <TextComponent style={styles.label}>{textAfter}</TextComponent> : null}
+    </View>
+  )
+}
+
+const FADE_MS = 300
+
+/** What takes another one's place comes softly. */
+function Appearing({ children }: { children: ReactNode }) {
+  const [opacity] = useState(() => new Animated.Value(0))
+  useEffect(() => {
+    const fade = timing(opacity, { toValue: 1, duration: FADE_MS, easing: Easing.linear })
+    fade.start()
+    return () => fade.stop()
+  }, [opacity])
+  return <Animated.View style={{ opacity }}>{children}</Animated.View>
+}
+
+const styles = StyleSheet.create({
+  label: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(22), lineHeight: LINE_HEIGHT, letterSpacing: dw(-0.57) },
+  answer: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
+  text: {
+    flexShrink: 1,
+    color: COLORS.DARK_AQUA,
+    fontSize: dw(20),
+    lineHeight: LINE_HEIGHT,
+    letterSpacing: dw(-0.51),
+  },
+  pencil: { width: dw(20), height: dw(20), marginLeft: dw(8) },
+  add: { alignSelf: 'flex-start', minHeight: LINE_HEIGHT },
+  addText: {
+    color: COLORS.SPRUCE,
+    fontSize: dw(20),
+    lineHeight: LINE_HEIGHT,
+    letterSpacing: dw(-0.51),
+    textDecorationLine: 'underline',
+  },
+})

@@ -1,0 +1,114 @@
+import { useEffect, useMemo, useState } from 'react'
+import { Animated, Easing, Keyboard, StyleSheet, View } from 'react-native'
+import { NATIVE_DRIVER } from '@/platform/device/os'
+import { timing } from '@/ui/animations/combinators'
+import { Card } from '@/ui/pictures/Card'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw, HEADER_HEIGHT } from '@/ui/theme/dimensions'
+import { PAPER_SHADOW } from '@/ui/theme/shadow'
+import { FadeInVertical } from '../../../../components/FadeInVertical'
+import { HEIGHT_SMALL } from '../../../../components/page-buttons/button-heights'
+import { SmallButton } from '../../../../components/page-buttons/RoundButton'
+import { PageTitle } from '../../../../components/PageTitle'
+import type { PageProps } from '../page-props'
+import { Examples } from './Examples'
+import { Field } from './Field'
+import { getFields, type Answers } from './form-fields'
+import { useAnswers } from './use-answers'
+import { useKeepInView } from './use-keep-in-view'
+
+/** Written answers: one in a sentence with a gap, or several under their labels. */
+export function FormPage(props: PageProps<'form_single' | 'form_multiple'>) {
+  const { data, draft, animValue, animHeaderValue, disabledButtons, onNext } = props
+  const fields = useMemo(() => getFields(data), [data])
+  const form = useAnswers(fields, data.type === 'form_single', draft?.content as Answers | undefined)
+  const { scroll, content, field: writtenField, keepInView, setHeight } = useKeepInView()
+  const examples = useMemo(() => [...new Set(data.content.examples)], [data])
+  const examplesOpacity = useMemo(
+    () => animValue.interpolate({ inputRange: [0.66, 1], outputRange: [0, 1], extrapolate: 'clamp' }),
+    [animValue],
+  )
+  const onScroll = useMemo(
+    () =>
+      Animated.event([{ nativeEvent: { contentOffset: { y: animHeaderValue } } }], { useNativeDriver: NATIVE_DRIVER }),
+    [animHeaderValue],
+  )
+  const canGoOn = form.isAnswered && form.focusedField === null
+  const goOn = () => {
+    Keyboard.dismiss()
+    return onNext({ draft: form.answers })
+  }
+  return (
+    <>
+      <Animated.ScrollView
+        ref={scroll}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        alwaysBounceVertical={false}
+        keyboardShouldPersistTaps="handled"
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={styles.page}
+      >
+        <View ref={content} style={styles.content}>
+          <FadeInVertical progress={animValue} window={[0, 0.5]}>
+            <PageTitle text={data.content.title} />
+          </FadeInVertical>
+          <FadeInVertical progress={animValue} window={[0.5, 1]}>
+            <Card isShadowVisible={false} style={styles.card}>
+              {fields.map((field, i) => (
+                <View key={i} style={i > 0 && styles.below}>
+                  <Field
+                    {...field}
+                    ref={i === form.openField ? writtenField : undefined}
+                    text={form.texts[i] ?? ''}
+                    isOpen={i === form.openField}
+                    onOpen={() => form.open(i)}
+                    onChangeText={text => form.write(i, text)}
+                    onFocus={() => form.focus(i)}
+                    onBlur={() => form.close(i)}
+                    onResize={keepInView}
+                  />
+                </View>
+              ))}
+            </Card>
+          </FadeInVertical>
+        </View>
+      </Animated.ScrollView>
+      {examples.length > 0 && form.canTakeExample && (
+        <Examples examples={examples} onPress={form.takeExample} opacity={examplesOpacity} />
+      )}
+      <NextButton isShown={canGoOn} disabled={disabledButtons} onPress={goOn} />
+    </>
+  )
+}
+
+const FADE_MS = 200
+
+type NextButtonProps = { isShown: boolean; disabled: boolean; onPress: () => unknown }
+
+/** Away while somebody writes. */
+function NextButton({ isShown, disabled, onPress }: NextButtonProps) {
+  const [opacity] = useState(() => new Animated.Value(0))
+  useEffect(() => {
+    const fade = timing(opacity, { toValue: isShown ? 1 : 0, duration: FADE_MS, easing: Easing.ease })
+    fade.start()
+    return () => fade.stop()
+  }, [isShown, opacity])
+  // The button fades out in its place, and here it comes in the same way.
+  const value = useMemo(() => opacity.interpolate({ inputRange: [0, 1], outputRange: [2, 1] }), [opacity])
+  return (
+    <View aria-hidden={!isShown} style={[styles.button, !isShown && styles.untouchable]}>
+      <SmallButton animValue={value} disabled={disabled || !isShown} onPress={onPress} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // Reaches up under the header.
+  page: { flex: 1, marginTop: -HEADER_HEIGHT },
+  content: { paddingTop: HEADER_HEIGHT + dh(13), paddingBottom: HEIGHT_SMALL },
+  card: { marginTop: dh(20), paddingVertical: dw(20), ...PAPER_SHADOW },
+  below: { marginTop: dw(14), paddingTop: dw(14), borderTopWidth: 1, borderTopColor: COLORS.LINEN },
+  button: { position: 'absolute', right: 0, bottom: 0, pointerEvents: 'box-none' },
+  untouchable: { pointerEvents: 'none' },
+})

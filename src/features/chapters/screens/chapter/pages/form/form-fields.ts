@@ -1,0 +1,36 @@
+import { t } from '@/core/texts'
+import type { PageOf } from '@/features/courses/state/page-records'
+
+export type FormPageRecord = PageOf<'form_single'> | PageOf<'form_multiple'>
+
+export type FormField = {
+  /** The label, or the words in front of the gap. */
+  textBefore: string
+  textAfter?: string
+  hint: string
+  /** The answer becomes the words on the motivation picture, where there is little room. */
+  useForPhoto: boolean
+}
+
+export function getFields(page: FormPageRecord): FormField[] {
+  if (page.type === 'form_multiple') {
+    return page.content.multiple_answers.map(({ field_name, field_hint, use_for_photo }) => ({
+      textBefore: field_name,
+      hint: field_hint,
+      useForPhoto: use_for_photo,
+    }))
+  }
+  const { text_before = '', text_after, hint, use_for_photo = false } = page.content
+  const shownHint = hint ?? t<string>('CHAPTER.FORM.DEFAULT_PLACEHOLDER')
+  return [{ textBefore: text_before, textAfter: text_after, hint: shownHint, useForPhoto: use_for_photo }]
+}
+
+/** By the number of the field; what was left empty has no entry. */
+export type Answers = Record<number, string>
+
+export const withoutBlanks = (answers: Answers): Answers =>
+  Object.fromEntries(
+    Object.entries(answers)
+      .map(([field, text]) => [field, text.trim()])
+      .filter(([, text]) => text),
+  )

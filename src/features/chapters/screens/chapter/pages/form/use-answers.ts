@@ -1,0 +1,59 @@
+import { useState } from 'react'
+import { Keyboard } from 'react-native'
+import { TEXT_LIMITS } from '@/core/texts/limits'
+import { withoutBlanks, type Answers, type FormField } from './form-fields'
+
+const NONE: Answers = {}
+
+/**
+ * The answers of a form and the field that is being written in. Of several fields one is open at a time; a single one
+ * always is.
+ */
+export function useAnswers(fields: FormField[], isSingle: boolean, stored: Answers = NONE) {
+  const [texts, setTexts] = useState(stored)
+  const [openField, setOpenField] = useState<number | null>(isSingle || !stored[0] ? 0 : null)
+  const [focusedField, setFocusedField] = useState<number | null>(null)
+  const answers = withoutBlanks(texts)
+
+  // What was answered on an earlier visit may come from the server after the page. What is typed by then stays.
+  const [seen, setSeen] = useState(stored)
+  if (seen !== stored) {
+    setSeen(stored)
+    if (seen === NONE) {
+      setTexts({ ...stored, ...answers })
+      if (openField !== null && stored[openField] && !answers[openField]) {
+        setFocusedField(null)
+        if (!isSingle) setOpenField(null)
+      }
+    }
+  }
+
+  const write = (field: number, text: string) => setTexts(before => ({ ...before, [field]: text }))
+  const close = (field: number) => {
+    const unlessLeft = (current: number | null) => (current === field ? null : current)
+    setFocusedField(unlessLeft)
+    if (!isSingle) setOpenField(unlessLeft)
+  }
+  const emptyField = fields.findIndex((_, field) => !answers[field])
+  /** Where an example goes: into the field that is being written in, else into the first empty one. */
+  const fieldForExample = focusedField ?? (isSingle ? 0 : emptyField)
+
+  return {
+    texts,
+    answers,
+    isAnswered: Object.keys(answers).length > 0,
+    openField,
+    focusedField,
+    write,
+    open: setOpenField,
+    focus: setFocusedField,
+    close,
+    canTakeExample: fieldForExample in fields,
+    takeExample(text: string) {
+      const { useForPhoto } = fields[fieldForExample]
+      write(fieldForExample, useForPhoto ? text.slice(0, TEXT_LIMITS.FORM_USE_FOR_PHOTO) : text)
+      close(fieldForExample)
+      Keyboard.dismiss()
+    },
+  }
+}
