@@ -15,6 +15,7 @@ import { calendarReducer } from '@/features/habits/state/calendar-slice'
 import { habitsReducer } from '@/features/habits/state/slice'
 import { onboardingReducer } from '@/features/onboarding/state/slice'
 import { firstSessionReducer } from '@/features/onboarding/state/first-session-slice'
+import { messagingReducer } from '@/features/reminders/state/slice'
 import { statsReducer } from '@/features/statistics/state/slice'
 
 const reducers = {
@@ -26,6 +27,7 @@ const reducers = {
   firstSession: firstSessionReducer,
   habits: habitsReducer,
   insight: insightReducer,
+  messaging: messagingReducer,
   navigation: navigationReducer,
   onboarding: onboardingReducer,
   remoteConfig: remoteConfigReducer,

@@ -29,6 +29,10 @@ const EditNameScreen = lazyScreen(() =>
   import('@/features/account/screens/edit-name/EditNameScreen').then(file => file.EditNameScreen),
 )
 
+const NotificationsScreen = lazyScreen(
+  async () => (await import('@/features/reminders/screens/notifications/NotificationsScreen')).NotificationsScreen,
+)
+
 const JourneyScreen = lazyScreen(
   async () => (await import('@/features/courses/screens/journey/JourneyScreen')).JourneyScreen,
 )
@@ -99,7 +103,7 @@ export const SCREENS = {
   ONBOARDING_AUTH: { component: OnboardingAuthScreenComponent, options: transitions.getBaseScreenOptions },
   INSIGHT_REFLECTION_PREVIEW: { component: StandInScreen, options: transitions.getBaseScreenOptions },
   EDIT_NAME: { component: EditNameScreen, options: transitions.getBaseScreenOptions },
-  NOTIFICATIONS: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
+  NOTIFICATIONS: { component: NotificationsScreen, options: transitions.getBaseScreenOptionsGesture },
   CONTACT_US: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
   HABIT_EDIT: { component: StandInScreen, options: transitions.getSlideScreenOptionsGesture },
   ADD_HABIT_ICON: { component: AddHabitIconScreen, options: transitions.getBaseScreenOptions },

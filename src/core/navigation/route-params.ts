@@ -61,6 +61,7 @@ export type RouteParams = {
   /** `onNextCallback`: how the onboarding goes on. */
   ONBOARDING_AUTH: { onNextCallback?: () => void }
   EDIT_NAME: { from: RouteName }
+  NOTIFICATIONS: { fromRoute?: RouteName }
   TEXT_INPUT: TextInputParams
   TRACK_HABIT_MODAL: TrackHabitModalParams
   HABIT_SELECT: { typeHabit?: HabitType }

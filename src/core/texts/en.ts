@@ -1045,6 +1045,7 @@ export const en = {
     DAILY_REFLECTION: 'Daily reflection',
     NEW_INSIGHT: 'New Insights',
     NEW_INSIGHT_TITLE: 'Notifications about new Insights',
+    WHILE_PAGE_IS_OPEN: 'In a browser, reminders come while this page is open.',
     ACTION_BUTTONS: {
       MARK_COMPLETE: 'Mark Complete',
     },
@@ -1362,6 +1363,7 @@ export const en = {
       STEP_1: 'Open your phone’s Settings by tapping the button below',
       STEP_2:
         'In the Settings, tap “Notifications”, select “Allow Notification“, and tap on at least one of these items in the ‘Alerts’ block',
+      STEP_2_ANDROID: 'In the Settings, tap “Notifications” and allow all notifications of Tarvo',
       STEP_3: 'Come back to Tarvo and enjoy staying productive!',
       BTN_TITLE: 'Open phone settings',
       CANCEL: 'No, thanks',

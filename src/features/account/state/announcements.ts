@@ -1,5 +1,8 @@
 import { createAnnouncement } from '@/core/store/announcement'
 
+/** The name is already in the store. */
+export const userRenamed = createAnnouncement('userRenamed')
+
 /** Kinds of reminders that come once a day at a time of the person's choice. */
 export type DailyReminder = 'back_to_course' | 'daily_reflection' | 'new_insight'
 

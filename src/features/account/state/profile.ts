@@ -2,7 +2,7 @@ import type { AppThunk } from '@/app/store/state'
 import { setUserProperty } from '@/core/analytics/facade'
 import { createAnswerOrder } from '@/core/store/answer-order'
 import { getOnboardingIsCompleted, setOnboardingCompletedAC } from '@/features/onboarding/state/slice'
-import { reminderSettingsChanged, type DailyReminder } from './announcements'
+import { reminderSettingsChanged, userRenamed, type DailyReminder } from './announcements'
 import type { ProfilePatch, UserProperty } from './records'
 import { getProfileAPI, putProfileAPI } from './requests'
 import { updateUserData, type UserState } from './user-slice'
@@ -10,11 +10,19 @@ import { updateUserData, type UserState } from './user-slice'
 /** A profile that was asked for before a change knows nothing of it. */
 const order = createAnswerOrder<'profile'>()
 
+const storeProfile =
+  (patch: Partial<UserState>): AppThunk =>
+  (dispatch, getState) => {
+    const { name } = getState().user
+    dispatch(updateUserData(patch))
+    if (getState().user.name !== name) dispatch(userRenamed.announce())
+  }
+
 export const fetchAndUpdateProfile = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const isNewest = order.ask()
   const { name, psychotype, registration_datetime, is_onboarding_finished } = await getProfileAPI()
   if (!isNewest('profile')) return
-  dispatch(updateUserData({ name, psychotype, registrationDatetime: registration_datetime }))
+  dispatch(storeProfile({ name, psychotype, registrationDatetime: registration_datetime }))
   if (is_onboarding_finished && !getOnboardingIsCompleted(getState())) dispatch(setOnboardingCompletedAC(true))
 }
 
@@ -24,7 +32,7 @@ export const updateProfile =
   async dispatch => {
     const answer = await putProfileAPI(patch)
     order.change('profile')
-    dispatch(updateUserData(patch))
+    dispatch(storeProfile(patch))
     return answer
   }
 

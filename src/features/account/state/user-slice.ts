@@ -1,7 +1,6 @@
 import type { AppAction, AppState } from '@/app/store/state'
 import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
 import { t } from '@/core/texts'
-import { createSelector } from '@reduxjs/toolkit'
 import type { AuthData, UserData } from './records'
 
 export type UserState = {
@@ -110,6 +109,5 @@ export const getBackToCourseReminderTime = (state: AppState) => state.user.back_
 export const getDailyReflectionReminderTime = (state: AppState) => state.user.daily_reflection_reminder_time
 
 /** Null for people who never said their name. */
-export const selectUserNameWithoutDefault = createSelector([getUserName], name =>
-  name === t('ADD_NAME.DEFAULT_NAME') ? null : name,
-)
+export const selectUserNameWithoutDefault = ({ user: { name } }: AppState) =>
+  name === t('ADD_NAME.DEFAULT_NAME') ? null : name

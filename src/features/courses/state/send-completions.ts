@@ -2,6 +2,7 @@ import type { AppThunk } from '@/app/store/state'
 import { DATE_TIME_FULL_FORMAT } from '@/core/dates/constants'
 import { formatDate } from '@/core/dates/date'
 import { getUserHabit } from '@/features/habits/state/getters'
+import { chapterCompleted } from './announcements'
 import { postChapterCompletedAPI, postModuleCompletedAPI } from './requests'
 import { setCompletedChapter, setCompletedModule } from './slice-actions'
 
@@ -18,7 +19,9 @@ export const sendChapterComplete =
     const { base_course_id: course, base_course_version: version } = getUserHabit(getState(), { userHabitId })
     const { moment, day } = readNow()
     const answer = await postChapterCompletedAPI(userHabitId, course, version, idModule, idChapter, moment)
-    if (answer) dispatch(setCompletedChapter(userHabitId, course, version, idModule, idChapter, day))
+    if (!answer) return answer
+    dispatch(setCompletedChapter(userHabitId, course, version, idModule, idChapter, day))
+    dispatch(chapterCompleted.announce({ userHabitId, idChapter }))
     return answer
   }
 

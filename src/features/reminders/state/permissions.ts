@@ -1,3 +1,6 @@
+import type { AppThunk } from '@/app/store/state'
+import { setPushNotificationResult } from '@/features/account/state/user-slice'
+import { getNotificationPermissions } from '@/platform/notifications/permissions'
 import type { NotificationPermissions as DevicePermissions } from '@/platform/notifications/types'
 
 export type NotificationPermissions = DevicePermissions & {
@@ -7,3 +10,16 @@ export type NotificationPermissions = DevicePermissions & {
 
 export const transformPushPermissionResult = (permissions: NotificationPermissions) =>
   Boolean(permissions.alert || permissions.lockScreen || permissions.notificationCenter)
+
+/** Remembers whether reminders may be shown. True: they may from now on. */
+export const checkPushNotificationResult =
+  (permissions: NotificationPermissions): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const isAllowed = transformPushPermissionResult(permissions)
+    if (isAllowed === getState().user.pushNotificationResult) return false
+    dispatch(setPushNotificationResult(isAllowed))
+    return isAllowed
+  }
+
+export const permissionWasGranted = (): AppThunk<Promise<boolean>> => async dispatch =>
+  dispatch(checkPushNotificationResult(await getNotificationPermissions()))

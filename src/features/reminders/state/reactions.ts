@@ -1,21 +1,33 @@
-import { reminderSettingsChanged } from '@/features/account/state/announcements'
-import {
-  rescheduleNotificationsCourseDelay,
-  rescheduleNotificationsCourseRemind,
-  rescheduleNotificationsDailyReflection,
-  rescheduleNotificationsNewInsight,
-} from './reschedule'
+import { reminderSettingsChanged, userRenamed } from '@/features/account/state/announcements'
+import type { NotificationType } from '@/features/account/state/notification-types'
+import { chapterCompleted } from '@/features/courses/state/announcements'
+import { feedOpened } from '@/features/discover/state/announcements'
+import { habitChanged, habitChecked, habitCreated, habitDeleted } from '@/features/habits/state/announcements'
+import { rescheduleNotifications } from './reschedule'
 import { getNotificationLists } from './slice'
 
-const RESCHEDULE = {
-  back_to_course: rescheduleNotificationsCourseRemind,
-  daily_reflection: rescheduleNotificationsDailyReflection,
-  new_insight: rescheduleNotificationsNewInsight,
-}
+/** Whatever names a habit or depends on which there are. */
+const ABOUT_HABITS: NotificationType[] = [
+  'habit_remind',
+  'routine_remind',
+  'habit_reflection',
+  'routine_reflection',
+  'habit_hook',
+  'new_insight',
+  'course_delay',
+]
 
-reminderSettingsChanged.react(({ type, isSwitchedOn }) => async (dispatch, getState) => {
+habitChecked.react(() => rescheduleNotifications('habit_remind', 'routine_remind', 'habit_hook'))
+habitCreated.react(() => rescheduleNotifications(...ABOUT_HABITS))
+habitChanged.react(() => rescheduleNotifications(...ABOUT_HABITS))
+habitDeleted.react(() => rescheduleNotifications(...ABOUT_HABITS))
+userRenamed.react(() => rescheduleNotifications(...ABOUT_HABITS))
+chapterCompleted.react(() => rescheduleNotifications('course_delay'))
+feedOpened.react(() => rescheduleNotifications('new_insight'))
+
+reminderSettingsChanged.react(({ type, isSwitchedOn }) => (dispatch, getState) => {
   const { course_delay } = getNotificationLists(getState())
-  await dispatch(RESCHEDULE[type]())
   // Both call people back to their course, so they are switched on together, once there has been a delay.
-  if (type === 'back_to_course' && isSwitchedOn && course_delay) await dispatch(rescheduleNotificationsCourseDelay())
+  const withDelay = type === 'back_to_course' && isSwitchedOn && course_delay
+  return dispatch(withDelay ? rescheduleNotifications(type, 'course_delay') : rescheduleNotifications(type))
 })

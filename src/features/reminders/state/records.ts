@@ -1,7 +1,10 @@
 import type { NotificationType } from '@/features/account/state/notification-types'
 import type { HabitType } from '@/features/habits/state/records'
 
-/** One planned reminder. It gets its id when it is handed to the device. */
+/** A time slot of a habit, or its journal. */
+export type SlotId = number | 'journal'
+
+/** One planned reminder. It gets its id when it is new to the device. */
 export type PlannedNotification = {
   /** "YYYY-MM-DD HH:mm", local time. */
   date: string
@@ -12,19 +15,24 @@ export type PlannedNotification = {
   indexDescription?: number
   /** User habits that it names. A tap opens the first. */
   habits?: number[]
-  /** For each user habit the slot that it reminds of; "journal" for reflections. */
-  idTimes?: Record<number, number | 'journal'>
+  /** For each user habit the slot that it reminds of. */
+  idTimes?: Record<number, SlotId>
   type?: HabitType
+  /** The first habit's name, as the texts say it. */
+  habitName?: string
   /** Null for people who never said their name. */
   userName?: string | null
   largeIcon?: string
+  /** Brings the button "Mark Complete". */
   category?: 'userAction'
-  actions?: string[]
   number?: 1
   habit_hook_text?: string
+  /** Texts that do not come from the app. */
+  title?: string
+  message?: string
 }
 
-export type ScheduledNotification = PlannedNotification & { id: string; title?: string; message?: string }
+export type ScheduledNotification = PlannedNotification & { id: string }
 
 export type NotificationLists = { [Type in NotificationType]?: ScheduledNotification[] }
 

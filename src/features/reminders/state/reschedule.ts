@@ -1,23 +1,81 @@
 import type { AppThunk } from '@/app/store/state'
+import type { NotificationType } from '@/features/account/state/notification-types'
+import { MOST_SCHEDULED } from '@/platform/notifications/notifications'
 import { syncScheduled } from '@/platform/notifications/sync-scheduled'
-import { clearNotificationsData } from './slice'
+import { permissionWasGranted } from './permissions'
+import { PLANNERS } from './plans/planners'
+import { selectNewCampaign } from './plans/remote-push'
+import { addIndexTitleAndDescription, getLastNotification } from './plans/rotation'
+import type { PlannedNotification } from './records'
+import {
+  clearNotificationsData,
+  getNotificationLists,
+  setIdNotification,
+  setNotificationLists,
+  setRemotePushParams,
+} from './slice'
+import { toLocalNotification } from './texts'
 
-export const clearNotifications = (): AppThunk<Promise<void>> => async dispatch => {
+const ALL_TYPES = Object.keys(PLANNERS) as NotificationType[]
+
+/** Plans everything anew; with `force` as if nothing had been planned before. */
+export const rescheduleAllNotifications =
+  (force = false): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const isNewlyAllowed = await dispatch(permissionWasGranted())
+    if (force || isNewlyAllowed) await dispatch(clearNotifications())
+    await dispatch(rescheduleNotifications(...ALL_TYPES))
+  }
+
+export const clearNotifications = (): AppThunk<Promise<void>> => dispatch => {
   dispatch(clearNotificationsData())
-  await syncScheduled([])
+  return syncScheduled([])
 }
 
-// PROVISIONAL: no reminder is planned yet. Everything below has its final name and does nothing.
-const planNothing = (): AppThunk<Promise<void>> => async () => {}
+/** Plans the given kinds anew and brings the device in line. With many habits the app answers in between. */
+export const rescheduleNotifications =
+  (...types: NotificationType[]): AppThunk<Promise<void>> =>
+  async dispatch => {
+    for (const type of types) {
+      dispatch(planAnew(type))
+      await new Promise(resolve => setTimeout(resolve))
+    }
+    await dispatch(handOver())
+  }
 
-export const rescheduleAllNotifications: (force?: boolean) => AppThunk<Promise<void>> = planNothing
-export const rescheduleNotificationsCourseRemind = planNothing
-export const rescheduleNotificationsCourseDelay = planNothing
-/** Habits and routines. */
-export const rescheduleNotificationsHabitsRemind = planNothing
-export const rescheduleNotificationsHabitRemind = planNothing
-export const rescheduleNotificationsRoutineRemind = planNothing
-export const rescheduleNotificationsHabitsReflection = planNothing
-export const rescheduleNotificationsDailyReflection = planNothing
-export const rescheduleNotificationsNewInsight = planNothing
-export const rescheduleNotificationsHabitHook = planNothing
+/** What comes at the same moment and says the same keeps its id and its text. The rest is new. */
+const planAnew =
+  (type: NotificationType): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState()
+    const now = new Date()
+    const stored = getNotificationLists(state)[type]
+    const known = new Map(stored?.map(entry => [getUniqueNotificationKey(entry), entry]))
+    const planned = addIndexTitleAndDescription(type, PLANNERS[type](state, now), getLastNotification(stored, now))
+    const campaign = type === 'remote_push' && selectNewCampaign(state)
+
+    let id = state.messaging.idNotification
+    const list = planned
+      .map(entry => known.get(getUniqueNotificationKey(entry)) ?? { ...entry, id: String(id++) })
+      .sort((a, b) => a.dateUnix - b.dateUnix)
+    const isSame = list.length === stored?.length && list.every((entry, i) => entry === stored[i])
+    if (!isSame) dispatch(setNotificationLists({ [type]: list }))
+    if (id !== state.messaging.idNotification) dispatch(setIdNotification(id))
+    if (campaign) dispatch(setRemotePushParams(campaign))
+  }
+
+function getUniqueNotificationKey(entry: PlannedNotification & { id?: string }) {
+  const { id: _id, indexTitle: _title, indexDescription: _description, ...content } = entry
+  return JSON.stringify(content)
+}
+
+/** The device has room for some of them: the soonest. */
+const handOver = (): AppThunk<Promise<void>> => (_, getState) => {
+  const now = Date.now() / 1000
+  const lists = Object.entries(getNotificationLists(getState()))
+  const ahead = lists.flatMap(([type, list]) =>
+    list.filter(({ dateUnix }) => dateUnix > now).map(reminder => ({ type: type as NotificationType, reminder })),
+  )
+  const soonest = ahead.sort((a, b) => a.reminder.dateUnix - b.reminder.dateUnix).slice(0, MOST_SCHEDULED)
+  return syncScheduled(soonest.map(({ type, reminder }) => toLocalNotification(type, reminder)))
+}

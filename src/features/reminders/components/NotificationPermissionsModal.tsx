@@ -1,0 +1,107 @@
+import { useEffect, useRef } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { APP_STATES } from '@/core/app-status/constants'
+import { getAppState } from '@/core/app-status/selectors'
+import { useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { IS_ANDROID } from '@/platform/device/os'
+import { openSettings } from '@/platform/links/links'
+import { getNotificationPermissions } from '@/platform/notifications/permissions'
+import type { NotificationPermissions } from '@/platform/notifications/types'
+import { Button } from '@/ui/buttons/Button'
+import { Modal } from '@/ui/dialogs/Modal'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw, IPHONE_X_BOTTOM } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { HIT_SLOP_15 } from '@/ui/theme/hit-slops'
+
+type Props = {
+  visible?: boolean
+  /** Pulled down, or pressed beside. */
+  onClose: () => void
+  /** "No, thanks". */
+  onClosePress: () => void
+  /** The person is back from the phone's settings, with or without the permission. */
+  onConfirmPress: (permissions: NotificationPermissions) => void
+}
+
+/** Shows the way to the phone's settings, where notifications are allowed. */
+export function NotificationPermissionsModal({ visible = false, onClose, onClosePress, onConfirmPress }: Props) {
+  const appState = useAppSelector(getAppState)
+  const settingsWasOpened = useRef(false)
+
+  const openPhoneSettings = () => {
+    settingsWasOpened.current = true
+    void openSettings()
+  }
+  const checkAgain = useLatestCallback(async () => {
+    if (!visible || !settingsWasOpened.current) return
+    settingsWasOpened.current = false
+    onConfirmPress(await getNotificationPermissions())
+  })
+  useEffect(() => {
+    if (appState === APP_STATES.ACTIVE) void checkAgain()
+  }, [appState, checkAgain])
+
+  return (
+    <Modal visible={visible} onClose={onClose}>
+      <Image source={require('./permission-bg.png')} style={styles.background} />
+      <View style={styles.body}>
+        <TextComponent role="heading" style={styles.title}>
+          {t('MODALS.NOTIFICATION_PERMISSIONS.TITLE')}
+        </TextComponent>
+        <Step number={1} text={t('MODALS.NOTIFICATION_PERMISSIONS.STEP_1')} />
+        <Step number={2} text={t(`MODALS.NOTIFICATION_PERMISSIONS.STEP_2${IS_ANDROID ? '_ANDROID' : ''}`)} />
+        <Image source={require('./permission-instruction.png')} style={styles.instruction} />
+        <Step number={3} text={t('MODALS.NOTIFICATION_PERMISSIONS.STEP_3')} />
+        <Button
+          size={Button.SIZE.LARGE}
+          title={t('MODALS.NOTIFICATION_PERMISSIONS.BTN_TITLE')}
+          throttleWait={1000}
+          onPress={openPhoneSettings}
+          style={styles.button}
+        />
+        <TouchableTextComponent
+          text={t('MODALS.NOTIFICATION_PERMISSIONS.CANCEL')}
+          textStyle={styles.cancel}
+          hitSlop={HIT_SLOP_15}
+          onPress={onClosePress}
+        />
+      </View>
+    </Modal>
+  )
+}
+
+const Step = ({ number, text }: { number: number; text: string }) => (
+  <View style={styles.step}>
+    <TextComponent style={styles.number}>{`${number}.`}</TextComponent>
+    <TextComponent style={styles.text}>{text}</TextComponent>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  background: {
+    position: 'absolute',
+    top: dh(150),
+    bottom: 0,
+    width: '100%',
+    height: undefined,
+    resizeMode: 'stretch',
+  },
+  body: {
+    alignItems: 'center',
+    paddingTop: dh(30),
+    paddingHorizontal: dw(30),
+    paddingBottom: dh(20) + IPHONE_X_BOTTOM,
+  },
+  title: { ...FONT_STYLE.BOLD, marginBottom: dh(20), fontSize: dw(22), textAlign: 'center' },
+  step: { flexDirection: 'row', alignSelf: 'stretch', marginBottom: dh(12) },
+  number: { ...FONT_STYLE.SEMI_BOLD, width: dw(26), fontSize: dw(20), lineHeight: dw(28.08) },
+  text: { flex: 1, fontSize: dw(18), lineHeight: dw(28.08) },
+  instruction: { width: dw(300), height: dw(120), marginBottom: dh(12), resizeMode: 'contain' },
+  button: { marginTop: dh(12) },
+  cancel: { marginTop: dh(20), color: COLORS.COCOA },
+})

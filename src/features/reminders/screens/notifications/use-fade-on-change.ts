@@ -1,0 +1,23 @@
+import { useLayoutEffect, useRef, useState } from 'react'
+import { Animated, Easing } from 'react-native'
+import { NATIVE_DRIVER } from '@/platform/device/os'
+
+/** The opacity of something that is replaced by something else: what comes next fades in. */
+export function useFadeOnChange(shown: unknown) {
+  const [opacity] = useState(() => new Animated.Value(1))
+  const before = useRef(shown)
+  useLayoutEffect(() => {
+    if (before.current === shown) return
+    before.current = shown
+    opacity.setValue(0)
+    const fade = Animated.timing(opacity, {
+      toValue: 1,
+      duration: 400,
+      easing: Easing.linear,
+      useNativeDriver: NATIVE_DRIVER,
+    })
+    fade.start()
+    return () => fade.stop()
+  }, [shown, opacity])
+  return opacity
+}

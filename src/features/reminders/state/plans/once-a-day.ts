@@ -1,0 +1,27 @@
+import type { AppState } from '@/app/store/state'
+import { selectNotDeletedUserHabits } from '@/features/habits/state/selectors'
+import type { PlannedNotification } from '../records'
+import { getNotificationLists } from '../slice'
+import { getPlannedDays, planDaily } from './days'
+
+/** Calls people back to their course, at the time they chose. */
+export function getNotificationsCourseRemind(state: AppState, now: Date): PlannedNotification[] {
+  const { has_back_to_course_notify, back_to_course_reminder_time } = state.user
+  return has_back_to_course_notify ? planDaily(now, getPlannedDays(state), back_to_course_reminder_time) : []
+}
+
+export function getNotificationsDailyReflectionRemind(state: AppState, now: Date): PlannedNotification[] {
+  const { has_daily_reflection_notify, daily_reflection_reminder_time } = state.user
+  return has_daily_reflection_notify ? planDaily(now, getPlannedDays(state), daily_reflection_reminder_time) : []
+}
+
+/** Reminds people who have never done a chapter, at the time of day at which they added their first habit. */
+export function getNotificationsCourseDelay(state: AppState, now: Date): PlannedNotification[] {
+  const modules = Object.values(state.courses.modules).flatMap(versions => Object.values(versions).flat())
+  // Without a connection nobody knows what has been done.
+  if (!modules.length) return getNotificationLists(state).course_delay ?? []
+  const hasDoneChapter = modules.some(module => Object.keys(module.chapter_completions).length)
+  const [firstHabit] = selectNotDeletedUserHabits(state)
+  if (hasDoneChapter || !firstHabit) return []
+  return planDaily(now, getPlannedDays(state), firstHabit.creation_datetime.slice('YYYY-MM-DD '.length))
+}

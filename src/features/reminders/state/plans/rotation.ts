@@ -1,0 +1,35 @@
+import type { NotificationType } from '@/features/account/state/notification-types'
+import { t } from '@/core/texts'
+import { TYPES_LAST_NOTIFICATION } from '../constants'
+import type { PlannedNotification, ScheduledNotification } from '../records'
+
+const { NOT_FOUND, OCCURRED, EXPECTED } = TYPES_LAST_NOTIFICATION
+
+/** Where a new plan takes over from the stored one: after the reminder that came last, or at the one that comes next. */
+export function getLastNotification(stored: ScheduledNotification[] = [], now: Date) {
+  const occurred = stored.filter(({ dateUnix }) => dateUnix * 1000 < now.getTime()).at(-1)
+  if (occurred) return { type: OCCURRED, notification: occurred }
+  return { type: stored.length ? EXPECTED : NOT_FOUND, notification: stored[0] as ScheduledNotification | undefined }
+}
+
+/** `index` is the place that the reminder before the new plan had in the rotation. */
+export const getFirstIndex = (type: string, index = -1, count: number) =>
+  type === OCCURRED ? (index + 1) % count : Math.max(index, 0) % count
+
+/** Lets titles and descriptions take turns, each in a round of its own. */
+export function addIndexTitleAndDescription(
+  nameList: NotificationType,
+  planned: PlannedNotification[],
+  { type, notification }: ReturnType<typeof getLastNotification>,
+): PlannedNotification[] {
+  const texts = `NOTIFICATIONS_TEXTS.${nameList.toUpperCase()}`
+  const titles = t<string[]>(`${texts}.TITLES`).length
+  const descriptions = t<string[]>(`${texts}.DESCRIPTIONS`).length
+  const firstTitle = getFirstIndex(type, notification?.indexTitle, titles)
+  const firstDescription = getFirstIndex(type, notification?.indexDescription, descriptions)
+  return planned.map((entry, i) => ({
+    ...entry,
+    indexTitle: (firstTitle + i) % titles,
+    indexDescription: (firstDescription + i) % descriptions,
+  }))
+}
