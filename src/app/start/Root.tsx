@@ -21,7 +21,7 @@ Localization.init()
 startNotifications({
   channel: CHANNEL_ID,
   categories: { userAction: [t('NOTIFICATIONS.ACTION_BUTTONS.MARK_COMPLETE')] },
-  onTap: payload => void store.dispatch(handleNotificationTap(payload)),
+  onTap: (payload, button) => void store.dispatch(handleNotificationTap(payload, button)),
 })
 const loading = createGate(() => Promise.allSettled([persistor.restored, loadFonts(FONT_FACES)]))
 void loading.begin()

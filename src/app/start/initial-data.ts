@@ -70,7 +70,10 @@ export const updateAppData = (): AppThunk<Promise<PromiseSettledResult<unknown>[
   // Who has no account yet would get "no session" for each, which would throw away the answers given so far.
   if (!getState().user.accessToken) return []
   const loads = { fetchUsersHabits, ...content, ...days, ...statistics, fetchHabitReflectionQuestions }
-  return dispatch(settle([...Object.values(loads), fetchReloadCalendarProgress]))
+  const outcomes = await dispatch(settle([...Object.values(loads), fetchReloadCalendarProgress]))
+  // Some have come meanwhile and left room for others.
+  ignoreFailure(dispatch(rescheduleAllNotifications()))
+  return outcomes
 }
 
 const fetchHabitsGroup = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

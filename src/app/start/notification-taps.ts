@@ -2,6 +2,8 @@ import type { AppThunk } from '@/app/store/state'
 import { AC, AE } from '@/core/analytics/names'
 import { trackNotificationOpen } from '@/core/analytics/area-events'
 import { trackEvent } from '@/core/analytics/track-event'
+import { DATE_FORMAT } from '@/core/dates/constants'
+import { today } from '@/core/dates/date'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { t } from '@/core/texts'
@@ -9,30 +11,39 @@ import { TYPES_NOTIFICATION } from '@/features/account/state/notification-types'
 import { toCourse } from '@/features/courses/state/open-chapter'
 import { selectHabitForNavigateToCourse } from '@/features/courses/state/all-courses-selectors'
 import { selectActiveChapterNumber } from '@/features/courses/state/position-selectors'
-import { synchronizeTodayDate } from '@/features/habits/state/calendar-actions'
+import { setActiveDay } from '@/features/habits/state/calendar-slice'
 import { setIdHabitForChoice } from '@/features/habits/state/slice-actions'
 import { selectCurrentUserHabitFromAllHabits, selectUserHabitsWithDataHabits } from '@/features/habits/state/selectors'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
 import { getOnboardingIsCompleted } from '@/features/onboarding/state/slice'
+import { markComplete } from '@/features/reminders/state/mark-complete'
+import type { PlannedNotification } from '@/features/reminders/state/records'
 import type { NotificationPayload } from '@/platform/notifications/types'
 import { showNotificationError } from '@/ui/dialogs/banner'
 import { isReadyApplication } from './readiness'
 
 type Habit = UserHabitMerged | null | undefined
 
-/** Opens the screen that a tapped reminder is about, once the app has settled after its start. */
+/**
+ * Opens the screen that a tapped reminder is about, once the app has settled after its start. `button` is its only one,
+ * "Mark Complete", if that was pressed.
+ */
 export const handleNotificationTap =
-  (payload: NotificationPayload = {}): AppThunk<Promise<void>> =>
+  (payload: NotificationPayload = {}, button?: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { type, indexTitle, userHabitId } = readPayload(payload)
     if (!type) return
     await isReadyApplication()
     // Without an account there is nothing behind the questions that could be opened.
-    if (!getOnboardingIsCompleted(getState()) || !getIsFinishedFirstSession(getState())) return
+    if (!getOnboardingIsCompleted(getState())) return
+    // Only the app's own reminders have one.
+    const done = button ? (payload.data as PlannedNotification) : null
+    if (done) void dispatch(markComplete(done))
+    if (!getIsFinishedFirstSession(getState())) return
     const isRemote = type === TYPES_NOTIFICATION.REMOTE_PUSH
     trackNotificationOpen(isRemote ? type : `${type}_${indexTitle + 1}`)
-    dispatch(openScreenOf(type, userHabitId))
+    dispatch(openScreenOf(type, userHabitId, done?.date.slice(0, DATE_FORMAT.length)))
   }
 
 /** A payload may come from a server or an older version of the app. */
@@ -46,7 +57,7 @@ function readPayload({ type, data }: NotificationPayload) {
 }
 
 const openScreenOf =
-  (type: string, userHabitId?: number): AppThunk =>
+  (type: string, userHabitId?: number, day?: string): AppThunk =>
   (dispatch, getState) => {
     const state = getState()
     switch (type) {
@@ -56,7 +67,7 @@ const openScreenOf =
       case TYPES_NOTIFICATION.HABIT_HOOK:
       case TYPES_NOTIFICATION.HABIT_REMIND:
       case TYPES_NOTIFICATION.ROUTINE_REMIND:
-        return dispatch(openTracking(userHabitId))
+        return dispatch(openTracking(userHabitId, day))
       case TYPES_NOTIFICATION.HABIT_REFLECTION:
       case TYPES_NOTIFICATION.ROUTINE_REFLECTION:
         if (userHabitId) navigateToReflection(type, selectCurrentUserHabitFromAllHabits(state, { userHabitId }))
@@ -81,15 +92,15 @@ const openScreenOf =
 
 /** A reminder may be older than its habit's deletion: then Today alone. */
 const openTracking =
-  (userHabitId?: number): AppThunk =>
+  (userHabitId?: number, day = today()): AppThunk =>
   (dispatch, getState) => {
-    const today = navigationService.prepareRoute(ROUTES.TODAY)
+    const todayRoute = navigationService.prepareRoute(ROUTES.TODAY)
     const exists = selectUserHabitsWithDataHabits(getState()).some(habit => habit.id === userHabitId)
-    if (!userHabitId || !exists) return navigationService.resetToRoute(today)
+    if (!userHabitId || !exists) return navigationService.resetToRoute(todayRoute)
     dispatch(setIdHabitForChoice(userHabitId))
-    // The sheet opens on the day that Today shows, and a reminder means today.
-    dispatch(synchronizeTodayDate())
-    navigationService.resetToRoute(today)
+    // The sheet opens on the day that Today shows.
+    dispatch(setActiveDay(day))
+    navigationService.resetToRoute(todayRoute)
     navigationService.navigate(ROUTES.TRACK_HABIT_MODAL, { userHabitId, isModeMany: null })
   }
 
