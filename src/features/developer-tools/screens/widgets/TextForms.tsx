@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native'
+import { HtmlParser } from '@/ui/text/HtmlParser'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { Form, Row } from './Forms'
-import { TEXTS } from './samples'
+import { ARTICLE, TEXTS } from './samples'
 
 export function TextForms() {
   return (
@@ -27,6 +28,9 @@ export function TextForms() {
           <TouchableTextComponent text="Forgot your password?" textStyle={styles.link} />
           <TouchableTextComponent text="Not now" textStyle={styles.link} disabled />
         </Row>
+      </Form>
+      <Form name="article text" style={styles.side}>
+        <HtmlParser html={ARTICLE} />
       </Form>
       <Form name="all colours">
         <Row>

@@ -14,6 +14,7 @@ import { FieldForms } from './FieldForms'
 import { HeaderForms } from './HeaderForms'
 import { PickerForms } from './PickerForms'
 import { PictureForms } from './PictureForms'
+import { PlayerForms } from './PlayerForms'
 import { RoundButtonForms } from './RoundButtonForms'
 import { RowForms } from './RowForms'
 import { ScreenForms } from './ScreenForms'
@@ -33,6 +34,7 @@ const GROUPS: [name: string, Forms: ComponentType][] = [
   ['Rows', RowForms],
   ['Categories', CategoryForms],
   ['Pictures', PictureForms],
+  ['Players', PlayerForms],
 ]
 
 /** Every widget of `ui` in all its forms. Look here before a screen exists, and after each change of a widget. */

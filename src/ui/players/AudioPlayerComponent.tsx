@@ -1,0 +1,59 @@
+import { memo, useEffect } from 'react'
+import { APP_STATES } from '@/core/app-status/constants'
+import { getAppState } from '@/core/app-status/selectors'
+import { useAppSelector } from '@/core/store/hooks'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { AudioPlayerUIComponent } from './AudioPlayerUIComponent'
+import { audioPlaybackService as service, type Podcast } from './podcast-service'
+import { useOnlyVoice } from './use-only-voice'
+import { usePodcastStatus } from './use-podcast'
+
+type Report = (seconds: number) => void
+
+type Props = {
+  podcast: Podcast
+  title?: string
+  /** Only looks like one: the page beside the open one. */
+  isDummy?: boolean
+  onPlay?: Report
+  onPause?: Report
+  onEnd?: () => void
+  /** Also told when the player opens. */
+  onForeground?: Report
+  onBackground?: Report
+}
+
+/** Plays a podcast for as long as its page is open, also while the app is in the background. */
+export const AudioPlayerComponent = memo(function AudioPlayerComponent(props: Props) {
+  const { podcast, title, isDummy = false, onPlay, onPause, onEnd } = props
+  const { state, position } = usePodcastStatus(podcast)
+  const isActive = useAppSelector(getAppState) === APP_STATES.ACTIVE
+  useOnlyVoice(!isDummy && (state === 'playing' || state === 'buffering'), service.pause)
+
+  const setup = useLatestCallback(() => service.setup(podcast))
+  useEffect(() => (isDummy ? undefined : setup()), [isDummy, podcast.file, setup])
+  const tellPlace = useLatestCallback(() => (isActive ? props.onForeground : props.onBackground)?.(position))
+  useEffect(() => {
+    if (!isDummy) tellPlace()
+  }, [isDummy, isActive, tellPlace])
+
+  const toggle = () => {
+    const isHeard = state === 'playing' || state === 'buffering'
+    if (isHeard) onPause?.(position)
+    else onPlay?.(position)
+    service.togglePlayback(podcast)
+  }
+  return (
+    <AudioPlayerUIComponent
+      podcast={podcast}
+      title={title}
+      isDummy={isDummy}
+      onTogglePlayback={toggle}
+      onReset={() => service.reset(podcast)}
+      onPlay={service.play}
+      onPause={service.pause}
+      onSeekTo={seconds => void service.seekTo(seconds)}
+      onEnd={() => onEnd?.()}
+    />
+  )
+})

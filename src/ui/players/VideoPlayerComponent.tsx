@@ -1,0 +1,111 @@
+import { memo, type ReactNode, type Ref } from 'react'
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { t } from '@/core/texts'
+import { Video } from '@/platform/video/Video'
+import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
+import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
+import { COLORS, getColorAlpha } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { useVideoPlayer, type VideoControlParams, type VideoPlayerHandle, type VideoReports } from './use-video-player'
+
+type AnimatedStyle = React.ComponentProps<typeof Animated.View>['style']
+
+export type VideoPlayerProps = VideoReports & {
+  ref?: Ref<VideoPlayerHandle>
+  /** An address or the location of a copy. */
+  uri: string
+  autoplay?: boolean
+  /** Shown until the first picture of the video. */
+  poster?: string | null
+  resizeMode?: 'contain' | 'cover'
+  repeat?: boolean
+  /** A tap on the video switches its sound. */
+  muteOnTouch?: boolean
+  styleContainer?: AnimatedStyle
+  styleWrapper?: AnimatedStyle
+  styleVideo?: StyleProp<ViewStyle>
+  /** Drawn over the video. */
+  renderControls?: (params: VideoControlParams) => ReactNode
+}
+
+/** Every video of the app. It starts without sound, rests while the app is not open, and can be tried again. */
+export const VideoPlayerComponent = memo(function VideoPlayerComponent(props: VideoPlayerProps) {
+  const { uri, poster = null, resizeMode = 'contain', repeat = false, muteOnTouch = false, renderControls } = props
+  const { params, attempt, video, ...events } = useVideoPlayer(props)
+  return (
+    <Animated.View style={[styles.container, props.styleContainer]}>
+      <Animated.View style={[styles.wrapper, props.styleWrapper]}>
+        <Video
+          key={attempt}
+          ref={video}
+          uri={uri}
+          isPaused={params.paused}
+          isMuted={params.muted}
+          isRepeated={repeat}
+          fit={resizeMode}
+          poster={poster}
+          posterFit="cover"
+          style={[styles.video, props.styleVideo]}
+          {...events}
+        />
+        {params.loading && (
+          <View style={styles.layer} role="progressbar" aria-label={t('CONTROLS.LOADING')}>
+            <DoubleBounceLoader size={dw(20)} color={COLORS.WHITE} />
+          </View>
+        )}
+        {muteOnTouch && (
+          <TouchableComponent
+            onPress={params.mute}
+            hasOpacity={false}
+            accessibilityLabel={t(params.muted ? 'CONTROLS.UNMUTE' : 'CONTROLS.MUTE')}
+            style={[styles.video, props.styleVideo, StyleSheet.absoluteFill]}
+          />
+        )}
+        {params.failed && (
+          <View style={[styles.layer, styles.failed]}>
+            <TextComponent role="alert" style={styles.message}>
+              {t('NOT_LOADED.MESSAGE')}
+            </TextComponent>
+            <TouchableTextComponent
+              text={t('NOT_LOADED.TRY_AGAIN')}
+              textStyle={styles.again}
+              onPress={() => params.play()}
+              style={styles.againArea}
+            />
+          </View>
+        )}
+      </Animated.View>
+      {renderControls?.(params)}
+    </Animated.View>
+  )
+})
+
+const styles = StyleSheet.create({
+  container: { width: '100%' },
+  wrapper: { alignItems: 'center', justifyContent: 'center', width: '100%' },
+  video: { width: '100%' },
+  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  failed: { pointerEvents: 'box-none' },
+  message: {
+    ...FONT_STYLE.SEMI_BOLD,
+    paddingHorizontal: dw(16),
+    paddingVertical: dw(8),
+    borderRadius: dw(10),
+    backgroundColor: getColorAlpha(COLORS.PROPER_BLACK, 0.5),
+    color: COLORS.WHITE,
+    fontSize: dw(16),
+    lineHeight: dw(22),
+    textAlign: 'center',
+  },
+  againArea: {
+    marginTop: dw(12),
+    paddingHorizontal: dw(24),
+    paddingVertical: dw(10),
+    borderRadius: dw(22),
+    backgroundColor: COLORS.WHITE,
+  },
+  again: { ...FONT_STYLE.BOLD, color: COLORS.BLUE_GREEN, fontSize: dw(16), lineHeight: dw(22) },
+})

@@ -1,0 +1,175 @@
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react'
+import { APP_STATES } from '@/core/app-status/constants'
+import { getAppState } from '@/core/app-status/selectors'
+import { getIsVideoMute, setMuteVideo } from '@/core/settings/slice'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { watchVolume } from '@/platform/audio/volume'
+import type { VideoHandle, VideoProps, VideoSize } from '@/platform/video/types'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useOnlyVoice } from './use-only-voice'
+
+type Then = (seconds: number) => void
+
+export type MuteChange = { button_type: 'ui' | 'volume_button'; mute: boolean }
+
+/** What the player tells its owner. Numbers are seconds from the start. */
+export type VideoReports = {
+  onPlay?: Then
+  onPause?: Then
+  onEnd?: () => void
+  /** Once for each address, when a video of more than a second is there. */
+  onLoad?: () => void
+  onMuted?: (change: MuteChange) => void
+  /** While the player is not paused: each time the app leaves the screen, and when it is there (again). */
+  onBackGround?: Then
+  onForeground?: Then
+}
+
+/** What controls need. */
+export type VideoControlParams = {
+  /** Also while the app is not open. */
+  paused: boolean
+  loading: boolean
+  /** From the end until the beginning is shown again. */
+  finished: boolean
+  failed: boolean
+  muted: boolean
+  duration: number
+  currentTime: number
+  naturalSize: VideoSize
+  play: (then?: Then) => void
+  pause: (then?: Then) => void
+  /** Switches the sound of all videos. */
+  mute: () => void
+  setCurrentTime: (seconds: number) => void
+}
+
+export type VideoPlayerHandle = Pick<VideoControlParams, 'play' | 'pause' | 'setCurrentTime'> & {
+  /** Back to the start, without a word to the owner. */
+  stop: () => void
+  getParams: () => VideoControlParams
+}
+
+type Input = VideoReports & { ref?: Ref<VideoPlayerHandle>; uri: string; autoplay?: boolean }
+
+const INITIAL = {
+  paused: false,
+  loading: false,
+  finished: false,
+  failed: false,
+  duration: 0,
+  currentTime: 0,
+  naturalSize: { width: 0, height: 0, orientation: 'landscape' } as VideoSize,
+}
+
+export function useVideoPlayer({ ref, uri, autoplay = true, ...owner }: Input) {
+  const dispatch = useAppDispatch()
+  const muted = useAppSelector(getIsVideoMute)
+  const isActive = useAppSelector(getAppState) === APP_STATES.ACTIVE
+  const video = useRef<VideoHandle>(null)
+  const [attempt, setAttempt] = useState(0)
+  const { state, read, update } = useLatestState({ ...INITIAL, paused: !autoplay })
+
+  const setMute = (mute: boolean, button_type: MuteChange['button_type']) => {
+    dispatch(setMuteVideo(mute))
+    owner.onMuted?.({ button_type, mute })
+  }
+  const setPaused = (paused: boolean, tell?: Then, then?: Then) => {
+    const { currentTime } = read()
+    update({ paused, failed: false })
+    tell?.(currentTime)
+    then?.(currentTime)
+  }
+  const seek = (seconds: number) => video.current?.seek(seconds)
+  const describe = (now: typeof state): VideoControlParams => ({
+    ...now,
+    paused: now.paused || !isActive,
+    muted,
+    play(then) {
+      if (read().failed) setAttempt(number => number + 1)
+      if (read().finished) seek(0)
+      setPaused(false, owner.onPlay, then)
+    },
+    pause: then => setPaused(true, owner.onPause, then),
+    mute: () => setMute(!muted, 'ui'),
+    setCurrentTime(seconds) {
+      const currentTime = Math.max(0, seconds)
+      seek(currentTime)
+      update({ currentTime, finished: false })
+    },
+  })
+  const params = describe(state)
+
+  useImperativeHandle(ref, () => ({
+    ...params,
+    getParams: () => describe(read()),
+    stop() {
+      update({ paused: true, currentTime: 0 })
+      seek(0)
+    },
+  }))
+  useOnlyVoice(!params.paused && !muted, () => params.pause())
+  useVolumeButtons(() => muted && setMute(false, 'volume_button'))
+
+  const tellPlace = useLatestCallback(() => (isActive ? owner.onForeground : owner.onBackGround)?.(read().currentTime))
+  useEffect(() => {
+    if (!state.paused) tellPlace()
+  }, [isActive, state.paused, tellPlace])
+
+  const isLoadTold = useRef(false)
+  const startAnew = useLatestCallback(() => {
+    isLoadTold.current = false
+    if (autoplay && read().paused) params.play()
+  })
+  useEffect(() => startAnew(), [uri, startAnew])
+
+  return {
+    params,
+    video,
+    attempt,
+    onLoadStart: () => update({ loading: true, failed: false }),
+    onLoaded({ currentTime, duration, size }) {
+      update({ currentTime, duration, naturalSize: size, loading: false })
+      if (isLoadTold.current || duration <= 1) return
+      isLoadTold.current = true
+      owner.onLoad?.()
+    },
+    onProgress: currentTime => update({ currentTime }),
+    onSeeked: currentTime => update({ currentTime, finished: false }),
+    onEnded() {
+      update({ paused: true, finished: true })
+      owner.onEnd?.()
+    },
+    onInterrupted: () => params.pause(),
+    onFailed: () => update({ loading: false, failed: true, paused: true }),
+  } satisfies Partial<VideoProps> & Record<string, unknown>
+}
+
+/** A state that handlers can read right after they have changed it. */
+function useLatestState<State extends object>(initial: State) {
+  const [state, setState] = useState(initial)
+  const latest = useRef(state)
+  return {
+    state,
+    read: () => latest.current,
+    update(change: Partial<State>) {
+      latest.current = { ...latest.current, ...change }
+      setState(latest.current)
+    },
+  }
+}
+
+/** Whoever reaches for the volume wants to hear something. */
+function useVolumeButtons(onChange: () => void) {
+  const level = useRef<number | null>(null)
+  const change = useLatestCallback(onChange)
+  useEffect(
+    () =>
+      watchVolume(next => {
+        const previous = level.current
+        level.current = next
+        if (previous !== null && previous !== next) change()
+      }),
+    [change],
+  )
+}
