@@ -37,6 +37,10 @@ const JourneyScreen = lazyScreen(
   async () => (await import('@/features/courses/screens/journey/JourneyScreen')).JourneyScreen,
 )
 
+const ChapterScreen = lazyScreen(
+  async () => (await import('@/features/chapters/screens/chapter/ChapterScreen')).ChapterScreen,
+)
+
 const TextInputScreen = lazyScreen(
   async () => (await import('@/ui/inputs/text-input-screen/TextInputScreen')).TextInputScreen,
 )
@@ -86,7 +90,7 @@ export const SCREENS = {
   REFLECTION_SETTINGS_DAY: { component: StandInScreen, options: transitions.getBaseScreenOptions },
   TRACK_HABIT_MODAL: { component: TrackHabitModalComponent, options: transitions.getModalScreenOptions },
   REFLECTION_SETTINGS_HABIT: { component: StandInScreen, options: transitions.getBaseScreenOptions },
-  CHAPTER: { component: StandInScreen, options: transitions.getBaseScreenOptions },
+  CHAPTER: { component: ChapterScreen, options: transitions.getBaseScreenOptions },
   CHAPTER_ARTICLE: { component: StandInScreen, options: transitions.getFeedTransitionScreenOptions },
   CHAPTER_QUIZ: { component: StandInScreen, options: transitions.getFeedTransitionScreenOptions },
   BACK_DOOR: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },

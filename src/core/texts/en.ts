@@ -1430,6 +1430,7 @@ export const en = {
   },
   CHAPTER: {
     SKIP_BUTTON: 'Skip',
+    NOT_SAVED: 'This page could not be saved. Please try again.',
     LOADER: {
       QUOTES: [
         {

@@ -121,13 +121,16 @@ export type PageOf<Type extends keyof PageContents> = {
 }
 
 type Common = { id?: undefined; button?: PageButton; setting_type?: undefined }
+type Bare<Type extends string> = Common & { type: Type; content?: undefined }
 
 /** Pages that the chapter player adds by itself. */
 export type PlayerPage =
   | (Common & { type: 'transition'; content: { typeTransition: TypeTransition } })
-  | (Common & { type: 'loader' | 'course_complete' | 'course_complete_investment'; content?: undefined })
+  | Bare<'loader'>
+  | Bare<'course_complete'>
+  | Bare<'course_complete_investment'>
 
 export type CoursePage = { [Type in keyof PageContents]: PageOf<Type> }[keyof PageContents] | PlayerPage
 
-/** What the player reads before it shows a page: the animation document, or where the video lies. */
-export type PageExtraData = { source: unknown } | { path: string }
+/** What the player reads before it shows a page: the animation document. */
+export type PageExtraData = { source: unknown }

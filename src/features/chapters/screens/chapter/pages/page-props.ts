@@ -1,21 +1,13 @@
 import type { Animated } from 'react-native'
 import type { TypeChapter } from '@/features/courses/state/constants'
-import type {
-  BonusArticle,
-  BonusQuiz,
-  CoursePage,
-  PageButton,
-  PageExtraData,
-} from '@/features/courses/state/page-records'
-import type { PageDraft, PageDraftContent } from '@/features/courses/state/records'
+import type { CoursePage, PageButton, PageExtraData } from '@/features/courses/state/page-records'
+import type { PageDraft } from '@/features/courses/state/records'
 import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
+import type { PageResult } from '../../../components/actions/action-types'
 import type { CourseEventParams } from '../../../state/course-events'
 
 export type PageType = CoursePage['type']
 type Pages = { [Type in PageType]: Extract<CoursePage, { type: Type }> }
-
-/** What a page hands over when it is done. The chapter saves the draft before it moves on. */
-export type PageResult = { draft?: PageDraftContent; article?: BonusArticle; quiz?: BonusQuiz }
 
 /** What the chapter gives to every page. Each page shown is a new component, also after one of the same type. */
 export type PageProps<Type extends PageType = PageType> = {
@@ -53,6 +45,8 @@ export type PageProps<Type extends PageType = PageType> = {
   onClose: () => void
   showBack: boolean
   setVisibleHeader: (isVisible: boolean) => void
+  /** A form says whether something was typed that is not saved yet. Then the chapter asks before it goes back. */
+  setIsEdited: (isEdited: boolean) => void
 
   /** Groups of values for the page's own events, see `trackCourseEventWithCheck`. */
   getCourseEventParams: () => CourseEventParams

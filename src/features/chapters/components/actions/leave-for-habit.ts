@@ -1,0 +1,62 @@
+import type { AppThunk } from '@/app/store/state'
+import { AP } from '@/core/analytics/names'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES } from '@/core/navigation/routes'
+import { selectHabitDraftForEdit } from '@/features/habits/state/edit-draft'
+import { userHabitIsHabit } from '@/features/habits/state/predicates'
+import { createUserHabitDraftAC } from '@/features/habits/state/slice-actions'
+import type { ButtonActionContext } from './action-types'
+
+const { CHAPTER, HABIT_STATISTICS, JOURNEY, INSIGHT_STORY, HABIT_EDIT, SETTINGS_HABIT_TIME } = ROUTES
+
+/** The map or the statistics take the chapter's place; a story stays below them. */
+function openProgress(target: typeof JOURNEY | typeof HABIT_STATISTICS, context: ButtonActionContext) {
+  const { route, userHabit, module } = context
+  const isFromChapter = route.name === CHAPTER
+  const params = {
+    userHabitId: userHabit.id,
+    from: route.name,
+    showTutorial: isFromChapter && !route.params?.isModuleCompleted,
+    courseNumberModule: module?.module_number,
+    sourceAnalytics: isFromChapter
+      ? AP.STATS.open.source.course_module_n(module?.module_number ?? 0)
+      : AP.STATS.open.source.superstory,
+  }
+  navigationService.modifyStack([CHAPTER, HABIT_STATISTICS, JOURNEY], [{ name: target, params }])
+}
+
+/** Until the coach has shown the way to the map, the way leads over the statistics. */
+export const openJourney = (context: ButtonActionContext) =>
+  openProgress(
+    context.finishOpenJourneyTutorial || context.route.name !== CHAPTER ? JOURNEY : HABIT_STATISTICS,
+    context,
+  )
+
+export const openHabitStats = (context: ButtonActionContext) => openProgress(HABIT_STATISTICS, context)
+
+const LEFT_FOR_SETTINGS = [CHAPTER, HABIT_STATISTICS, JOURNEY, INSIGHT_STORY]
+
+export const editHabit =
+  ({ userHabit, source = '' }: ButtonActionContext): AppThunk =>
+  (dispatch, getState) => {
+    const draft = selectHabitDraftForEdit(getState(), { userHabitId: userHabit.id })
+    dispatch(createUserHabitDraftAC(draft))
+    const params = { currentUserHabitId: draft.id, withSlideAnimation: true, source }
+    navigationService.modifyStack(LEFT_FOR_SETTINGS, [{ name: HABIT_EDIT, params }])
+  }
+
+/** The screen takes a time and its reminder, and saves them at once. */
+export const setHabitReminder =
+  ({ userHabit, source = '' }: ButtonActionContext): AppThunk =>
+  (dispatch, getState) => {
+    const draft = selectHabitDraftForEdit(getState(), { userHabitId: userHabit.id })
+    dispatch(createUserHabitDraftAC(draft))
+    const params = {
+      currentUserHabitId: draft.id,
+      time: { time: null, reminder: null, has_notify: false },
+      source,
+      autoSave: true,
+      nameTranslate: userHabitIsHabit(userHabit) ? 'HABIT' : 'ROUTINE',
+    }
+    navigationService.modifyStack(LEFT_FOR_SETTINGS, [{ name: SETTINGS_HABIT_TIME, params }])
+  }

@@ -1,0 +1,150 @@
+import { useCallback, useMemo, useState } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import type { ChapterParams } from '@/features/courses/state/open-chapter'
+import { selectIsRenderSkipButton } from '@/features/courses/state/position-selectors'
+import { getPageDraft } from '@/features/courses/state/text-selectors'
+import { ExitModal } from '@/ui/dialogs/ExitModal'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { COLORS } from '@/ui/theme/colors'
+import type { PageResult } from '../../components/actions/action-types'
+import { PageContainer } from '../../components/engine/PageContainer'
+import { Header } from '../../components/layout/Header'
+import { PagesWrapper } from '../../components/layout/PagesWrapper'
+import { Buttons } from '../../components/page-buttons/Buttons'
+import { getComponentButton } from '../../state/page-buttons'
+import { buttonInRoot, getBackgroundColor, getBackgroundImage } from './page-look'
+import { PageComponent } from './PageComponent'
+import { usePlayer } from './use-player'
+import { useWaysOut } from './use-ways-out'
+
+type Props = { params: ChapterParams; onMoved: (at: { idModule: number; numberChapter: number }) => void }
+
+/** Shows a chapter page by page, and goes on into the next chapters. */
+export function Chapter({ params, onMoved }: Props) {
+  const player = usePlayer(params, onMoved)
+  const waysOut = useWaysOut(player, params)
+  const { page, keyPage, isLoader, chapter, fades, isChanging, didReadArticle, scrollValue } = player
+  const { finishPage, skipPage } = player
+  const { values, animValueButton } = fades
+  const button = useButton(player, params)
+  const [pageWithoutHeader, setPageWithoutHeader] = useState('')
+
+  const onNext = useCallback((result?: PageResult) => finishPage(keyPage, result), [finishPage, keyPage])
+  const onSkip = useCallback(() => skipPage(keyPage), [skipPage, keyPage])
+  const onBack = useLatestCallback(waysOut.goBack)
+  const onClose = useLatestCallback(waysOut.close)
+  const setIsEdited = useLatestCallback(waysOut.setIsEdited)
+  const getCourseEventParams = useLatestCallback(() => player.events.params)
+  const setVisibleHeader = useCallback(
+    (isVisible: boolean) => setPageWithoutHeader(isVisible ? '' : keyPage),
+    [keyPage],
+  )
+  const readArticle = useLatestCallback(() => {
+    player.markAsRead()
+    fades.releaseButtons()
+  })
+
+  const background = {
+    backgroundColor: getBackgroundColor(page),
+    backgroundImage: getBackgroundImage(page, chapter?.id),
+  }
+  const disabledButtons = isChanging || !didReadArticle
+  return (
+    <>
+      <PagesWrapper
+        {...background}
+        keyPage={keyPage}
+        inScroll={page.type === 'form_single' || page.type === 'form_multiple'}
+        animValueScroll={scrollValue}
+        onScrollToEnd={didReadArticle ? null : readArticle}
+        header={
+          <Header
+            {...background}
+            count={player.pages.length}
+            current={player.place.pageIndex}
+            animationValue={scrollValue}
+            animValuePageFadeOut={values.animValuePageFadeOut}
+            backgroundOpacityStart={values.animValueHeaderOpacityStart}
+            backgroundOpacityEnd={values.animValueHeaderOpacityEnd}
+            visible={!isLoader && pageWithoutHeader !== keyPage}
+            disabled={isChanging}
+            showBack={waysOut.canShowBack}
+            showClose={waysOut.canShowClose}
+            showSkip={page.type === 'video'}
+            onBack={onBack}
+            onClose={onClose}
+            onSkip={onSkip}
+          />
+        }
+        footer={
+          buttonInRoot(page) && (
+            <Buttons
+              button={button}
+              animValue={animValueButton}
+              disabled={disabledButtons}
+              colorGradient={background.backgroundColor}
+              onNext={onNext}
+              onSkip={onSkip}
+            />
+          )
+        }
+      >
+        <PageContainer animValue={values.animValuePageFadeOut}>
+          <PageComponent
+            key={keyPage}
+            data={page}
+            extraData={player.extraData}
+            chapterType={chapter?.type}
+            userHabitId={params.userHabitId}
+            animValue={values.animValuePage}
+            animValueButton={animValueButton}
+            animHeaderValue={scrollValue}
+            backgroundColor={background.backgroundColor}
+            button={button}
+            disabledButtons={disabledButtons}
+            disabledHeaderButtons={isChanging}
+            onNext={onNext}
+            onSkip={onSkip}
+            onBack={onBack}
+            onClose={onClose}
+            showBack={waysOut.canShowBack}
+            setVisibleHeader={setVisibleHeader}
+            setIsEdited={setIsEdited}
+            getCourseEventParams={getCourseEventParams}
+          />
+        </PageContainer>
+      </PagesWrapper>
+      {player.isWaiting && (
+        <View style={styles.waiting}>
+          <ActivityIndicator size="large" color={COLORS.BLUE_GREEN} aria-label={t('CONTROLS.LOADING')} />
+        </View>
+      )}
+      <ExitModal
+        visible={waysOut.isAsking}
+        onAccept={waysOut.leaveAnyway}
+        onCancel={waysOut.stay}
+        title="MODALS.EXIT_COURSE.TITLE"
+        message="MODALS.EXIT_COURSE.MESSAGE"
+        btnConfirmText="MODALS.EXIT_COURSE.BTN_CONFIRM"
+        btnCancelText="MODALS.EXIT_COURSE.BTN_CANCEL"
+      />
+    </>
+  )
+}
+
+function useButton({ page, place }: ReturnType<typeof usePlayer>, params: ChapterParams) {
+  const { userHabitId, isFromSettings, isFirstSessionSetup: isFirstSession } = params
+  const of = { userHabitId, idModule: place.idModule, numberChapter: place.chapterIndex + 1 }
+  const isSkipAllowed = useAppSelector(state => selectIsRenderSkipButton(state, of))
+  const hasDraft = useAppSelector(state => getPageDraft(state, { userHabitId, pageId: page.id }) !== null)
+  return useMemo(
+    () => getComponentButton(page, { isSkipAllowed, hasDraft, isFromSettings, isFirstSession }),
+    [page, isSkipAllowed, hasDraft, isFromSettings, isFirstSession],
+  )
+}
+
+const styles = StyleSheet.create({
+  waiting: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+})

@@ -1,0 +1,65 @@
+import type { CoursePage } from '@/features/courses/state/page-records'
+import type { Picture } from '@/ui/pictures/images'
+import { COLORS } from '@/ui/theme/colors'
+
+/** In milliseconds. */
+export const DURATION = {
+  PAGE: 500,
+  BUTTONS: 350,
+  HEADER: 400,
+  FADE_OUT: 300,
+  COURSE_ARTICLE: 350,
+  LETTER: 1000,
+  /** Also of the animation on the page. */
+  TRANSITION: 3000,
+}
+
+const CHAPTER_PICTURES: Picture[] = [require('./bg-1.png'), require('./bg-2.png'), require('./bg-3.png')]
+const REWARD_PICTURE: Picture = require('./bg-reward-1.png')
+const LOADING_PICTURE = CHAPTER_PICTURES[2]
+
+const isFullScreenVideo = (page?: CoursePage) => page?.type === 'video' && Boolean(page.content.full_screen)
+
+/** Pages that draw their buttons themselves. */
+const OWN_BUTTONS: CoursePage['type'][] = [
+  'animation',
+  'bonus_article',
+  'bonus_quiz',
+  'habit_reminder',
+  'picker',
+  'reminder',
+  'week_days',
+]
+export const buttonInRoot = (page?: CoursePage) => !page || !OWN_BUTTONS.includes(page.type)
+
+/** Of the header's background: at the top of the page, and once it is scrolled. */
+export const getHeaderOpacity = (page?: CoursePage) => ({ start: isFullScreenVideo(page) ? 0.8 : 0, end: 1 })
+
+export function getBackgroundColor(page?: CoursePage): string {
+  if (page?.type === 'loader') return COLORS.VERY_LIGHT_PINK_THREE
+  if (page?.type === 'exercise_complete') return COLORS.WHITE
+  return isFullScreenVideo(page) ? COLORS.PINKISH_GREY : COLORS.VERY_LIGHT_PINK_FIVE
+}
+
+/** The ground belongs to the chapter; only some pages have their own, or none. */
+export function getBackgroundImage(page?: CoursePage, chapterId = 0): Picture | null {
+  switch (page?.type) {
+    case 'animation':
+    case 'module_complete':
+    case 'video':
+      return null
+    case 'exercise_complete':
+      return REWARD_PICTURE
+    case 'loader':
+      return LOADING_PICTURE
+    default:
+      return CHAPTER_PICTURES[chapterId % CHAPTER_PICTURES.length]
+  }
+}
+
+/** How long the page takes to come in. */
+export function getDurationAnimPage(page?: CoursePage) {
+  if (page?.type === 'letter') return DURATION.LETTER
+  if (page?.type === 'transition') return DURATION.TRANSITION
+  return page?.type === 'course_article' ? DURATION.COURSE_ARTICLE : DURATION.PAGE
+}

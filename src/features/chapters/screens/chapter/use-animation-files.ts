@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react'
+import { CACHED_LOCATIONS, cacheUrlAndReadFile } from '@/core/files/cache-manager'
+import type { CoursePage } from '@/features/courses/state/page-records'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+
+/** The animations of a module's pages by address, read ahead so that a page finds its own there. */
+export function useAnimationFiles(pages: CoursePage[][]) {
+  const [files, setFiles] = useState<Record<string, unknown>>({})
+
+  /** What could not be loaded is tried again each time. */
+  const loadAnimations = useLatestCallback(() => {
+    const animations = pages.flat().filter(page => page.type === 'animation')
+    for (const { url } of animations.map(({ content }) => content)) {
+      if (url in files) continue
+      cacheUrlAndReadFile(url, { cacheLocation: CACHED_LOCATIONS.ANIMATIONS })
+        .then(({ file }) => JSON.parse(file))
+        .then(
+          source => setFiles(all => ({ ...all, [url]: source })),
+          () => undefined,
+        )
+    }
+  })
+  useEffect(loadAnimations, [pages, loadAnimations])
+  return { files, loadAnimations }
+}

@@ -1,0 +1,64 @@
+import { useMemo, useState } from 'react'
+import { useStore } from 'react-redux'
+import type { AppState } from '@/app/store/state'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import type { ChapterParams } from '@/features/courses/state/open-chapter'
+import type { CoursePage } from '@/features/courses/state/page-records'
+import { selectChapterCompletionsForCurrentModule } from '@/features/courses/state/position-selectors'
+import { selectCurrentModuleDataWithSprintf } from '@/features/courses/state/text-selectors'
+import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
+import { LOADER_PAGE } from '../../state/page-lists'
+import { findStartPlace, playModule, type Place, type PlayedModule } from '../../state/played-module'
+import { useShown } from './use-shown'
+import { areFilesThere } from './wait-for-files'
+
+const NO_MODULE: PlayedModule = {
+  module: { id: -1, version: -1, module_number: -1, chapters: [] },
+  pages: [],
+  completionPages: [],
+}
+
+/** What the player shows: the place in the course, and the page that stands there. */
+export function useChapter({ userHabitId, isFromSettings, isRepeating, ...params }: ChapterParams) {
+  const dispatch = useAppDispatch()
+  const store = useStore<AppState>()
+  const [{ place, isLoading }, show] = useShown<{ place: Place; isLoading: boolean }>(() => {
+    const start = dispatch(findStartPlace({ userHabitId, isFromSettings, isRepeating, ...params }))
+    const module = selectCurrentModuleDataWithSprintf(store.getState(), { userHabitId, idModule: start.idModule })
+    return { place: start, isLoading: !areFilesThere(store.getState(), module?.chapters[start.chapterIndex]?.id) }
+  })
+  const { idModule, chapterIndex, pageIndex } = place
+
+  const userHabit = useAppSelector(state => selectCurrentUserHabit(state, { userHabitId }))
+  const module = useAppSelector(state => selectCurrentModuleDataWithSprintf(state, { userHabitId, idModule }))
+  const played = useMemo(
+    () => (module ? dispatch(playModule(module, { userHabitId, isFromSettings, isRepeating })) : NO_MODULE),
+    [dispatch, module, userHabitId, isFromSettings, isRepeating],
+  )
+  const chapter = played.module.chapters[chapterIndex]
+  const pages = played.pages[chapterIndex] ?? []
+  const page: CoursePage = (!isLoading && pages[pageIndex]) || LOADER_PAGE
+  const isLoader = page === LOADER_PAGE
+  const keyPage = isLoader ? 'loading' : [chapterIndex, pageIndex, chapter.id, idModule, page.id].join('/')
+
+  const [readPage, setReadPage] = useState('')
+  const isChapterCompleted = useAppSelector(
+    state => chapter?.id in selectChapterCompletionsForCurrentModule(state, { userHabitId, idModule }),
+  )
+  return {
+    place,
+    show,
+    userHabit,
+    played,
+    chapter,
+    pages,
+    page,
+    isLoader,
+    keyPage,
+    /** Other pages than articles count as read. */
+    didReadArticle: page.type !== 'course_article' || isChapterCompleted || readPage === keyPage,
+    markAsRead: () => setReadPage(keyPage),
+  }
+}
+
+export type ShownChapter = ReturnType<typeof useChapter>

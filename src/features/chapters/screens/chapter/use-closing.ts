@@ -1,0 +1,20 @@
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
+import { useCallback, useEffect, useRef } from 'react'
+
+/** Takes the chapter out of the stack, once, also when another screen has come on top of it meanwhile. */
+export function useClosing() {
+  const navigation = useNavigation()
+  const { key } = useRoute()
+  const isDone = useRef(false)
+  useEffect(() => {
+    isDone.current = false
+    return () => void (isDone.current = true)
+  }, [])
+
+  const isClosed = useCallback(() => isDone.current, [])
+  const close = useCallback(() => {
+    isDone.current = true
+    navigation.dispatch(state => ({ ...StackActions.pop(), source: key, target: state.key }))
+  }, [navigation, key])
+  return { isClosed, close }
+}

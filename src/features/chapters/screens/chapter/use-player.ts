@@ -1,0 +1,133 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useMemo, useRef, useState } from 'react'
+import { Animated } from 'react-native'
+import { ROUTES } from '@/core/navigation/routes'
+import { APP_INVITE_LINK } from '@/core/settings/invite-links'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import type { ChapterParams } from '@/features/courses/state/open-chapter'
+import { selectIsLastModule } from '@/features/courses/state/position-selectors'
+import { setDidStarted } from '@/features/courses/state/slice-actions'
+import { fetchStatsJourney } from '@/features/statistics/state/loading'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useActionHandlerController } from '../../components/actions/ActionHandlerController'
+import type { ButtonActionContext, MotivationChooser, PageResult } from '../../components/actions/action-types'
+import { loadAnswers } from '../../state/answers'
+import { getFormTextForMotivation } from '../../state/motivation-text'
+import { getComponentButton } from '../../state/page-buttons'
+import { createChapterEvents } from './chapter-events'
+import { useAnimationFiles } from './use-animation-files'
+import { useChapter } from './use-chapter'
+import { useClosing } from './use-closing'
+import { usePageChanges } from './use-page-changes'
+import { usePageFades } from './use-page-fades'
+import { useTurns } from './use-turns'
+
+type OnMoved = (at: Pick<ChapterParams, 'idModule' | 'numberChapter'>) => void
+
+/** What a chapter does, without what it looks like. */
+export function usePlayer(params: ChapterParams, onMoved: OnMoved) {
+  const { userHabitId, isPreview, isFromSettings, isFirstSessionSetup } = params
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation()
+  const shown = useChapter(params)
+  const { place, played, chapter, page, keyPage, isLoader, userHabit } = shown
+  const events = createChapterEvents({ module: played.module, place, page, userHabit })
+  const fades = usePageFades()
+  const [scrollValue] = useState(() => new Animated.Value(0))
+  const { isClosed, close } = useClosing()
+  const isSeen = () => navigation.isFocused()
+  const changes = usePageChanges({ params, chapter: shown, events, fades, scrollValue, isSeen, isClosed, close })
+  const takeTurn = useTurns()
+  const { files, loadAnimations } = useAnimationFiles(played.pages)
+  const refVisualization = useRef<MotivationChooser>(null)
+  const finishOpenJourneyTutorial = useAppSelector(state => state.coach.finishOpenJourneyTutorial)
+  const isCourseEnd =
+    useAppSelector(state => selectIsLastModule(state, { userHabitId, idModule: place.idModule })) &&
+    chapter === played.module.chapters.at(-1)
+
+  const open = useLatestCallback(async () => {
+    await changes.open()
+    if (!isPreview) dispatch(setDidStarted(userHabitId))
+    return true
+  })
+  useEffect(() => void takeTurn(open), [takeTurn, open])
+  const { idModule, chapterIndex } = place
+  useEffect(() => onMoved({ idModule, numberChapter: chapterIndex + 1 }), [onMoved, idModule, chapterIndex])
+  useEffect(() => {
+    if (chapter) void dispatch(loadAnswers(userHabitId, chapter))
+  }, [dispatch, userHabitId, chapter])
+
+  const actions = useActionHandlerController({
+    dispatch,
+    addListener: (event, handler) => navigation.addListener(event, handler),
+    getRouteParams: () => params,
+    trackEvent: events.trackAction,
+    getFormTextForMotivation: () => dispatch(getFormTextForMotivation(userHabitId, chapter)),
+    callback: changes.goToNextPage,
+    handleFocus() {
+      if (isCourseEnd) void dispatch(fetchStatsJourney(userHabitId))
+      loadAnimations()
+      if (!isLoader && !isPreview) changes.cacheNextChapter()
+    },
+  })
+
+  /** A press that comes late, from a page that is no longer there, must not count for the next one. */
+  const takeFrom = (key: string, work: () => Promise<boolean>) =>
+    takeTurn(async () => key === keyPage && !changes.isChanging && work())
+
+  const finishPage = useLatestCallback((key: string, result: PageResult = {}) =>
+    takeFrom(key, async () => {
+      const button = getComponentButton(page, { isFromSettings, isFirstSession: isFirstSessionSetup })
+      events.trackNext(button)
+      const context: ButtonActionContext = {
+        route: { name: ROUTES.CHAPTER, params },
+        userHabit: userHabit!,
+        module: played.module,
+        file: (page.content as { file?: string } | undefined)?.file,
+        appLink: APP_INVITE_LINK,
+        coreEventParams: events.params.core,
+        refVisualization,
+        source: 'chapter',
+        finishOpenJourneyTutorial,
+      }
+      return Boolean(await actions.buttonActionHandler(button, context, result))
+    }),
+  )
+  const skipPage = useLatestCallback((key: string) =>
+    takeFrom(key, () => {
+      events.trackSkip()
+      return changes.goToNextPage()
+    }),
+  )
+  const goBack = useLatestCallback(() =>
+    takeFrom(keyPage, () => {
+      events.trackBack()
+      return changes.goToPrevPage()
+    }),
+  )
+  /** The way through the motivation picture's own screen. */
+  const navigateMotivation = useLatestCallback((...args: Parameters<typeof actions.navigateWithPromise>) =>
+    takeTurn(async () => Boolean(await actions.defaultFinishNavigate(await actions.navigateWithPromise(...args)))),
+  )
+
+  const animation = page.type === 'animation' ? files[page.content.url] : undefined
+  const extraData = useMemo(() => (animation ? { source: animation } : null), [animation])
+  return {
+    ...shown,
+    events,
+    fades,
+    scrollValue,
+    /** The page's animation, as soon as it is there. */
+    extraData,
+    isChanging: changes.isChanging,
+    isWaiting: changes.isWaiting,
+    refVisualization,
+    navigateMotivation,
+    finishPage,
+    skipPage,
+    goBack,
+    close,
+  }
+}
+
+export type Player = ReturnType<typeof usePlayer>

@@ -1,0 +1,99 @@
+import type { AppThunk } from '@/app/store/state'
+import { trackEventCourse } from '@/core/analytics/area-events'
+import { AE } from '@/core/analytics/names'
+import { editCourseRemindNotification } from '@/features/account/state/profile'
+import { selectHabitsWithActiveCourses } from '@/features/courses/state/all-courses-selectors'
+import { cachingChapter } from '@/features/courses/state/cache-chapters'
+import { TYPES_CHAPTER_LOADING } from '@/features/courses/state/constants'
+import type { ChapterParams } from '@/features/courses/state/open-chapter'
+import { getRequestsForChangePage } from '@/features/courses/state/page-changes'
+import { selectIsLastModule, selectNextModuleId } from '@/features/courses/state/position-selectors'
+import type { PageDraftContent } from '@/features/courses/state/records'
+import { setLastChapterPage } from '@/features/courses/state/slice-actions'
+import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
+import { getAnalyticParams, getComputedEvents } from './course-events'
+import type { Place, PlayedModule } from './played-module'
+
+/** The place after this one. Null: the player has done its work. */
+export const findNextPlace =
+  (params: ChapterParams, { pages }: PlayedModule, place: Place): AppThunk<Place | null> =>
+  (_, getState) => {
+    const { chapterIndex, pageIndex } = place
+    if (pageIndex < pages[chapterIndex].length - 1) return { ...place, pageIndex: pageIndex + 1 }
+    if (params.isPreview || params.isFromSettings || params.isRepeating) return null
+    if (chapterIndex < pages.length - 1) return { ...place, chapterIndex: chapterIndex + 1, pageIndex: 0 }
+    const idModule = selectNextModuleId(getState(), { userHabitId: params.userHabitId, idModule: place.idModule })
+    return idModule ? { idModule, chapterIndex: 0, pageIndex: 0 } : null
+  }
+
+/** Loads the pages of a chapter and starts to load its files. Fails when there are no pages to show. */
+export const prepareChapter = (userHabitId: number, { idModule, chapterIndex }: Place) =>
+  cachingChapter(idModule, TYPES_CHAPTER_LOADING.CURRENT, { userHabitId, indexCurrentChapter: chapterIndex })
+
+const isCompletedBy = ({ completionPages }: PlayedModule, from: Place, to: Place | null) =>
+  (to?.pageIndex ?? 0) === completionPages[from.chapterIndex]
+
+/**
+ * Saves what was done on a page that is being left for another one, or for good. Fails when anything could not be
+ * saved: then the person should stay on the page.
+ */
+export const savePage =
+  (
+    routeParams: ChapterParams,
+    played: PlayedModule,
+    from: Place,
+    to: Place | null,
+    result?: { draft?: PageDraftContent } | null,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { module, pages } = played
+    const { userHabitId, isPreview, isRepeating } = routeParams
+    const of = { userHabitId, idModule: module.id }
+    const userHabit = selectCurrentUserHabit(getState(), of)
+    if (!userHabit) throw new Error(`There is no user habit ${userHabitId}`)
+    const chapter = module.chapters[from.chapterIndex]
+    const isLastChapter = from.chapterIndex === module.chapters.length - 1
+    const isChapterCompletionPage = isCompletedBy(played, from, to)
+
+    const params = getAnalyticParams({ module, chapterIndex: from.chapterIndex, userHabit })
+    const events = getComputedEvents({ moduleNumber: module.module_number, numberChapter: from.chapterIndex + 1 })
+    if (isChapterCompletionPage) {
+      trackEventCourse(events.chapter.finish, params.chapter)
+      if (isLastChapter) trackEventCourse(events.module.finish, params.module)
+    }
+    await dispatch(
+      getRequestsForChangePage({
+        chapter,
+        module,
+        page: pages[from.chapterIndex][from.pageIndex],
+        pageIndex: from.pageIndex,
+        isChapterCompletionPage,
+        isLastChapter,
+        isLastModule: selectIsLastModule(getState(), of),
+        params: result,
+        routeParams,
+        userHabit,
+        isLargeCoachMessage: !getState().coach.smallMessages[userHabitId],
+      }),
+    )
+    const isCourseEnd = isChapterCompletionPage && isLastChapter && !selectNextModuleId(getState(), of)
+    if (!isCourseEnd || isPreview || isRepeating) return
+    // Nothing is left to come back to.
+    if (!selectHabitsWithActiveCourses(getState(), of).length)
+      dispatch(editCourseRemindNotification({ has_back_to_course_notify: false }))
+    trackEventCourse(AE.COURSE.core.finish, params.core)
+  }
+
+/** The chapter will open here next time; from its beginning once it was seen to its completion. */
+export const rememberPlace =
+  (
+    { userHabitId, isPreview, isFromSettings, isRepeating }: ChapterParams,
+    { module, pages, completionPages }: PlayedModule,
+    { chapterIndex, pageIndex }: Place,
+  ): AppThunk =>
+  dispatch => {
+    if (isPreview || isFromSettings || isRepeating) return
+    const isDone = pageIndex >= completionPages[chapterIndex]
+    const idPage = isDone ? null : (pages[chapterIndex][pageIndex].id ?? null)
+    dispatch(setLastChapterPage(userHabitId, idPage, module.chapters[chapterIndex].id))
+  }

@@ -1,0 +1,24 @@
+import type { AppThunk } from '@/app/store/state'
+import { getContentByPageId } from '@/features/courses/state/drafts'
+import type { CoursePage } from '@/features/courses/state/page-records'
+import type { CourseChapter, PageDraftContent } from '@/features/courses/state/records'
+
+/** The field of a page's answer that becomes the words on the motivation picture. */
+function findField(page: CoursePage): keyof PageDraftContent | null {
+  if (page.type === 'selector') return page.content.use_for_photo ? 'text' : null
+  if (page.type === 'form_single') return page.content.use_for_photo ? 0 : null
+  if (page.type !== 'form_multiple') return null
+  const index = page.content.multiple_answers.findIndex(({ use_for_photo }) => use_for_photo)
+  return index >= 0 ? index : null
+}
+
+/** The first page that is meant for the picture counts, also when it was not answered. */
+export const getFormTextForMotivation =
+  (userHabitId: number, chapter?: CourseChapter): AppThunk<string | undefined> =>
+  dispatch => {
+    for (const page of chapter?.blocks.flatMap(({ pages }) => pages) ?? []) {
+      const field = findField(page)
+      if (field === null) continue
+      return dispatch(getContentByPageId({ userHabitId, pageId: page.id! }))?.[field] as string | undefined
+    }
+  }

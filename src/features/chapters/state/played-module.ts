@@ -1,0 +1,61 @@
+import type { AppThunk } from '@/app/store/state'
+import { getBreakModuleNumber } from '@/core/remote-config/selectors'
+import type { ChapterParams } from '@/features/courses/state/open-chapter'
+import type { CoursePage } from '@/features/courses/state/page-records'
+import { selectIsLastModule } from '@/features/courses/state/position-selectors'
+import type { ModuleData } from '@/features/courses/state/records'
+import { getHabitProgress } from '@/features/courses/state/slice'
+import { selectCurrentModuleDataWithSprintf } from '@/features/courses/state/text-selectors'
+import { getUserHabit } from '@/features/habits/state/getters'
+import { getChapterCompletionPagesIndexes, getLastPageIndex, mergePages } from './page-lists'
+
+/** A module with what this person sees of it. */
+export type PlayedModule = {
+  module: ModuleData
+  /** By chapter. */
+  pages: CoursePage[][]
+  /** The index of the page that completes each chapter. */
+  completionPages: number[]
+}
+
+/** Where the player stands. Both indexes count from 0. */
+export type Place = { idModule: number; chapterIndex: number; pageIndex: number }
+
+/**
+ * Which pages there are depends on the reminders that are on now. Ask once for each module: the page on which somebody
+ * switches a reminder on must not vanish at that moment.
+ */
+export const playModule =
+  (
+    module: ModuleData,
+    { userHabitId, isFromSettings, isRepeating }: Pick<ChapterParams, 'userHabitId' | 'isFromSettings' | 'isRepeating'>,
+  ): AppThunk<PlayedModule> =>
+  (_, getState) => {
+    const state = getState()
+    const breakFrom = getBreakModuleNumber(state)
+    const pages = mergePages(module.chapters, {
+      reminders: {
+        back_to_course: Boolean(state.user.has_back_to_course_notify),
+        daily_reflection: Boolean(state.user.has_daily_reflection_notify),
+        habit_reflection: Boolean(getUserHabit(state, { userHabitId })?.has_reflection_notify),
+      },
+      isLastModule: selectIsLastModule(state, { userHabitId, idModule: module.id }),
+      needConverted: !isRepeating && breakFrom > 0 && module.module_number >= breakFrom,
+      isFromSettings,
+    })
+    return { module, pages, completionPages: getChapterCompletionPagesIndexes(pages) }
+  }
+
+/** The page on which the person stopped last time; the first one for whoever sees the chapter once more. */
+export const findStartPlace =
+  (params: ChapterParams): AppThunk<Place> =>
+  (dispatch, getState) => {
+    const { userHabitId, idModule, numberChapter, isPreview, isFromSettings, isRepeating } = params
+    const chapterIndex = numberChapter - 1
+    const first = { idModule, chapterIndex, pageIndex: 0 }
+    const module = selectCurrentModuleDataWithSprintf(getState(), params)
+    if (!module || isPreview || isFromSettings || isRepeating) return first
+    const { pages } = dispatch(playModule(module, params))
+    const lastPages = getHabitProgress(getState(), { userHabitId })?.lastPagesIds
+    return { ...first, pageIndex: getLastPageIndex(lastPages, module.chapters[chapterIndex], pages[chapterIndex]) }
+  }
