@@ -1,6 +1,6 @@
 import fs from 'node:fs'
 import path from 'node:path'
-import { after, test } from 'node:test'
+import { after, suite, test } from 'node:test'
 import { createFolder, startTestServer } from '../../server/testing.ts'
 import { startApp } from './device/start-app.ts'
 import type { System } from './device/expo-packages.ts'
@@ -14,15 +14,17 @@ const LOCAL_KEYS = { eventsToken: 'local-events', supportToken: 'local-support',
 const server = await startTestServer(LOCAL_KEYS)
 after(() => server[Symbol.asyncDispose]())
 
-/** Walks through the app on a new Android phone and on a new iPhone. */
+/** Walks through the app on a new Android phone and on a new iPhone, side by side. */
 export function onPhones(title: string, walk: (phone: Phone) => Promise<void>) {
-  for (const system of ['android', 'ios'] as const) {
-    test(`${title} (${system})`, async () => {
-      using phone = startPhone(system)
-      await walk(phone)
-      phone.check()
-    })
-  }
+  suite(title, { concurrency: true }, () => {
+    for (const system of ['android', 'ios'] as const) {
+      test(`${title} (${system})`, async () => {
+        using phone = startPhone(system)
+        await walk(phone)
+        phone.check()
+      })
+    }
+  })
 }
 
 export type Phone = ReturnType<typeof startPhone>
@@ -65,12 +67,12 @@ function startPhone(system: System) {
 
     /** Waits until a text, or something with this name, is on the screen. */
     async see(name: Name) {
-      await waitFor(`${name} is not on the screen`, () => list().find(view => isCalled(view, name)))
+      await waitFor(`${quote(name)} is not on the screen`, () => list().find(view => isCalled(view, name)))
     },
 
     /** Presses the button with this name, as soon as it is there and takes presses. */
     async press(name: Name) {
-      const button = await waitFor(`No button ${name} can be pressed`, () =>
+      const button = await waitFor(`No button ${quote(name)} can be pressed`, () =>
         list().findLast(view => isPressable(view) && !isDisabled(view) && isCalled(view, name)),
       )
       const finger = { pageX: 5, pageY: 5, locationX: 5, locationY: 5, identifier: 0, force: 1, target: button.tag }
@@ -78,15 +80,15 @@ function startPhone(system: System) {
         const now = { ...finger, timestamp: Date.now() }
         app.dispatchTo(button, event, { ...now, touches, changedTouches: [now] })
       }
+      // At once: on a busy computer a pause could become a long press.
       touch('topTouchStart', [finger])
-      await sleep(60)
       touch('topTouchEnd', [])
       await sleep(300)
     },
 
     /** Writes into the field with this name. */
     async type(name: Name, text: string) {
-      const field = await waitFor(`There is no field ${name}`, () =>
+      const field = await waitFor(`There is no field ${quote(name)}`, () =>
         list().findLast(view => isField(view) && isCalled(view, name)),
       )
       app.dispatchTo(field, 'topFocus')
@@ -125,4 +127,5 @@ const describeError = (error: any) =>
     .slice(0, 12)
     .join('\n')
 
+const quote = (name: Name) => (typeof name === 'string' ? `"${name}"` : String(name))
 const sleep = (time: number) => new Promise(resolve => setTimeout(resolve, time))
