@@ -1269,6 +1269,7 @@ export const en = {
     },
     SKIP_HABIT_REMINDER: {
       TITLE: 'Hey, %{user_name}',
+      TITLE_WITHOUT_NAME: 'Hey',
       TEXT: 'You can still change your mind. Studies show that users who set reminders are 88% more likely to stick to their plan.',
       WORRY_BOLD: 'Don’t worry: ',
       WORRY: "Tarvo's reminders won't get in the way. They're useful!",

@@ -85,6 +85,9 @@ export type CatalogueHabit = {
   expert_name?: string
   expert_description?: string
   expert_photo?: string
+  /** "HH:mm": when people usually do it, and when to remind them. */
+  time?: string
+  reminder_time?: string
   /** Routines only. */
   duration?: string
   jobs?: RoutineJob[]

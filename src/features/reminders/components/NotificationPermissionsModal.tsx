@@ -26,10 +26,18 @@ type Props = {
   onClosePress: () => void
   /** The person is back from the phone's settings, with or without the permission. */
   onConfirmPress: (permissions: NotificationPermissions) => void
+  /** The dialog has gone. */
+  onModalHide?: () => void
 }
 
 /** Shows the way to the phone's settings, where notifications are allowed. */
-export function NotificationPermissionsModal({ visible = false, onClose, onClosePress, onConfirmPress }: Props) {
+export function NotificationPermissionsModal({
+  visible = false,
+  onClose,
+  onClosePress,
+  onConfirmPress,
+  onModalHide,
+}: Props) {
   const appState = useAppSelector(getAppState)
   const settingsWasOpened = useRef(false)
 
@@ -47,7 +55,7 @@ export function NotificationPermissionsModal({ visible = false, onClose, onClose
   }, [appState, checkAgain])
 
   return (
-    <Modal visible={visible} onClose={onClose}>
+    <Modal visible={visible} onClose={onClose} onModalHide={onModalHide}>
       <Image source={require('./permission-bg.png')} style={styles.background} />
       <View style={styles.body}>
         <TextComponent role="heading" style={styles.title}>

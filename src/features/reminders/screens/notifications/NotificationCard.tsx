@@ -45,7 +45,7 @@ export function NotificationCard(props: Props) {
 
   const turn = async (isWanted: boolean) => {
     // Nobody needs a permission for silence.
-    if (isWanted && !(await permission.request())) return
+    if (isWanted && (await permission.request()) !== 'allowed') return
     // Statistics know this switch by another name than its time.
     const notification_type = type === 'daily_reflection' ? 'day_reflection' : type
     trackEventNotification(isWanted ? EVENTS.enable : EVENTS.disable, { notification_type })

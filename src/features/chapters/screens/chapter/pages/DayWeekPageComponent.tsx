@@ -7,6 +7,7 @@ import { FadeInVertical } from '../../../components/FadeInVertical'
 import { Buttons } from '../../../components/page-buttons/Buttons'
 import { PageTitle } from '../../../components/PageTitle'
 import { WrapperContent } from '../../../components/WrapperContent'
+import { DayFlags } from './DayFlags'
 import type { PageProps } from './page-props'
 
 /** Asks for the days of the habit. */
@@ -20,6 +21,7 @@ export function DayWeekPageComponent(props: PageProps<'week_days'>) {
           <PageTitle text={data.content.title} />
         </FadeInVertical>
         <FadeInVertical progress={animValue} window={[0.4, 1]} style={styles.picker}>
+          <DayFlags days={days} />
           <DaysWeekPicker select={days} onSelect={setDays} theme={DaysWeekPicker.THEMES.GREEN} />
         </FadeInVertical>
       </WrapperContent>

@@ -1,6 +1,109 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AE } from '@/core/analytics/names'
+import { TIME_FORMAT } from '@/core/dates/constants'
+import { formatDate } from '@/core/dates/date'
+import { timeAddition } from '@/core/dates/time'
+import { getIsVibrationOff } from '@/core/settings/slice'
+import { useAppSelector } from '@/core/store/hooks'
+import type { PageContents } from '@/features/courses/state/page-records'
+import { useSelectCurrentUserHabit } from '@/features/habits/state/description-hooks'
+import { usePermissionRequest } from '@/features/reminders/components/use-permission-request'
+import { NOTIFICATION_EVENT_SOURCES } from '@/features/reminders/state/constants'
+import { IS_IOS } from '@/platform/device/os'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { DateTimePicker } from '@/ui/pickers/DateTimePicker'
+import { COLORS, getColorAlpha } from '@/ui/theme/colors'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { WheelPage } from '../../../components/WheelPage'
+import { trackCourseEventWithCheck } from '../../../state/course-events'
+import { HourWindow } from './HourWindow'
 import type { PageProps } from './page-props'
-import { StandInPage } from './StandInPage'
 
-export function ReminderPage(props: PageProps<'reminder'>) {
-  return <StandInPage {...props} />
+const { open, success, skip } = AE.COURSE.reminder
+const GLOW = getColorAlpha(COLORS.LIGHT_PEACH, 0.55)
+
+/** Asks when to remind of the course, of the day's journal or of the habit's. */
+export function ReminderPage({ data, userHabitId, onNext, onSkip, ...page }: PageProps<'reminder'>) {
+  const { title, notification_type } = data.content
+  const [time, setTime] = useState(useStartTime(data.content, userHabitId) || WHEEL_START)
+  const isVibrationOff = useAppSelector(getIsVibrationOff)
+  const permission = usePermissionRequest(NOTIFICATION_EVENT_SOURCES.COURSE)
+
+  const habit = useSelectCurrentUserHabit(userHabitId)
+  const track = useLatestCallback((event: string) =>
+    trackCourseEventWithCheck(event, {
+      habit_id: habit?.habit_id ?? null,
+      custom: Boolean(habit?.is_custom),
+      reminder_type: notification_type,
+    }),
+  )
+  useEffect(() => track(open), [track, data.id])
+
+  const remind = async () => {
+    const answer = await permission.request(() => IS_IOS)
+    if (IS_IOS && answer !== 'allowed') return
+    track(success)
+    await onNext({ draft: { time } })
+  }
+  const goOn = () => {
+    track(skip)
+    return onSkip()
+  }
+  const wheel = (
+    <View style={styles.wheel}>
+      {(title ?? '').length <= TWO_LINES && <HourWindow time={time} />}
+      <View style={styles.glow} />
+      <DateTimePicker
+        mode={DateTimePicker.MODE.TIME}
+        selectTime={time}
+        height={dh(160)}
+        colorCurrentRow={COLORS.WHITE}
+        isUseVibration={!isVibrationOff}
+        onChange={date => setTime(formatDate(date, TIME_FORMAT))}
+      />
+    </View>
+  )
+  return (
+    <>
+      <WheelPage {...page} {...{ title, wheel }} crossing={0} onNext={remind} onSkip={goOn} />
+      {permission.dialog}
+    </>
+  )
+}
+
+const USUAL_TIME = '10:00'
+const WHEEL_START = '20:00'
+/** Longer titles take the room of the picture. */
+const TWO_LINES = 50
+
+const styles = StyleSheet.create({
+  wheel: { gap: dh(20) },
+  // Without it the white lines of the wheel would hardly be seen.
+  glow: {
+    position: 'absolute',
+    bottom: dh(45),
+    alignSelf: 'center',
+    width: dw(170),
+    height: dh(70),
+    borderRadius: dh(35),
+    backgroundColor: GLOW,
+    boxShadow: `0px 0px ${dh(45)}px ${dh(25)}px ${GLOW}`,
+  },
+})
+
+/** The time that is set for this reminder so far, else what suits it. */
+function useStartTime({ notification_type, picker_time }: PageContents['reminder'], userHabitId: number) {
+  const habit = useSelectCurrentUserHabit(userHabitId)
+  const { back_to_course_reminder_time, daily_reflection_reminder_time } = useAppSelector(state => state.user)
+  switch (notification_type) {
+    case 'habit_reflection':
+      return habit?.reflection_reminder_time || (habit?.time ? timeAddition('01:00', habit.time) : USUAL_TIME)
+    case 'back_to_course':
+      return back_to_course_reminder_time || picker_time
+    case 'daily_reflection':
+      return daily_reflection_reminder_time || picker_time
+    default:
+      return picker_time
+  }
 }

@@ -150,3 +150,24 @@ it('means every day until days are chosen', async () => {
   await press('Next')
   expect(handedOver()).toMatchObject([{ days: { length: 7 } }, { days: ['monday'] }])
 })
+
+describe('the reminder of a habit', () => {
+  const page: Partial<CoursePage> = { type: 'habit_reminder', content: { title: 'Shall I remind you?' } }
+  const button = { type: 'big', name: 'Remind Me', skip: true, skip_name: 'No reminder' } as const
+
+  it('asks once more before it leaves the habit without one', async () => {
+    const { handedOver, change } = await open(page, { time: '07:15', id: 3 })
+    change({ button })
+    await press('No reminder')
+    expect(handedOver()).toEqual([])
+    await press('No, thanks')
+    expect(handedOver()).toEqual([{ has_notify: false, time: '07:15', id: 3 }])
+  })
+
+  it('keeps the time of somebody who refuses notifications', async () => {
+    const { handedOver, change } = await open(page)
+    change({ button })
+    await press('Remind Me')
+    expect(handedOver()).toEqual([{ has_notify: false, time: '10:00', id: undefined }])
+  })
+})

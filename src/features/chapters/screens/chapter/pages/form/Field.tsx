@@ -1,7 +1,6 @@
-import { useEffect, useState, type ReactNode, type Ref } from 'react'
-import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
+import type { Ref } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
-import { timing } from '@/ui/animations/combinators'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
@@ -9,6 +8,7 @@ import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
+import { Appearing } from '../../../../components/Appearing'
 import { FieldInput } from './FieldInput'
 import type { FormField } from './form-fields'
 import { LINE_HEIGHT } from './line-height'
@@ -56,19 +56,6 @@ export function Field(props: Props) {
       {textAfter ? <TextComponent style={styles.label}>{textAfter}</TextComponent> : null}
     </View>
   )
-}
-
-const FADE_MS = 300
-
-/** What takes another one's place comes softly. */
-function Appearing({ children }: { children: ReactNode }) {
-  const [opacity] = useState(() => new Animated.Value(0))
-  useEffect(() => {
-    const fade = timing(opacity, { toValue: 1, duration: FADE_MS, easing: Easing.linear })
-    fade.start()
-    return () => fade.stop()
-  }, [opacity])
-  return <Animated.View style={{ opacity }}>{children}</Animated.View>
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,96 @@
+import { memo, useRef, useState } from 'react'
+import { TIME_FORMAT } from '@/core/dates/constants'
+import { formatDate } from '@/core/dates/date'
+import { timeSubtraction } from '@/core/dates/time'
+import { getIsVibrationOff } from '@/core/settings/slice'
+import { useAppSelector } from '@/core/store/hooks'
+import type { PageContents } from '@/features/courses/state/page-records'
+import type { PageDraft, PageDraftContent } from '@/features/courses/state/records'
+import { useSelectCurrentUserHabit } from '@/features/habits/state/description-hooks'
+import type { UserHabitMerged } from '@/features/habits/state/records'
+import { usePermissionRequest } from '@/features/reminders/components/use-permission-request'
+import { NOTIFICATION_EVENT_SOURCES } from '@/features/reminders/state/constants'
+import { IS_IOS } from '@/platform/device/os'
+import { DateTimePicker } from '@/ui/pickers/DateTimePicker'
+import { dw } from '@/ui/theme/dimensions'
+import { WheelPage, type WheelPageProps } from '../WheelPage'
+import { CardComponent } from './CardComponent'
+import { SkipHabitReminderModalComponent } from './SkipHabitReminderModalComponent'
+import { useReminderEvents } from './use-reminder-events'
+
+type Props = Omit<WheelPageProps, 'onNext' | 'onSkip'> & {
+  data: { content: PageContents['habit_reminder'] }
+  draft?: PageDraft | null
+  userHabitId: number
+  /** Where the reminder is set, for events. Without it nothing is told. */
+  getCourseEventParams?: () => { sourceHabitReminder: string } | undefined
+  onNext: (result: { draft: PageDraftContent }) => unknown
+}
+
+const REMIND_BEFORE = '00:10'
+const USUAL_TIME = '10:00'
+
+const suggestTime = (habit: UserHabitMerged | null) =>
+  (habit?.time && timeSubtraction(REMIND_BEFORE, habit.time)) || habit?.reminder_time || USUAL_TIME
+
+/** Asks when to remind of the habit, and for the permission to do so. Who wants none is asked once more. */
+export const HabitReminderPageComponent = memo(function HabitReminderPageComponent(props: Props) {
+  const { data, draft, userHabitId, getCourseEventParams, onNext, ...page } = props
+  const { title, subtitle, hidden_card } = data.content
+  const habit = useSelectCurrentUserHabit(userHabitId)
+  const [time, setTime] = useState(() => draft?.content.time || suggestTime(habit))
+  const [isSkipping, setIsSkipping] = useState(false)
+  const afterDialog = useRef<() => void>(undefined)
+  const isVibrationOff = useAppSelector(getIsVibrationOff)
+  const permission = usePermissionRequest(NOTIFICATION_EVENT_SOURCES.HABIT)
+  const events = useReminderEvents(habit, getCourseEventParams)
+
+  const finish = (has_notify: boolean) => onNext({ draft: { has_notify, time, id: draft?.content.id } })
+  const remind = async () => {
+    events.trackSuccess()
+    // Who has refused the system's question a moment ago needs no explanation of it.
+    const answer = await permission.request(
+      ({ skipNotificationPermissionsModal }) => IS_IOS && !skipNotificationPermissionsModal,
+    )
+    if (answer !== 'dismissed') finish(answer === 'allowed')
+  }
+  const closeDialog = (next?: () => void) => () => {
+    afterDialog.current = next
+    setIsSkipping(false)
+  }
+  const skip = () => {
+    events.trackSkip()
+    finish(false)
+  }
+  const wheel = (
+    <DateTimePicker
+      mode={DateTimePicker.MODE.TIME}
+      selectTime={time}
+      isUseVibration={!isVibrationOff}
+      onChange={date => setTime(formatDate(date, TIME_FORMAT))}
+    />
+  )
+  return (
+    <>
+      <WheelPage
+        {...page}
+        {...{ title, subtitle, wheel }}
+        card={hidden_card ? null : <CardComponent userHabitId={userHabitId} />}
+        titleStyle={TITLE}
+        crossing={0.5}
+        onNext={remind}
+        onSkip={() => setIsSkipping(true)}
+      />
+      <SkipHabitReminderModalComponent
+        visible={isSkipping}
+        onClose={closeDialog()}
+        onSuccess={closeDialog(remind)}
+        onReject={closeDialog(skip)}
+        onModalHide={() => afterDialog.current?.()}
+      />
+      {permission.dialog}
+    </>
+  )
+})
+
+const TITLE = { fontSize: dw(22), lineHeight: dw(30) }
