@@ -65,6 +65,23 @@ export const sharedQuiz = (item: Item, fromSmall = false, isSwapped = false): Sh
   { ...getIds(ID.BUTTON, ID.EMPTY + getItemKey(item), isSwapped), ...FADE_AS_IS, align: 'center-top' },
 ]
 
+/** Stories have no picture of the article to which they lead, so all its parts come out of one place. */
+export function sharedArticleFromStory(article: Item, isSwapped = false): SharedElementEntry[] {
+  const fromStory = (role: SharedElementRole, look: Look): SharedElementEntry => ({
+    ...getIds(role + getItemKey(article), ID.ARTICLE_FROM_STORY, isSwapped),
+    ...look,
+  })
+  const fromTop: Look = { ...FADE_CLIP, align: 'center-top' }
+  return [
+    fromStory(ID.IMAGE, fromTop),
+    fromStory(ID.BG, fromTop),
+    fromStory(ID.BADGE, { ...FADE_AS_IS, align: 'left-bottom' }),
+    fromStory(ID.TEXT, fromTop),
+    fromStory(ID.TITLE, fromTop),
+    fromStory(ID.INFO_BLOCK, { ...FADE_AS_IS, align: 'right-top' }),
+  ]
+}
+
 export function sharedVideo(item: Item, isSwapped = false): SharedElementEntry[] {
   const { pair } = pairsOf(getItemKey(item), isSwapped)
   return [pair(ID.VIDEO, ID.IMAGE, MOVE_STRETCH), pair(ID.VIDEO, ID.IMAGE, FADE_STRETCH)]

@@ -141,8 +141,11 @@ const Dot = ({ lineHeight }: { lineHeight: number }) => (
     }}
   />
 )
-const LIST_STYLES: Record<string, ListStyleSpec> = {
-  disc: { type: 'unitary', counterStyleRenderer: defaultListStyleSpecs.disc.counterStyleRenderer, Component: Dot },
+const DOTS: ListStyleSpec = {
+  type: 'unitary',
+  counterStyleRenderer: defaultListStyleSpecs.disc.counterStyleRenderer,
+  Component: Dot,
 }
+const LIST_STYLES = { disc: DOTS, circle: DOTS, square: DOTS }
 
 const TEXT_PROPS = { maxFontSizeMultiplier: LARGEST_ZOOM }

@@ -9,6 +9,7 @@ import { ButtonForms } from './ButtonForms'
 import { CategoryForms } from './CategoryForms'
 import { CheckboxForms } from './CheckboxForms'
 import { ChoiceForms } from './ChoiceForms'
+import { ContentForms } from './ContentForms'
 import { DialogForms } from './DialogForms'
 import { FieldForms } from './FieldForms'
 import { HeaderForms } from './HeaderForms'
@@ -35,9 +36,10 @@ const GROUPS: [name: string, Forms: ComponentType][] = [
   ['Categories', CategoryForms],
   ['Pictures', PictureForms],
   ['Players', PlayerForms],
+  ['Content', ContentForms],
 ]
 
-/** Every widget of `ui` in all its forms. Look here before a screen exists, and after each change of a widget. */
+/** Every widget of `ui`, and the pieces of content pages, in all their forms. Look here before a screen exists, and after each change of a widget. */
 export function WidgetsScreen() {
   const page = useRef<ScrollView>(null)
   const tops = useRef<Record<string, number>>({})

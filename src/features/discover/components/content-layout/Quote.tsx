@@ -1,0 +1,44 @@
+import { memo } from 'react'
+import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import type { Picture } from '@/ui/pictures/images'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+
+type Props = { text?: string; author?: string; styleContainer?: StyleProp<ViewStyle> }
+
+/** A quotation between its marks, on a dab of paint. */
+export const Quote = memo(function Quote({ text = '', author = '', styleContainer }: Props) {
+  return (
+    <View style={[styles.quote, styleContainer]}>
+      <Image source={TOP_MARKS} style={styles.marks} />
+      <TextComponent style={styles.text}>{text}</TextComponent>
+      <TextComponent style={styles.author}>– {author}</TextComponent>
+      <Image source={BOTTOM_MARKS} style={styles.marks} />
+    </View>
+  )
+})
+
+const TOP_MARKS = require('./quotation-marks-top.png') as Picture
+const BOTTOM_MARKS = require('./quotation-marks-bottom.png') as Picture
+
+const styles = StyleSheet.create({
+  quote: { alignItems: 'center', width: '100%', paddingHorizontal: dw(30) },
+  marks: { width: dw(26), height: dw(17) },
+  text: {
+    ...FONT_STYLE.SEMI_BOLD_ITALIC,
+    marginTop: dh(12),
+    color: COLORS.SPRUCE,
+    fontSize: dw(18),
+    lineHeight: dw(25.02),
+    textAlign: 'center',
+  },
+  author: {
+    marginVertical: dh(8),
+    color: COLORS.COCOA,
+    fontSize: dw(15),
+    lineHeight: dw(25.05),
+    textAlign: 'center',
+  },
+})

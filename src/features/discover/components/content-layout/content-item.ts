@@ -1,0 +1,21 @@
+import type { InsightItem } from '../../state/records'
+
+/** What the layout reads of an item of the feed. The bonus articles of a course have these fields as well. */
+export type ContentItem = Pick<
+  InsightItem,
+  | 'title'
+  | 'text'
+  | 'file'
+  | 'preview'
+  | 'carousel_preview'
+  | 'featured_type'
+  | 'quote_text'
+  | 'quote_author'
+  | 'expert_text'
+  | 'expert_photo'
+  | 'expert_name'
+  | 'expert_description'
+  | 'is_liked'
+  | 'likes_count'
+  | 'in_bookmarks'
+> & { id: number | string; type: string }
