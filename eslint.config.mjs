@@ -1,9 +1,6 @@
 import hooks from 'eslint-plugin-react-hooks'
 import tseslint from 'typescript-eslint'
 
-// On the page these never come, see src/platform/frame/unheard-events.web.ts.
-const UNHEARD =
-  '/^on((Pointer|Mouse)(Enter|Leave|Over|Out)|Pointer(Down|Up|Move|Cancel)|(Got|Lost)PointerCapture|ScrollCapture|Transition(Run|Start|Cancel|End)|Animation(Start|Iteration|End)|Hover(In|Out)|PressMove)$/'
 const SECRETS = '/token|password|secret|mail|address|authString|(user|person|habit|first|last|full)_?name/i'
 
 export default tseslint.config(
@@ -25,10 +22,6 @@ export default tseslint.config(
         ...[`Identifier[name=${SECRETS}]`, `MemberExpression > Literal[value=${SECRETS}]`].map(secret => ({
           selector: `CallExpression[callee.object.name="console"] ${secret}`,
           message: 'Logs are read by others. Log ids, never tokens, passwords, names or addresses.',
-        })),
-        ...[`JSXAttribute[name.name=${UNHEARD}]`, `Property[key.name=${UNHEARD}]`].map(selector => ({
-          selector,
-          message: 'React does not hear this in the page. Listen to the element itself, see unheard-events.web.ts.',
         })),
         {
           selector: 'CallExpression[callee.name="memo"] CallExpression[callee.name="useEffectEvent"]',

@@ -7,11 +7,7 @@ import typescript from 'typescript'
 import { writeSmallPicture } from '../art/render.mjs'
 import { ROOT } from './run.mjs'
 
-const SHARED_CODE = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/
 const FIRST_FONTS = /^\/assets\/.*\/OpenSans_(400Regular|600SemiBold|700Bold)\.[^/]*\.woff2$/
-/** What Today shows at once: its background, signs, an empty ring, the coach. */
-const FIRST_PICTURES =
-  /\/(bg-today|icon-(add|journal|user)|habits-mode-many|progress-habit-place|star-xxs|coach|drop-(today|insights)|today-active\/today|tab-icons\/insights)\.\w+\.png$/
 
 /** Makes the exported page quick: what its first screen needs comes first, and every file also in a small form. */
 export async function finishPage(folder) {
@@ -21,11 +17,18 @@ export async function finishPage(folder) {
     .filter(name => fs.statSync(folder + name).isFile())
   arrange(path.join(folder, 'index.html'), files)
   await Promise.all([
-    ...files.filter(name => name.endsWith('.png')).map(name => writeSmallPicture(folder + name)),
+    ...files.filter(name => name.endsWith('@2x.png')).map(name => sharpen(folder + name)),
     ...files.filter(name => name.endsWith('.js')).map(name => quicken(folder + name)),
   ])
-  files.filter(isFirstScript).forEach(name => addPictures(folder, folder + name, files))
   await Promise.all(files.filter(name => /\.(html|js|json|ttf)$/.test(name)).map(name => pack(folder + name)))
+}
+
+/** The page knows each picture by its plain name only, and shall show the version of twice the size under it. */
+async function sharpen(picture) {
+  const plain = picture.replace('@2x', '')
+  fs.renameSync(picture, plain)
+  fs.rmSync(picture.replace('@2x', '@3x'), { force: true })
+  await writeSmallPicture(plain)
 }
 
 /** The browser opens and reads what the app has kept while it still fetches and compiles the app's script. */
@@ -41,13 +44,12 @@ function readStorageEarly() {
 const preloadFont = href =>
   `<link rel="preload" as="font" type="font/woff2" media="(max-width: 600px)" crossorigin href="${href}">`
 
-/** The first texts wait for their fonts. The code that only other screens share can wait itself. */
+/** The first texts wait for their fonts. */
 function arrange(page, files) {
   const preloads = files.filter(name => FIRST_FONTS.test(name)).map(preloadFont)
   const text = fs
     .readFileSync(page, 'utf8')
     .replace(/(<link rel="icon" href="\/favicon\.)ico/, '$1png')
-    .replace(SHARED_CODE, '<link id="shared-code" href="$1">')
     .replace('</head>', `${readStorageEarly()}${preloads.join('')}</head>`)
   fs.writeFileSync(page, text)
   // A tenth of the file with an icon for each system of the past.
@@ -68,21 +70,6 @@ async function quicken(script) {
   const { code, map } = await minify(fs.readFileSync(script, 'utf8'), options)
   if (map) fs.writeFileSync(`${script}.map`, map)
   fs.writeFileSync(script, isFirstScript(script) ? ALL_CALLED + code : code)
-}
-
-/** The first pictures come with the script: a browser takes longer to ask for a dozen small files than to draw them. */
-function addPictures(folder, script, files) {
-  const pictures = files
-    .filter(name => FIRST_PICTURES.test(name))
-    .map(name => [
-      name,
-      `data:image/webp;base64,${fs.readFileSync(folder + name.replace('.png', '@2x.webp'), 'base64')}`,
-    ])
-  const [first, ...code] = fs.readFileSync(script, 'utf8').split('\n')
-  fs.writeFileSync(
-    script,
-    [first, `var firstPictures=${JSON.stringify(Object.fromEntries(pictures))}`, ...code].join('\n'),
-  )
 }
 
 /** With a single letter beyond ASCII browsers keep two bytes for each of a million. Authors' names may have some. */

@@ -24,8 +24,5 @@ jest.mock('lottie-web/build/player/lottie_light', () => ({
 // In tests the toolkit's animations end at once, so an endless one would never let go.
 jest.mock('@/ui/animations/use-endless', () => ({ useEndless() {} }))
 
-// For the same reason values move as on phones: jsdom cannot run the browser's own movements either.
-jest.mock('@/platform/frame/move-value', () => jest.requireActual('../src/platform/frame/move-value.ts'))
-
 // What comes in a moment may take longer on a computer that is busy with other tests.
 require('@testing-library/dom').configure({ asyncUtilTimeout: 4000 })

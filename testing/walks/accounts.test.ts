@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { startApp } from './browser.ts'
-import { fillIn, openSignIn, signIn } from './sign-in.ts'
+import { beginAsGuest, fillIn, openSignIn } from './sign-in.ts'
 
 const WEB_ACCOUNT = '5f0c2a44-8a51-4d5e-9b0e-3a1d7c2e9f10'
 
@@ -55,7 +55,9 @@ test('a guest signs up, and gets in on another phone with a new password', async
 test('a link of the website asks before it signs somebody out', async () => {
   await using app = await startApp()
   const phone = await app.newPhone()
-  await signIn(phone, 'ann@example.com')
+  // Whoever has habits may be shown a tip first.
+  await beginAsGuest(phone)
+  await phone.see('Discover')
   const openLink = () => phone.page.goto(`${app.url}/?uuid=${WEB_ACCOUNT}`)
   const token = () => phone.page.evaluate(() => localStorage.getItem('@secret/accessToken'))
   const before = await token()

@@ -38,6 +38,8 @@ export type Phone = {
   press: (name: string | RegExp) => Promise<void>
 }
 
+const TIPS = /^(Your Journal|View Modes|Long tap = )/
+
 /** A fresh installation in a window of 375 × 667 that a finger touches. */
 async function openPhone(browser: Browser, url: string): Promise<Phone> {
   const context = await browser.newContext({ viewport: { width: 375, height: 667 }, hasTouch: true, isMobile: true })
@@ -46,6 +48,8 @@ async function openPhone(browser: Browser, url: string): Promise<Phone> {
   const problems: string[] = []
   page.on('console', message => message.type() === 'error' && problems.push(message.text()))
   page.on('pageerror', error => problems.push(error.message))
+  // A tip comes once nothing else happens, at different moments on quick and slow computers. No walk is about them.
+  await page.addLocatorHandler(page.getByText(TIPS).first(), () => page.touchscreen.tap(10, 550))
   await page.goto(url)
   return {
     page,

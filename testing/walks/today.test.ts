@@ -23,6 +23,9 @@ test('a habit from the catalogue can be checked off and stays so; a refused chec
   await page.reload()
   await see('Drink water')
   assert.equal(await page.getByText('Track habit').count(), 0)
+  // A long press on one would open the browser's menu.
+  const canTouchPicture = () => [...document.images].some(image => getComputedStyle(image).pointerEvents !== 'none')
+  assert.equal(await page.evaluate(canTouchPicture), false)
   assert.deepEqual(problems, [])
 
   await app.tester('rule', { path: 'courses/habit-completed', status: 500 })

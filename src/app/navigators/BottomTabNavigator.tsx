@@ -1,4 +1,5 @@
-import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs'
+import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs'
+import { createStackNavigator } from '@react-navigation/stack'
 import { type ComponentProps, type ComponentType } from 'react'
 import { refreshApplication } from '@/app/start/start-application'
 import { store } from '@/app/store/store'
@@ -9,10 +10,9 @@ import { IS_IOS } from '@/platform/device/os'
 import { SharedScreen } from '@/ui/shared-elements/SharedScreen'
 import { ScreenBoundary } from './ScreenBoundary'
 import { StandInScreen } from './StandInScreen'
-import { createTabNavigator, createTabStack } from './tab-navigators'
 import { TabBar } from './TabBar'
 
-const Tab = createTabNavigator()
+const Tab = createBottomTabNavigator()
 const OPTIONS: BottomTabNavigationOptions = { headerShown: false }
 
 /** The navigator calls this as a plain function, which may use no hooks. */
@@ -26,7 +26,7 @@ const loadAgain = () => store.dispatch(refreshApplication(true))
 
 /** A tab is a stack with one screen, so that the cards of its screen can grow into pages like those of the root stack. */
 function createScreen(component: ComponentType<any>, tab: string) {
-  const Stack = createTabStack()
+  const Stack = createStackNavigator()
   return function TabStack() {
     return (
       <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }} screenLayout={shareScreen}>

@@ -4,7 +4,6 @@ import { connectBackend } from '@/core/backend/connection'
 import { fetchApi } from '@/core/backend/fetch-api'
 import { setAppTasks } from '@/core/store/app-tasks'
 import { goToOnboardingOrSplashAction } from '@/features/onboarding/state/navigation'
-import { moveViewsDirectly } from '@/platform/frame/animated-styles'
 import { startConnectionCheck } from '@/platform/network/connection'
 import { showNotificationError } from '@/ui/dialogs/banner'
 import { initAppData } from './initial-data'
@@ -14,7 +13,6 @@ import { resetAppState } from './reset-app-state'
 /** Gives the lower rooms what only the whole app can do. Runs before anything is drawn. */
 export function connectRooms() {
   const { dispatch, getState } = store
-  moveViewsDirectly()
   setAppTasks({ initAppData, resetAppState, ready, isReadyApplication })
   connectBackend({
     dispatch,

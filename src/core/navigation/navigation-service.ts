@@ -4,8 +4,6 @@ import {
   StackActions,
   type NavigationState,
 } from '@react-navigation/native'
-import { shallowEqual } from 'react-redux'
-import { finishMove, openPrepared } from '@/platform/frame/prepared-card'
 import type { ParamsOf } from './route-params'
 import { modifyRoutes, prepareRoute, prepareRouteName, prepareRouteToArgs, targetOf } from './prepare-route'
 import type { Params, RouteDescriptor } from './prepare-route'
@@ -18,7 +16,6 @@ type Routes = (RouteDescriptor & { state?: unknown })[]
 type Action = Parameters<typeof navigationRef.dispatch>[0]
 
 const dispatch = (action: Action) => {
-  finishMove()
   if (navigationRef.isReady()) navigationRef.dispatch(action)
 }
 
@@ -53,9 +50,7 @@ export const navigationService = {
     const route = prepareRoute(name, params as Params)
     const preloaded = findPreloaded(route.name)
     // With "pop" the navigator looks for the screen among the open ones only, and would not find a preloaded one.
-    const open = () => dispatch(CommonActions.navigate(route.name, route.params, { merge, pop: !preloaded }))
-    if (preloaded && shallowEqual(preloaded.params, route.params)) openPrepared(open)
-    else open()
+    dispatch(CommonActions.navigate(route.name, route.params, { merge, pop: !preloaded }))
   },
 
   /** Draws a screen out of sight, so that it is there at once when it is opened. */
@@ -93,7 +88,6 @@ export const navigationService = {
 
   /** A screen on its way out still takes presses. A quick second one must not close the screen below it as well. */
   goBack() {
-    finishMove()
     const now = performance.now()
     if (now - lastWayBack < QUICK_PRESS || !navigationService.canGoBack()) return
     lastWayBack = now

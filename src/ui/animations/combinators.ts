@@ -1,6 +1,5 @@
-import type { Animated } from 'react-native'
+import { Animated } from 'react-native'
 import { NATIVE_DRIVER } from '@/platform/device/os'
-import { moveValue, type Movement } from '@/platform/frame/move-value'
 
 export type EndResult = { finished: boolean }
 
@@ -112,7 +111,8 @@ export function sequence(animations: Members): AnimationHandle {
   }
 }
 
-type TimingConfig = Omit<Movement, 'useNativeDriver'> & {
+type TimingConfig = Omit<Animated.TimingAnimationConfig, 'toValue' | 'useNativeDriver'> & {
+  toValue: number
   /** False for what only layout can show, such as a width. */
   useNativeDriver?: boolean
 }
@@ -124,7 +124,7 @@ export function timing(value: Animated.Value, config: TimingConfig) {
       if (running) return
       // In a browser lists draw their next items only while no "interaction" runs, and an endless one always does.
       const settings = { useNativeDriver: NATIVE_DRIVER, isInteraction: false, ...config }
-      running = moveValue(value, settings)
+      running = Animated.timing(value, settings)
       running.start(result => {
         // First, because a loop starts it again at once.
         running = null

@@ -16,6 +16,7 @@ import type { HapticType } from './haptics'
 import { pressBySpace } from './press-by-space'
 import { useHaptic } from './use-haptic'
 import { usePendingPress } from './use-pending-press'
+import { usePressEnd } from './use-press-end'
 
 export type TouchableProps = Omit<PressableProps, 'children' | 'style' | 'hitSlop' | 'onPress'> & {
   ref?: Ref<View>
@@ -60,6 +61,8 @@ export const TouchableComponent = memo(function TouchableComponent({
   const tick = useHaptic()
   const [isPending, waitFor] = usePendingPress(delayWaitPromise, onChangeDisabledOnPromise)
 
+  const pressEnd = usePressEnd(rest)
+
   const giveHaptic = () => {
     if (vibration) tick(vibration === true ? undefined : vibration)
   }
@@ -94,6 +97,7 @@ export const TouchableComponent = memo(function TouchableComponent({
       {...(hasOwnRole ? undefined : BUTTON_ROLE)}
       {...getDelays(hasOpacity || Boolean(stylePress ?? rest.onPressIn), delayLongPress)}
       {...rest}
+      {...pressEnd}
       ref={setView}
       disabled={isPending || disabled}
       hitSlop={hitSlop}

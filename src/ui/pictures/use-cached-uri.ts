@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react'
-import { Image } from 'react-native'
 import { downloadAndCacheUrl, getKnownCopy } from '@/core/files/cache-manager'
+import { prefetchPicture } from './prefetch-picture'
 
 /** Where a remote picture can be shown from once it was loaded; null until then. */
 export function useCachedUri(address: string | null): string | null {
@@ -17,7 +17,7 @@ export function useCachedUri(address: string | null): string | null {
     }
     downloadAndCacheUrl(address, { inBg: false }).then(
       uri => {
-        Image.prefetch(uri).catch(() => undefined)
+        prefetchPicture(uri).catch(() => undefined)
         show(uri)
       },
       () => show(address),

@@ -13,7 +13,6 @@ import { DeleteHabitModal } from '@/features/habits/components/DeleteHabitModal'
 import { HabitActionSheetComponent } from '@/features/habits/components/HabitActionSheetComponent'
 import { navigateToHabitEdit } from '@/features/habits/state/habit-navigation'
 import { selectCurrentUserHabit, selectCurrentUserHabitFromAllHabits } from '@/features/habits/state/selectors'
-import { closePrepared } from '@/platform/frame/prepared-card'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import type { ActionSheetHandle } from '@/ui/dialogs/ActionSheet'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
@@ -45,7 +44,7 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
   const { pull, panHandlers, onScrolled } = useClosingBySwipe(navigation, isReady)
   const onSwitched = useSetActiveDay(navigation)
 
-  const goBack = useLatestCallback(() => closePrepared(() => navigation.goBack()))
+  const goBack = useLatestCallback(() => navigation.goBack())
   const askToDelete = useCallback(() => setIsDeleteModalVisible(true), [])
   const keepHabit = useCallback(() => setIsDeleteModalVisible(false), [])
   const leaveDeleted = () => {

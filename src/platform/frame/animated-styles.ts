@@ -1,2 +1,0 @@
-/** Phones move their views without the script anyway. */
-export function moveViewsDirectly(): void {}

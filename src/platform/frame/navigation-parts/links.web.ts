@@ -1,2 +1,0 @@
-/** Routes have no addresses. */
-export const useLinkBuilder = () => ({ buildHref: () => undefined })

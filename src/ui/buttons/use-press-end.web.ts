@@ -1,0 +1,30 @@
+import { useRef } from 'react'
+import type { GestureResponderEvent, PressableProps } from 'react-native'
+
+type Handlers = Pick<PressableProps, 'onPressIn' | 'onPressOut' | 'onPressMove'>
+
+/** Ends a press when the finger slides away, as on phones. In browsers it would go on until the finger is lifted. */
+export function usePressEnd({ onPressIn, onPressOut, onPressMove }: Handlers): Handlers {
+  const hasEnded = useRef(false)
+  const end = (event: GestureResponderEvent) => {
+    if (!hasEnded.current) onPressOut?.(event)
+    hasEnded.current = true
+  }
+  return {
+    onPressIn(event) {
+      hasEnded.current = false
+      onPressIn?.(event)
+    },
+    onPressMove(event) {
+      if (isAway(event)) end(event)
+      onPressMove?.(event)
+    },
+    onPressOut: end,
+  }
+}
+
+/** As on phones, where a finger may leave by so much and still presses. */
+function isAway({ currentTarget, nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+  const { left, right, top, bottom } = (currentTarget as unknown as HTMLElement).getBoundingClientRect()
+  return pageX < left - 20 || pageX > right + 20 || pageY < top - 20 || pageY > bottom + 30
+}
