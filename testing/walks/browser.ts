@@ -49,7 +49,8 @@ async function openPhone(browser: Browser, url: string): Promise<Phone> {
   page.on('console', message => message.type() === 'error' && problems.push(message.text()))
   page.on('pageerror', error => problems.push(error.message))
   // A tip comes once nothing else happens, at different moments on quick and slow computers. No walk is about them.
-  await page.addLocatorHandler(page.getByText(TIPS).first(), () => page.touchscreen.tap(10, 550))
+  // Until it has come in it takes no press.
+  await page.addLocatorHandler(page.getByText(TIPS).first(), () => page.touchscreen.tap(10, 550), { noWaitAfter: true })
   await page.goto(url)
   return {
     page,
