@@ -4,6 +4,8 @@ import { BUILD_SETTINGS } from '@/core/settings/build-settings'
 import { Content } from '@/features/discover/components/content-layout/Content'
 import { Controls } from '@/features/discover/components/content-layout/Controls'
 import { FeedLayout } from '@/features/discover/components/content-layout/FeedLayout'
+import { Controls as VideoControls } from '@/features/discover/components/video-controls/Controls'
+import { VideoPlayerComponent } from '@/ui/players/VideoPlayerComponent'
 import { HeaderComponent } from '@/ui/headers/HeaderComponent'
 import { Form, Stage } from './Forms'
 import { ARTICLE } from './samples'
@@ -29,6 +31,39 @@ const SOUND = { id: 2, type: 'podcast', title: 'Without a picture', file: 'sound
 
 export function ContentForms() {
   return (
+    <>
+      <ArticleForms />
+      <Form name="video of the feed">
+        <Stage height={667}>
+          <VideoPlayerComponent
+            uri={`${MEDIA}/film-1202.mp4`}
+            resizeMode="cover"
+            styleContainer={{ height: '100%' }}
+            styleWrapper={{ height: '100%' }}
+            styleVideo={{ height: '100%' }}
+            renderControls={params => (
+              <VideoControls
+                {...params}
+                isLiked={false}
+                inBookmarks={false}
+                likesCount={530}
+                onPressLike={nothing}
+                onPressShare={nothing}
+                onPressBookmark={nothing}
+                onPressClose={nothing}
+              />
+            )}
+          />
+        </Stage>
+      </Form>
+    </>
+  )
+}
+
+const nothing = () => {}
+
+function ArticleForms() {
+  return (
     <Form name="article with all that it may have; podcast without a picture">
       {[ANSWER, SOUND].map(item => (
         <Stage key={item.id} height={667}>
@@ -41,7 +76,6 @@ export function ContentForms() {
 
 function Page({ item }: { item: typeof ANSWER | typeof SOUND }) {
   const [scrollValue] = useState(() => new Animated.Value(0))
-  const nothing = () => {}
   return (
     <>
       <FeedLayout
