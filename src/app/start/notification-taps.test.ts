@@ -2,6 +2,8 @@ import { aHabit } from '../../../testing/courses'
 import { createStore } from '@/app/store/store'
 import { registerTracker } from '@/core/analytics/hub'
 import { navigationService } from '@/core/navigation/navigation-service'
+import { getDailyHabitItem } from '@/features/courses/state/daily-selectors'
+import { setDailyHabits } from '@/features/courses/state/slice-actions'
 import { setUserHabits } from '@/features/habits/state/slice-actions'
 import { setOnboardingCompletedAC } from '@/features/onboarding/state/slice'
 import { handleNotificationTap } from './notification-taps'
@@ -42,6 +44,16 @@ it.each([
   told.length = 0
   await tap(type, data)
   expect(told).toEqual(expected)
+})
+
+it('checks a habit off for the button of its reminder, on the day on which that came', async () => {
+  const times = [70, 71].map(id => ({ id, time: '08:00', is_completed: false }))
+  dispatch(setDailyHabits({ '2026-03-23': { 7: { is_completed: false, times } } }))
+  const data = { date: '2026-03-23 23:50', habits: [7], idTimes: { 7: 71 } }
+  await dispatch(handleNotificationTap({ type: 'habit_remind', data }, 'Mark Complete'))
+  const entry = getDailyHabitItem(getState(), { date: '2026-03-23', userHabitId: 7 })
+  expect(entry?.times.map(time => time.is_completed)).toEqual([false, true])
+  expect(getState().calendar.activeDay).toBe('2026-03-23')
 })
 
 it('chooses the habit of the reminder', async () => {

@@ -1,5 +1,5 @@
 import { en } from '@/core/texts/en'
-import { DATE_FORMAT, DATE_TIME_FULL_FORMAT, DAYS_NAMES_LIST, type Weekday } from './constants'
+import { DATE_FORMAT, DATE_TIME_FORMAT, DATE_TIME_FULL_FORMAT, DAYS_NAMES_LIST, type Weekday } from './constants'
 
 /**
  * Days are the user's own calendar days, written "YYYY-MM-DD". Steps from day to day go through the calendar,
@@ -25,11 +25,12 @@ const TOKENS: Record<string, (d: Date) => string> = {
 
 /** Writes local time by a pattern of `constants.ts`. */
 export function formatDate(date: Date, pattern: string = DATE_FORMAT) {
-  // Every check writes these two, and a pattern takes time to read.
+  // Checks and reminders write these by the hundred, and a pattern takes time to read.
   const day = `${TOKENS.YYYY(date)}-${two(date.getMonth() + 1)}-${two(date.getDate())}`
   if (pattern === DATE_FORMAT) return day
-  if (pattern === DATE_TIME_FULL_FORMAT)
-    return `${day} ${two(date.getHours())}:${two(date.getMinutes())}:${two(date.getSeconds())}`
+  const minute = `${day} ${two(date.getHours())}:${two(date.getMinutes())}`
+  if (pattern === DATE_TIME_FORMAT) return minute
+  if (pattern === DATE_TIME_FULL_FORMAT) return `${minute}:${two(date.getSeconds())}`
   return pattern.replace(/YYYY|MMMM|MM|DD|HH|hh|h|mm|ss|SSS|A|a/g, token => TOKENS[token](date))
 }
 

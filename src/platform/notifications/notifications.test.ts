@@ -1,9 +1,5 @@
-import {
-  cancelNotification,
-  getScheduledNotifications,
-  scheduleNotification,
-  startNotifications,
-} from './notifications'
+import { getScheduledNotifications, startNotifications } from './notifications'
+import { syncScheduled } from './sync-scheduled'
 
 /** The browser's own notifications, with the permission given. */
 class FakeNotification {
@@ -21,8 +17,13 @@ const START = new Date(2026, 0, 5, 8).getTime()
 const MINUTE = 60_000
 const onTap = jest.fn()
 const start = () => startNotifications({ channel: 'TEST', categories: {}, onTap })
-const plan = (id: string, minutes: number, title = id) =>
-  scheduleNotification({ id, date: new Date(START + minutes * MINUTE), title, text: '', payload: { type: id } })
+const plan = (minutes: Record<string, number>) =>
+  syncScheduled(
+    Object.entries(minutes).map(([id, minute]) => {
+      const date = new Date(START + minute * MINUTE)
+      return { id, date, title: id, text: '', payload: { type: id } }
+    }),
+  )
 
 beforeAll(() => void Object.assign(globalThis, { Notification: FakeNotification, focus() {} }))
 beforeEach(() => {
@@ -33,27 +34,21 @@ beforeEach(() => {
 })
 
 it('shows each notification when it is due and hands its payload over after a tap', async () => {
-  await plan('evening', 600)
-  await plan('water', 5)
-  await plan('run', 10)
-  await plan('past', -1)
-  await plan('run', 20, 'Run later')
-  await cancelNotification('evening')
-  expect((await getScheduledNotifications()).map(({ title }) => title)).toEqual(['water', 'Run later'])
+  await plan({ evening: 600, water: 5, run: 10 })
+  await plan({ run: 20, past: -1, water: 5 })
+  expect((await getScheduledNotifications()).map(({ id }) => id)).toEqual(['water', 'run'])
 
   jest.advanceTimersByTime(5 * MINUTE)
   expect(shown()).toBe('water')
   FakeNotification.shown[0].onclick()
   expect(onTap).toHaveBeenCalledWith({ type: 'water' })
   jest.advanceTimersByTime(60 * MINUTE)
-  expect(shown()).toBe('water,Run later')
+  expect(shown()).toBe('water,run')
   expect(await getScheduledNotifications()).toEqual([])
 })
 
 it('goes on after the page was closed, without what was missed long ago', async () => {
-  await plan('missed', 5)
-  await plan('just now', 55)
-  await plan('ahead', 70)
+  await plan({ missed: 5, 'just now': 55, ahead: 70 })
   jest.clearAllTimers()
   jest.setSystemTime(START + 60 * MINUTE)
   start()

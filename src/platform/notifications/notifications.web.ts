@@ -7,10 +7,12 @@ const KEY = '@notifications'
 /** What fell due longer ago than this, while the page was closed or asleep, is not shown any more. */
 const GRACE = 10 * 60_000
 const LONGEST_TIMER = 2 ** 31 - 1
-export const MOST_SCHEDULED = Infinity
+/** More than fall due before the next planning. */
+export const MOST_SCHEDULED = 400
 
 let onTap: NotificationSetup['onTap'] = () => undefined
 let timer: ReturnType<typeof setTimeout> | undefined
+let nextDue = Infinity
 
 export function startNotifications(setup: NotificationSetup): void {
   onTap = setup.onTap
@@ -29,9 +31,12 @@ function read(): LocalNotification[] {
   }
 }
 
-function write(list: LocalNotification[]): void {
+/** Replaces everything that was planned. */
+export function keepNotifications(list: LocalNotification[]): void {
   try {
-    localStorage.setItem(KEY, JSON.stringify(list))
+    // Dates are slow to write as texts.
+    const kept = list.map(notification => ({ ...notification, date: notification.date.getTime() }))
+    localStorage.setItem(KEY, JSON.stringify(kept))
   } catch {
     // Storage is full or forbidden: a reminder less is better than an app that stops.
   }
@@ -40,29 +45,23 @@ function write(list: LocalNotification[]): void {
 
 function waitForNext(list: LocalNotification[]): void {
   clearTimeout(timer)
-  if (!list.length) return
-  const next = Math.min(...list.map(({ date }) => date.getTime()))
-  timer = setTimeout(showDue, Math.min(Math.max(next - Date.now(), 0), LONGEST_TIMER))
+  nextDue = Math.min(...list.map(({ date }) => date.getTime()))
+  if (list.length) timer = setTimeout(showDue, Math.min(Math.max(nextDue - Date.now(), 0), LONGEST_TIMER))
+}
+
+/** Timers come late in a page that was asleep. */
+export function showOverdue(): void {
+  if (nextDue <= Date.now()) showDue()
 }
 
 function showDue(): void {
   const now = Date.now()
   const list = read()
   const due = list.filter(({ date }) => date.getTime() <= now)
-  write(list.filter(kept => !due.includes(kept)))
+  keepNotifications(list.filter(kept => !due.includes(kept)))
   due
     .filter(({ date }) => now - date.getTime() < GRACE)
     .forEach(notification => showNotification(notification, () => onTap(notification.payload)))
-}
-
-/** Replaces a notification of the same id. A date in the past shows nothing. */
-export async function scheduleNotification(notification: LocalNotification): Promise<void> {
-  const others = read().filter(({ id }) => id !== notification.id)
-  write(notification.date.getTime() > Date.now() ? [...others, notification] : others)
-}
-
-export async function cancelNotification(id: string): Promise<void> {
-  write(read().filter(kept => kept.id !== id))
 }
 
 /** What is still ahead, soonest first. */

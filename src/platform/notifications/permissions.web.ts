@@ -1,3 +1,4 @@
+import { OS_NAME } from '../device/os'
 import type { NotificationPermissions } from './types'
 
 /** Some browsers never close their question, so nobody waits longer for an answer. */
@@ -7,7 +8,8 @@ const STATUSES = { default: 0, denied: 1, granted: 2 }
 export async function getNotificationPermissions(): Promise<NotificationPermissions> {
   const permission = typeof Notification === 'undefined' ? 'denied' : Notification.permission
   return {
-    alert: permission === 'granted',
+    // Without the permission the page shows them itself. Where a phone's rules are tried it counts all the same.
+    alert: permission === 'granted' || OS_NAME === 'web',
     authorizationStatus: STATUSES[permission],
     canAskAgain: permission === 'default',
   }

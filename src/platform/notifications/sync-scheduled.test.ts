@@ -1,5 +1,6 @@
-import { syncScheduled } from './sync-scheduled'
 import type { LocalNotification } from './types'
+
+const { syncScheduled }: typeof import('./sync-scheduled') = jest.requireActual('./sync-scheduled.ts')
 
 /** A phone with room for three, on which scheduling takes a while, as when a picture has to be loaded. */
 const mockScheduled = new Map<string, LocalNotification>()

@@ -4,6 +4,7 @@ import { formatDate } from '@/core/dates/date'
 import { minutesOf } from '@/core/dates/time'
 import { getPlanningAheadOfNotifications } from '@/core/remote-config/selectors'
 import type { UserHabit } from '@/features/habits/state/records'
+import { MOST_SCHEDULED } from '@/platform/notifications/notifications'
 
 const TIME_OF_DAY = /^([01]?\d|2[0-3]):[0-5]\d/
 
@@ -11,17 +12,17 @@ const TIME_OF_DAY = /^([01]?\d|2[0-3]):[0-5]\d/
 export const timeStr2Seconds = (time: string | null | undefined) =>
   time && TIME_OF_DAY.test(time) ? minutesOf(time) * 60 : NaN
 
-/** When the clock on the wall shows this time, so many days from today. */
-export const momentOn = (now: Date, daysAhead: number, seconds: number) =>
-  new Date(now.getFullYear(), now.getMonth(), now.getDate() + daysAhead, 0, 0, seconds)
-
-export const isDayOfHabit = ({ repeat_days }: UserHabit, day: Date) =>
-  !repeat_days || repeat_days.includes(DAYS_NAMES_LIST[day.getDay()])
+/** When the clock on the wall shows this time on the given day. Below zero it is the evening before. */
+export const momentOn = (day: Date, seconds: number) =>
+  new Date(day.getFullYear(), day.getMonth(), day.getDate(), 0, 0, seconds)
 
 export const writeMoment = (moment: Date) => ({
   date: formatDate(moment, DATE_TIME_FORMAT),
   dateUnix: moment.getTime() / 1000,
 })
+
+export const isDayOfHabit = ({ repeat_days }: UserHabit, day: Date) =>
+  !repeat_days || repeat_days.includes(DAYS_NAMES_LIST[day.getDay()])
 
 const MOST_DAYS = 30
 
@@ -31,26 +32,37 @@ export const limitDays = (days: number) => Math.min(Math.floor(days), MOST_DAYS)
 export const getPlannedDays = (state: AppState) => limitDays(getPlanningAheadOfNotifications(state))
 
 /**
- * What the coming days hold, until `count` days held something. Weeks are alike: after seven days with nothing there
- * will be nothing.
+ * Goes through the days from today on until every source has had reminders on `count` of them. It ends earlier when the
+ * device has no room for more, or after a week without any: then none will come.
  */
-export function collectDays<Item>(count: number, getItems: (daysAhead: number) => Item[]): Item[] {
-  const items: Item[] = []
+export function collectDays<Source, Reminder>(
+  now: Date,
+  count: number,
+  sources: Source[],
+  getReminders: (source: Source, day: Date) => Reminder[],
+): Reminder[] {
+  const reminders: Reminder[] = []
+  const daysLeft = new Map(count >= 1 ? sources.map(source => [source, count]) : [])
   let emptyDays = 0
-  for (let day = 0, found = 0; found < count && emptyDays < 7; day++) {
-    const ofDay = getItems(day)
-    items.push(...ofDay)
-    if (ofDay.length) found++
-    emptyDays = ofDay.length || day === 0 ? 0 : emptyDays + 1
+  for (let ahead = 0; daysLeft.size && emptyDays < 7 && reminders.length < MOST_SCHEDULED; ahead++) {
+    const day = new Date(now.getFullYear(), now.getMonth(), now.getDate() + ahead)
+    const before = reminders.length
+    for (const [source, left] of daysLeft) {
+      const ofDay = getReminders(source, day)
+      reminders.push(...ofDay)
+      if (ofDay.length) daysLeft.set(source, left - 1)
+      if (ofDay.length && left === 1) daysLeft.delete(source)
+    }
+    emptyDays = reminders.length > before || ahead === 0 ? 0 : emptyDays + 1
   }
-  return items
+  return reminders
 }
 
 /** The same time on each day, from today if it still lies ahead. */
-export function planDaily(now: Date, count: number, time: string, firstDay = 0) {
+export function planDaily(now: Date, count: number, time: string) {
   const seconds = timeStr2Seconds(time)
-  return collectDays(count, day => {
-    const moment = momentOn(now, day, seconds)
-    return day >= firstDay && moment > now ? [writeMoment(moment)] : []
+  return collectDays(now, count, [seconds], (_, day) => {
+    const moment = momentOn(day, seconds)
+    return moment > now ? [writeMoment(moment)] : []
   })
 }

@@ -21,26 +21,31 @@ export function getReturnTimeForHabit(habit: UserHabit, defaultTime: string) {
 }
 
 /** Shortly before the everyday action after which a habit is done. */
-export const getNotificationsHabitHook = (state: AppState, now: Date): PlannedNotification[] =>
-  selectUserHabitsWithHook(state)
+export function getNotificationsHabitHook(state: AppState, now: Date): PlannedNotification[] {
+  const defaultTime = getHabitHookReminderTime(state)
+  const habits = selectUserHabitsWithHook(state)
     // Null: the person wants no such reminder.
     .filter(habit => habit.habit_hook_remind_before_seconds !== null)
-    .flatMap(habit => planHook(state, now, habit))
-
-function planHook(state: AppState, now: Date, habit: UserHabit): PlannedNotification[] {
-  const { id, habit_hook_text } = habit
-  const seconds = getReturnTimeForHabit(habit, getHabitHookReminderTime(state))
-  const entry = getDailyHabitItem(state, { date: formatDate(now), userHabitId: id })
-  const hasBegun = entry?.is_completed || entry?.times.some(time => time.is_completed)
-  const words = {
-    userName: selectUserNameWithoutDefault(state),
-    habitName: getHabitNameInLowerCase(state, id),
-    habits: [id],
-    habit_hook_text: removeEmoji(habit_hook_text ?? '').trim(),
-  }
-  return collectDays(getPlannedDays(state), daysAhead => {
-    const moment = momentOn(now, daysAhead, seconds)
-    const isWanted = isDayOfHabit(habit, momentOn(now, daysAhead, 0)) && !(daysAhead === 0 && hasBegun)
-    return isWanted && moment > now ? [{ ...writeMoment(moment), ...words }] : []
+    .map(habit => ({
+      habit,
+      seconds: getReturnTimeForHabit(habit, defaultTime),
+      words: getWords(state, habit),
+    }))
+  return collectDays(now, getPlannedDays(state), habits, ({ habit, seconds, words }, day) => {
+    const moment = momentOn(day, seconds)
+    const isWanted = moment > now && isDayOfHabit(habit, day) && !hasBegun(state, habit, day)
+    return isWanted ? [{ ...writeMoment(moment), ...words }] : []
   })
 }
+
+function hasBegun(state: AppState, { id: userHabitId }: UserHabit, day: Date) {
+  const entry = getDailyHabitItem(state, { date: formatDate(day), userHabitId })
+  return entry?.is_completed || entry?.times.some(time => time.is_completed)
+}
+
+const getWords = (state: AppState, { id, habit_hook_text }: UserHabit) => ({
+  userName: selectUserNameWithoutDefault(state),
+  habitName: getHabitNameInLowerCase(state, id),
+  habits: [id],
+  habit_hook_text: removeEmoji(habit_hook_text ?? '').trim(),
+})

@@ -17,23 +17,42 @@ type Options = {
   withActions?: boolean
 }
 
+type Reminder = { habit: UserHabit; words: Partial<PlannedNotification>; slotId: SlotId; moment: Date }
+
 /** Reminders for each habit on its days. Habits that were made from the same catalogue record share theirs. */
 export function getNotificationHabits(state: AppState, now: Date, options: Options): PlannedNotification[] {
-  const count = getPlannedDays(state)
-  const shared = { type: options.type, category: options.withActions ? ('userAction' as const) : undefined }
-  const groups = new Map<string, PlannedNotification>()
+  const { type, getTimes, checkAvailable = () => true, withActions } = options
+  const habits = selectNotDeletedUserHabits(state)
+    .filter(habit => habit.type === type)
+    .map(habit => ({ habit, times: getTimes(habit), words: getWords(state, habit) }))
+    .filter(({ times }) => times.length)
+  const reminders = collectDays(now, getPlannedDays(state), habits, ({ habit, times, words }, day): Reminder[] => {
+    if (!isDayOfHabit(habit, day)) return []
+    const date = formatDate(day)
+    return times
+      .map(({ id, seconds }) => ({ habit, words, slotId: id, moment: momentOn(day, seconds) }))
+      .filter(({ slotId, moment }) => moment > now && checkAvailable(habit.id, slotId, date))
+  })
+  const shared = { type, category: withActions ? ('userAction' as const) : undefined, number: 1 as const }
+  return groupNotifications(reminders).map(group => ({
+    ...writeMoment(group[0].moment),
+    ...group[0].words,
+    ...shared,
+    habits: [...new Set(group.map(({ habit }) => habit.id))],
+    idTimes: Object.fromEntries(group.map(({ habit, slotId }) => [habit.id, slotId])),
+  }))
+}
 
-  for (const habit of selectNotDeletedUserHabits(state)) {
-    if (habit.type !== options.type) continue
-    const words = getWords(state, habit)
-    for (const { slotId, ...moment } of planSlots(habit, now, count, options)) {
-      const key = `${moment.dateUnix}/${habit.is_custom ? `c${habit.id}` : `p${habit.habit_id}`}`
-      const group = groups.get(key) ?? { ...moment, ...words, ...shared, number: 1, habits: [], idTimes: {} }
-      const habits = group.habits?.includes(habit.id) ? group.habits : [...(group.habits ?? []), habit.id]
-      groups.set(key, { ...group, habits, idTimes: { ...group.idTimes, [habit.id]: slotId } })
-    }
+function groupNotifications(reminders: Reminder[]): Reminder[][] {
+  const groups = new Map<string, Reminder[]>()
+  for (const reminder of reminders) {
+    const { id, habit_id, is_custom } = reminder.habit
+    const key = `${reminder.moment.getTime()}/${is_custom ? `c${id}` : `p${habit_id}`}`
+    const group = groups.get(key)
+    if (group) group.push(reminder)
+    else groups.set(key, [reminder])
   }
-  return [...groups.values()].sort((a, b) => a.dateUnix - b.dateUnix)
+  return [...groups.values()].sort(([a], [b]) => a.moment.getTime() - b.moment.getTime())
 }
 
 function getWords(state: AppState, { id, type }: UserHabit) {
@@ -43,20 +62,6 @@ function getWords(state: AppState, { id, type }: UserHabit) {
     habitName: getHabitNameInLowerCase(state, id),
     largeIcon: type === 'habit' ? icon : undefined,
   }
-}
-
-function planSlots(habit: UserHabit, now: Date, count: number, { getTimes, checkAvailable = () => true }: Options) {
-  const times = getTimes(habit)
-  if (!times.length) return []
-  return collectDays(count, daysAhead => {
-    const midnight = momentOn(now, daysAhead, 0)
-    if (!isDayOfHabit(habit, midnight)) return []
-    const day = formatDate(midnight)
-    return times.flatMap(({ id: slotId, seconds }) => {
-      const moment = momentOn(now, daysAhead, seconds)
-      return moment > now && checkAvailable(habit.id, slotId, day) ? [{ slotId, ...writeMoment(moment) }] : []
-    })
-  })
 }
 
 /** The slots whose reminder is on. */

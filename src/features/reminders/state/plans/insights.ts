@@ -4,11 +4,11 @@ import { selectNotDeletedUserHabits } from '@/features/habits/state/selectors'
 import { TIME_TO_NEW_INSIGHT } from '../constants'
 import type { PlannedNotification } from '../records'
 import { getNotificationLists } from '../slice'
-import { getPlannedDays, planDaily } from './days'
+import { getPlannedDays, momentOn, planDaily } from './days'
 import { getHabitNameInLowerCase } from './habit-name'
 import { getFirstIndex, getLastNotification } from './rotation'
 
-const DAY_MS = 24 * 3600_000
+const DAY = 24 * 3600
 
 /** Every day at the same time, each day naming another habit. Today only if there is something new. */
 export function getNotificationsInsight(state: AppState, now: Date): PlannedNotification[] {
@@ -17,7 +17,8 @@ export function getNotificationsInsight(state: AppState, now: Date): PlannedNoti
   const last = getLastNotification(getNotificationLists(state).new_insight, now)
   const lastHabit = habits.findIndex(({ id }) => id === last.notification?.habits?.[0])
   const first = getFirstIndex(last.type, lastHabit, habits.length)
-  const days = planDaily(now, getPlannedDays(state), TIME_TO_NEW_INSIGHT, isFeedSeen(state, now) ? 1 : 0)
+  const start = isFeedSeen(state, now) ? momentOn(now, DAY - 1) : now
+  const days = planDaily(start, getPlannedDays(state), TIME_TO_NEW_INSIGHT)
   return days.map((day, i) => {
     const habit = habits[(first + i) % habits.length]
     return { ...day, habits: habit ? [habit.id] : [], habitName: habit ? getHabitNameInLowerCase(state, habit.id) : '' }
@@ -28,6 +29,6 @@ function isFeedSeen({ insight: { lastOpening, lastFeedUpdate } }: AppState, now:
   if (!lastOpening || !lastFeedUpdate) return false
   const opening = parseDate(lastOpening)
   const wasEvening = opening.getHours() >= parseInt(TIME_TO_NEW_INSIGHT)
-  const isRecent = now.getTime() - opening.getTime() < DAY_MS
+  const isRecent = now.getTime() - opening.getTime() < DAY * 1000
   return (isRecent && wasEvening) || lastOpening >= lastFeedUpdate.slice(0, lastOpening.length)
 }
