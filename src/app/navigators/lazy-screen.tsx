@@ -1,5 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react'
 import { View } from 'react-native'
+import { whenIdle } from '@/platform/app-life/idle'
 import { UnavailableScreen } from './UnavailableScreen'
 
 type Screen = ComponentType<any>
@@ -58,5 +59,8 @@ export function lazyScreen(load: Loader): Screen {
 
 /** Fetches the other screens one after another while the person looks at the first one. */
 export async function prefetchScreens() {
-  for (const load of waiting.splice(0)) await load().catch(() => undefined)
+  for (const load of waiting.splice(0)) {
+    await load().catch(() => undefined)
+    await whenIdle()
+  }
 }

@@ -8,7 +8,7 @@ import { navigationRef, navigationService } from '@/core/navigation/navigation-s
 import { ROUTES } from '@/core/navigation/routes'
 import { skipLoading } from '@/features/onboarding/screens/loading/skip-loading'
 import { startBack } from '@/platform/app-life/back'
-import { whenStarted } from '@/platform/app-life/idle'
+import { whenStarted } from '@/platform/app-life/started'
 import { hideSplash } from '@/platform/app-life/splash'
 import { readSafeArea } from '@/platform/frame/safe-area'
 import { BannerHost } from '@/ui/dialogs/BannerHost'

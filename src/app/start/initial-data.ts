@@ -25,7 +25,7 @@ import { fetchHabitReflectionQuestions } from '@/features/journal/state/question
 import { startSupportDesk } from '@/features/profile/state/support-desk'
 import { rescheduleAllNotifications } from '@/features/reminders/state/reschedule'
 import { fetchMilestones, fetchMilestonesDays, fetchStatsProfile } from '@/features/statistics/state/loading'
-import { whenStarted } from '@/platform/app-life/idle'
+import { whenStarted } from '@/platform/app-life/started'
 import { isServerFault, withSecondTry } from './second-try'
 
 type Loads = { [name: string]: () => AppThunk<Promise<unknown>> }

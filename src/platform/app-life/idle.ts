@@ -28,13 +28,3 @@ export async function whenCalm(limit = 2000): Promise<void> {
   } while (Date.now() - start > CALM_MS && Date.now() < end)
   await whenIdle()
 }
-
-const PATIENCE = 4000
-let start: Promise<void> | undefined
-
-/** For what the first screen does without: resolves when a browser's person first touches the page, or after a while. */
-export const whenStarted = (): Promise<void> =>
-  (start ??= new Promise<void>(resolve => {
-    setTimeout(resolve, PATIENCE)
-    globalThis.addEventListener?.('pointerdown', () => resolve(), { once: true, capture: true })
-  }).then(() => whenIdle()))

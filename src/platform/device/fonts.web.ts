@@ -1,4 +1,4 @@
-import { whenStarted } from '../app-life/idle'
+import { whenStarted } from '../app-life/started'
 import type { FontFile } from './types'
 
 const OTHER_LETTERS = 'U+100-10FFFF'

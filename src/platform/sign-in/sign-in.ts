@@ -3,6 +3,12 @@ import { getTrackingPermissionsAsync } from 'expo-tracking-transparency'
 import { Platform, TurboModuleRegistry } from 'react-native'
 import type { SignInKeys, SignInProvider } from './types'
 
+/** Whether this build has all that the provider asks for. */
+export function canSignInWith(provider: SignInProvider, { google }: SignInKeys = {}): boolean {
+  if (provider === 'apple') return Platform.OS === 'ios'
+  return provider === 'google' ? Boolean(google) && isLinked('RNGoogleSignin') : isLinked('FBLoginManager')
+}
+
 /** Opens the provider's dialog. Answers with the token that proves who the person is, or null when they cancelled. */
 export async function signInWith(provider: SignInProvider, keys: SignInKeys = {}): Promise<string | null> {
   if (provider === 'apple') return signInWithApple()
@@ -21,8 +27,6 @@ async function signInWithApple(): Promise<string | null> {
 }
 
 async function signInWithGoogle({ google: webClientId, googleIos: iosClientId }: SignInKeys): Promise<string | null> {
-  if (!webClientId) throw new Error('Google sign-in has no key in this build')
-  requireLinked('RNGoogleSignin')
   const { GoogleSignin } =
     require('@react-native-google-signin/google-signin') as typeof import('@react-native-google-signin/google-signin')
   GoogleSignin.configure({ webClientId, iosClientId })
@@ -32,7 +36,6 @@ async function signInWithGoogle({ google: webClientId, googleIos: iosClientId }:
 }
 
 async function signInWithFacebook(): Promise<string | null> {
-  requireLinked('FBLoginManager')
   const { AccessToken, AuthenticationToken, LoginManager } =
     require('react-native-fbsdk-next') as typeof import('react-native-fbsdk-next')
   if (Platform.OS === 'android') LoginManager.setLoginBehavior('web_only')
@@ -47,9 +50,7 @@ async function signInWithFacebook(): Promise<string | null> {
 }
 
 /** A provider's package stays out of the build until it has a key, and throws as soon as it is imported then. */
-function requireLinked(nativeModule: string): void {
-  if (!TurboModuleRegistry.get(nativeModule)) throw new Error('This way to sign in is not part of the build')
-}
+const isLinked = (nativeModule: string) => Boolean(TurboModuleRegistry.get(nativeModule))
 
 function requireToken(token?: string | null): string {
   if (!token) throw new Error('The provider gave no token')

@@ -1,4 +1,4 @@
-import { whenStarted } from '../app-life/idle'
+import { whenStarted } from '../app-life/started'
 import { openDatabase, readAll } from './database.web'
 import type { DeviceStorage } from './types'
 

@@ -12,6 +12,8 @@ export function useSnapping(options: SnappingOptions): Snapping {
   const [start] = useState(startIndex * size)
   return {
     snapToInterval: size,
+    // Else Android gives the finger to a page that scrolls the same way.
+    nestedScrollEnabled: true,
     disableIntervalMomentum: oneByOne,
     decelerationRate: isVertical ? 'normal' : ROW_DECELERATION,
     // What reaches beyond its place in a row is still to be seen.

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
-import { IS_IOS } from '@/platform/device/os'
+import { isOffered } from '@/features/account/state/provider-sign-in'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { IMAGES } from '@/ui/pictures/images'
 import { COLORS } from '@/ui/theme/colors'
@@ -14,7 +14,7 @@ type Props = {
   disabled?: boolean
 }
 
-/** The ways to sign in without a password. Apple's is for its own devices. */
+/** The ways to sign in without a password that there are on this device. */
 export function SocialBlockComp({ appleOnPress, fbOnPress, googleOnPress, disabled = false }: Props) {
   const button = (icon: number, label: string, onPress: () => void) => (
     <IconButton
@@ -28,9 +28,9 @@ export function SocialBlockComp({ appleOnPress, fbOnPress, googleOnPress, disabl
   )
   return (
     <View style={styles.row}>
-      {IS_IOS && button(IMAGES.ICON_APPLE, 'APPLE', appleOnPress)}
-      {button(IMAGES.ICON_FB, 'FB', fbOnPress)}
-      {button(IMAGES.ICON_GOOGLE, 'GOOGLE', googleOnPress)}
+      {isOffered('apple') && button(IMAGES.ICON_APPLE, 'APPLE', appleOnPress)}
+      {isOffered('facebook') && button(IMAGES.ICON_FB, 'FB', fbOnPress)}
+      {isOffered('google') && button(IMAGES.ICON_GOOGLE, 'GOOGLE', googleOnPress)}
     </View>
   )
 }

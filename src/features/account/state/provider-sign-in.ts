@@ -1,18 +1,20 @@
 import type { RemoteCourseParams } from '@/core/remote-config/defaults'
 import { BUILD_SETTINGS } from '@/core/settings/build-settings'
 import type { SignInProvider } from '@/platform/sign-in/types'
-import { signInWith } from '@/platform/sign-in/sign-in'
+import { canSignInWith, signInWith } from '@/platform/sign-in/sign-in'
 import { AUTH_SOCIAL } from './records'
 import { signInSocial, signUpSocial } from './requests'
+
+const KEYS = { google: BUILD_SETTINGS.googleClientId, googleIos: BUILD_SETTINGS.googleIosClientId }
+
+/** Apple's way is for its own devices, the others need a key in the build. */
+export const isOffered = (social: SignInProvider) => canSignInWith(social, KEYS)
 
 /** Asks the provider who the person is, then the server for the account. Fails when the person cancels. */
 const pressButton =
   (social: SignInProvider) =>
   async ({ isSignUp = false } = {}) => {
-    const socialToken = await signInWith(social, {
-      google: BUILD_SETTINGS.googleClientId,
-      googleIos: BUILD_SETTINGS.googleIosClientId,
-    })
+    const socialToken = await signInWith(social, KEYS)
     return isSignUp ? signUpSocial({ social, socialToken }) : signInSocial({ social, socialToken })
   }
 

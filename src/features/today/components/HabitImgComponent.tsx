@@ -1,6 +1,6 @@
 import { memo, useEffect, useState } from 'react'
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { whenStarted } from '@/platform/app-life/idle'
+import { whenStarted } from '@/platform/app-life/started'
 import type { VectorData } from '@/platform/vector-animation/types'
 import { Vector } from '@/platform/vector-animation/Vector'
 import { CachedImage } from '@/ui/pictures/CachedImage'

@@ -9,13 +9,13 @@ import { useAppDispatch } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { updateAuthData } from '@/features/account/state/auth-data'
 import {
+  isOffered,
   onAppleButtonPress,
   onFacebookButtonPress,
   onGoogleButtonPress,
 } from '@/features/account/state/provider-sign-in'
 import { AUTH_SOCIAL } from '@/features/account/state/records'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
-import { IS_IOS } from '@/platform/device/os'
 import { hideNotificationError } from '@/ui/dialogs/banner'
 import { IMAGES } from '@/ui/pictures/images'
 import { COLORS } from '@/ui/theme/colors'
@@ -75,28 +75,26 @@ export function ButtonsComponent({ onNext, setLoading }: Props) {
     })
   }
 
-  const text = (name: string) => t(`ONBOARDING.SIGN_UP.SOCIAL.${name}`)
-  return (
-    <View style={styles.list}>
-      {IS_IOS && (
-        <ProviderButton
-          isDark
-          icon={IMAGES.ICON_APPLE}
-          title={text('APPLE')}
-          onPress={signUpWith('apple')}
-          disabled={isDisabled}
-        />
-      )}
+  const drawButton = (type: keyof typeof PROVIDERS, icon: number, name: string) =>
+    isOffered(type) && (
       <ProviderButton
-        icon={IMAGES.ICON_GOOGLE}
-        title={text('GOOGLE')}
-        onPress={signUpWith('google')}
+        isDark={type === 'apple'}
+        icon={icon}
+        title={text(name)}
+        onPress={signUpWith(type)}
         disabled={isDisabled}
       />
-      <ProviderButton icon={IMAGES.ICON_FB} title={text('FB')} onPress={signUpWith('facebook')} disabled={isDisabled} />
+    )
+  return (
+    <View style={styles.list}>
+      {drawButton('apple', IMAGES.ICON_APPLE, 'APPLE')}
+      {drawButton('google', IMAGES.ICON_GOOGLE, 'GOOGLE')}
+      {drawButton('facebook', IMAGES.ICON_FB, 'FB')}
       <ProviderButton icon={IMAGES.ICON_EMAIL} title={text('EMAIL')} onPress={openEmailForm} disabled={isDisabled} />
     </View>
   )
 }
+
+const text = (name: string) => t(`ONBOARDING.SIGN_UP.SOCIAL.${name}`)
 
 const styles = StyleSheet.create({ list: { gap: dh(12) } })
