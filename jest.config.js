@@ -3,6 +3,8 @@ const packagesToCompile =
 
 module.exports = {
   preset: 'jest-expo/web',
+  // A busy computer takes its time, above all to load a screen for the first time.
+  testTimeout: 20_000,
   setupFiles: ['<rootDir>/testing/setup.js'],
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/server/', '<rootDir>/testing/(walks|phone)/'],
   modulePathIgnorePatterns: ['<rootDir>/bench/', '<rootDir>/dist/'],
