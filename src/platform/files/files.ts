@@ -36,7 +36,9 @@ export async function download(address: string, location: string, limit = DAY): 
   try {
     tidyOnce(folder)
     folder.create({ intermediates: true, idempotent: true })
-    const spare = await File.downloadFileAsync(address, new File(folder, spareName), { signal: abort.signal })
+    const spare = new File(folder, spareName)
+    // `downloadFileAsync` would stand still on an iPhone while the app is in the background.
+    await File.createDownloadTask(address, spare, { signal: abort.signal }).downloadAsync()
     const target = new File(location)
     target.parentDirectory.create({ intermediates: true, idempotent: true })
     await spare.move(target, { overwrite: true })
