@@ -6,7 +6,7 @@ import { createApp } from './app.ts'
 import type { Backend } from './backend.ts'
 import { Library } from './content/library.ts'
 import { Database } from './data/database.ts'
-import { hasSample, loadSample } from './data/sample.ts'
+import { closeDemoAccounts, hasSample, loadSample } from './data/sample.ts'
 import { Received } from './services/received.ts'
 import { readSettings, type Settings } from './settings.ts'
 
@@ -16,14 +16,19 @@ interface Options extends Settings {
   log?: (line: string) => void
 }
 
+/** Longer than browsers keep a connection: one that ends here just as a request comes in takes that request with it. */
+const KEEP_ALIVE_MS = 10 * 60 * 1000
+
 /** Port 0 takes a free one, so that several servers can run side by side, each with a data folder of its own. */
 export async function startServer({ now = Date.now, log = () => {}, ...settings }: Options) {
   const library = new Library()
   const database = new Database(settings.dataFolder)
   const backend: Backend = { settings, database, library, received: new Received(), now, startedAt: now() }
   const server = createAdaptorServer({ fetch: createApp(backend, log).fetch }) as Server
+  server.keepAliveTimeout = KEEP_ALIVE_MS
   try {
     if (!hasSample(backend)) await loadSample(backend)
+    if (!settings.demoPassword) closeDemoAccounts(backend)
     server.listen(settings.port, '127.0.0.1')
     await once(server, 'listening')
   } catch (error) {

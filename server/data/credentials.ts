@@ -2,16 +2,32 @@ import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto'
 import { promisify } from 'node:util'
 import type { Database } from './database.ts'
 
-const derive = promisify<string, string, number, Buffer>(scrypt)
+const HASHES_AT_ONCE = 2
+
+let running = 0
+const waiting: (() => void)[] = []
+
+/** Compressed answers need the same few threads, so passwords never take all of them. */
+async function derive(password: string, salt: string) {
+  if (running === HASHES_AT_ONCE) await new Promise<void>(resolve => waiting.push(resolve))
+  else running++
+  try {
+    return await promisify<string, string, number, Buffer>(scrypt)(password, salt, 32)
+  } finally {
+    const next = waiting.shift()
+    if (next) next()
+    else running--
+  }
+}
 
 export async function hashPassword(password: string) {
   const salt = randomBytes(16).toString('hex')
-  return `${salt}:${(await derive(password, salt, 32)).toString('hex')}`
+  return `${salt}:${(await derive(password, salt)).toString('hex')}`
 }
 
 export async function isPassword(password: string, stored: string) {
   const [salt, hash] = stored.split(':') as [string, string]
-  return timingSafeEqual(await derive(password, salt, 32), Buffer.from(hash, 'hex'))
+  return timingSafeEqual(await derive(password, salt), Buffer.from(hash, 'hex'))
 }
 
 export function findCredentials(database: Database, provider: string, identity: string) {
@@ -46,4 +62,8 @@ export function addAttempt(database: Database, kind: 'password' | 'code', email:
 
 export function forgetAttempt(database: Database, id: number) {
   database.run`delete from attempts where rowid = ${id}`
+}
+
+export function forgetWrongPasswords(database: Database, email: string) {
+  database.run`delete from attempts where email = ${email} and kind = 'password'`
 }

@@ -60,9 +60,11 @@ export function setRepeatDays(database: Database, { row }: Habit, repeatDays: st
 export function setSlots(database: Database, { row, slots }: Habit, newSlots: SlotFields[], today: number) {
   const day = Math.max(today, row.first_day)
   const kept = new Set(newSlots.map(slot => slot.id))
-  for (const { id, removed_day } of slots) {
+  for (const { id, added_day, removed_day } of slots) {
     if (removed_day !== null || kept.has(id)) continue
-    database.run`update slots set removed_day = ${day} where id = ${id}`
+    // A slot that has never counted on a past day is of no use to anybody.
+    if (added_day >= day) database.run`delete from slots where id = ${id}`
+    else database.run`update slots set removed_day = ${day} where id = ${id}`
     database.run`delete from units where user_habit_id = ${row.id} and day >= ${day} and slot_id = ${id}`
   }
   for (const [position, slot] of (newSlots.length ? newSlots : [EMPTY_SLOT]).entries()) {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { toDate, toDay } from '../rules/days.ts'
-import { startTestServer } from '../testing.ts'
+import { createFolder, startTestServer } from '../testing.ts'
 
 const DAY = 24 * 60 * 60 * 1000
 
@@ -38,4 +38,31 @@ test('the demo accounts tell the same story on every day of the week', async () 
     } = await cleo.get('stats/journey', { user_habit_id: 6 })
     assert.deepEqual([inARow, active_days, chapters_completions], [30, 120, 10])
   }
+})
+
+test('a server without a password for them has no demo accounts, also on old data', async () => {
+  const { folder, remove } = createFolder()
+  const start = (options = {}) => startTestServer({ dataFolder: folder, ...options })
+  const place = { country: 'US', device_language: 'en', time_zone: 0, first_launch: false }
+  const web = { ...place, web_uuid: '5f0c2a44-8a51-4d5e-9b0e-3a1d7c2e9f10', remote_config: {} }
+  let token
+  {
+    await using server = await start()
+    const phone = server.newDevice('phone-of-ann')
+    await phone.signIn('ann@example.com')
+    token = phone.token
+  }
+  {
+    await using server = await start({ demoPassword: undefined })
+    const phone = server.newDevice('phone-of-ann')
+    phone.token = token
+    assert.equal((await phone.send('GET profile')).status, 401)
+    assert.equal((await phone.enter('login-by-device', place)).status, 401)
+    assert.equal((await phone.signIn('ann@example.com')).status, 400)
+    assert.equal((await phone.enter('login-by-web', web)).status, 400)
+    assert.equal((await phone.register()).is_guest_user, true)
+  }
+  await using server = await start()
+  assert.equal((await server.newDevice('phone-of-ann').signIn('ann@example.com')).status, 200)
+  remove()
 })

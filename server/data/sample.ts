@@ -12,6 +12,16 @@ import { readSetting, writeLastUpdate } from './settings.ts'
 /** Numbers up to here belong to the demo accounts. Everybody else's are never used twice, not even after a reset. */
 const LAST_DEMO_ID = 100
 
+export const isDemoAccount = (id: number) => id <= LAST_DEMO_ID
+
+/** For a server that is started without their password: whoever is in goes out, see `enter` for who wants to come in. */
+export function closeDemoAccounts({ database }: Backend) {
+  database.transaction(() => {
+    database.run`delete from tokens where account_id <= ${LAST_DEMO_ID}`
+    database.run`delete from devices where account_id <= ${LAST_DEMO_ID}`
+  })
+}
+
 export function hasSample({ database }: Backend) {
   return readSetting(database, 'last_update') !== undefined
 }

@@ -123,6 +123,27 @@ test('a forgotten password', async () => {
   assert.deepEqual(codeOf(await send('send-code')), [429, 18])
 })
 
+test('a sign-in under way opens nothing when the password or the account goes meanwhile', async () => {
+  await using server = await startTestServer()
+  const [phone, tablet] = [server.newDevice('phone-of-ann'), server.newDevice('tablet-of-ann')]
+  const email = 'ann@example.com'
+  await phone.send('POST reset-password/send-code', { body: phone.signed({ email }) })
+  const [{ code }] = (await (await fetch(`${server.url}/dev/outbox`)).json()) as [{ code: string }]
+  for (let index = 0; index < 9; index++) await tablet.signIn(email, 'wrong')
+
+  const password = 'a new password'
+  const changing = phone.send('POST reset-password/change-password', { body: phone.signed({ email, code, password }) })
+  await tablet.signIn(email)
+  assert.equal((await changing).body, true)
+  assert.equal((await tablet.send('GET profile')).status, 401)
+  assert.equal((await tablet.signIn(email, password)).status, 200, 'the wrong tries of before no longer count')
+
+  const entering = phone.signIn(email, password)
+  await tablet.delete('profile')
+  assert.deepEqual(codeOf(await entering), [400, 13])
+  assert.deepEqual(server.faults, [])
+})
+
 test('two quick changes of the profile both stay', async () => {
   await using server = await startTestServer()
   const phone = server.newDevice('phone-of-max')

@@ -10,6 +10,7 @@ import {
   hashPassword,
   isPassword,
 } from '../data/credentials.ts'
+import { isDemoAccount } from '../data/sample.ts'
 import { closeDevice, findAccountOfDevice, findSession, openSession } from '../data/sessions.ts'
 import { toLocalDatetime } from '../rules/days.ts'
 import { checkDevice, deviceFields } from './device.ts'
@@ -43,6 +44,7 @@ export function accountRequests(requests: Requests, backend: Backend) {
   const { database, settings, now } = backend
 
   function enter(accountId: number, idfv: string) {
+    if (!settings.demoPassword && isDemoAccount(accountId)) throw refuse(CODES.unknownIdentity)
     return { access_token: openSession(database, accountId, idfv), ...readAccount(database, accountId) }
   }
 
@@ -128,6 +130,10 @@ export function accountRequests(requests: Requests, backend: Backend) {
     const attempt = addAttempt(database, 'password', body.email, now())
     if (!(await isPassword(body.password, credentials.password_hash!))) throw refuse(CODES.wrongPassword)
     return database.transaction(() => {
+      // Password and account may both have gone during the check.
+      const current = findCredentials(database, 'email', body.email)
+      if (!current) throw refuse(CODES.unknownEmail)
+      if (current.password_hash !== credentials.password_hash) throw refuse(CODES.wrongPassword)
       forgetAttempt(database, attempt)
       if (body.remote_config) addToOrigin(database, credentials.account_id, { remote_config: body.remote_config })
       return enter(credentials.account_id, body.idfv)

@@ -7,7 +7,8 @@ import { describeDay } from '../rules/entries.ts'
 import { countUnitsOn, isPlannedOn, isSlotOn } from '../rules/plan.ts'
 import { dateRange, datetime, id, queryId, time } from './fields.ts'
 import { findLiveHabit, findOwnHabit } from './own-habits.ts'
-import { notFound } from './refusal.ts'
+import { forEachInPieces } from './pieces.ts'
+import { badRequest, notFound } from './refusal.ts'
 import type { Requests } from './requests.ts'
 
 const completion = z.object({
@@ -19,27 +20,35 @@ const completion = z.object({
   event_datetime: datetime,
 })
 
+/** The entries of a day say a lot, its progress is one number. */
+const MAX_DAYS_OF_ENTRIES = 62
+const MAX_DAYS_OF_PROGRESS = 400
+const MAX_ENTRIES = 100_000
+
 export function dayRequests(requests: Requests, { database }: Backend) {
-  requests.answer('GET habits/daily-habits', { query: dateRange }, ({ userId, query }) => {
+  requests.answer('GET habits/daily-habits', { query: dateRange(MAX_DAYS_OF_ENTRIES) }, async ({ userId, query }) => {
     const habits = readHabits(database, userId).filter(habit => !habit.isDeleted)
+    const range = listDays(query.start_date, query.end_date)
+    const entriesPerDay = habits.reduce((sum, { plan }) => sum + plan.slots.length * plan.unitsPerSlot, 0)
+    if (entriesPerDay * range.length > MAX_ENTRIES) throw badRequest('These are too many days for so many habits.')
     const units = Map.groupBy(
       readUnits(database, userId, query.start_date, query.end_date),
       unit => `${unit.user_habit_id} ${unit.day}`,
     )
     const days: Record<string, Record<number, ReturnType<typeof describeDay>>> = {}
-    for (let day = query.start_date; day <= query.end_date; day++) {
+    await forEachInPieces(range, day => {
       const entries: (typeof days)[string] = (days[toDate(day)] = {})
       for (const habit of habits) {
         const entry = describeDay(habit, day, units.get(`${habit.row.id} ${day}`) ?? [])
         if (entry) entries[habit.row.id] = entry
       }
-    }
+    })
     return days
   })
 
   requests.answer(
     'GET courses/calendar-progress',
-    { query: dateRange.and(z.object({ user_habit_id: queryId.optional() })) },
+    { query: dateRange(MAX_DAYS_OF_PROGRESS).and(z.object({ user_habit_id: queryId.optional() })) },
     ({ userId, query }) => {
       const habits = query.user_habit_id
         ? [findOwnHabit(database, userId, query.user_habit_id)]
@@ -49,11 +58,10 @@ export function dayRequests(requests: Requests, { database }: Backend) {
   )
 
   /** Dates on which nothing is planned are left out: the app draws them in its own way. */
-  function sumDays(habits: Habit[], firstDay: number, lastDay: number) {
+  async function sumDays(habits: Habit[], firstDay: number, lastDay: number) {
     const length = lastDay - firstDay + 1
     const [all, done] = [new Array<number>(length).fill(0), new Array<number>(length).fill(0)]
-    for (const habit of habits) {
-      const { row, plan } = habit
+    await forEachInPieces(habits, ({ row, plan }) => {
       const counts = readDoneCounts(database, row.id, firstDay, lastDay)
       const end = Math.min(lastDay, row.deleted_at ? toDay(row.deleted_at) : lastDay)
       for (let day = Math.max(firstDay, plan.firstDay); day <= end; day++) {
@@ -62,7 +70,7 @@ export function dayRequests(requests: Requests, { database }: Backend) {
         all[day - firstDay]! += countUnitsOn(plan, day)
         done[day - firstDay]! += count
       }
-    }
+    })
     const days: Record<string, { date: string; progress: number }> = {}
     for (const [index, units] of all.entries()) {
       const date = toDate(firstDay + index)
@@ -91,3 +99,6 @@ export function dayRequests(requests: Requests, { database }: Backend) {
     return true
   })
 }
+
+const listDays = (firstDay: number, lastDay: number) =>
+  Array.from({ length: lastDay - firstDay + 1 }, (_, index) => firstDay + index)

@@ -10,6 +10,9 @@ export const email = text.trim().toLowerCase()
 export const newEmail = email.regex(/^\S+@\S+$/, 'is no e-mail address')
 export const password = text.min(8)
 
+/** Nobody needs more slots, places or spheres, and every answer has to carry them. */
+export const shortList = <Item extends z.ZodType>(item: Item) => z.array(item).max(50)
+
 /** Kept as it comes, so it must at least have an end. */
 export const record = z
   .record(z.string(), z.unknown())
@@ -36,11 +39,8 @@ export const queryNumber = z
 export const queryId = queryNumber.pipe(id)
 export const queryBoolean = z.enum(['true', 'false']).transform(value => value === 'true')
 
-const MAX_DAYS = 3700
-
-export const dateRange = z
-  .object({ start_date: date.transform(toDay), end_date: date.transform(toDay) })
-  .refine(
-    ({ start_date, end_date }) => start_date <= end_date && end_date - start_date < MAX_DAYS,
-    'is no range of days',
-  )
+export const dateRange = (maxDays: number) =>
+  z
+    .object({ start_date: date.transform(toDay), end_date: date.transform(toDay) })
+    .refine(({ start_date, end_date }) => start_date <= end_date, 'is no range of days')
+    .refine(({ start_date, end_date }) => end_date - start_date < maxDays, `has more than ${maxDays} days`)

@@ -4,7 +4,7 @@ import type { Content } from '../content/library.ts'
 import { addHabit, setRepeatDays, setSlots } from '../data/habit-changes.ts'
 import { readHabits, toUserHabit, type Habit } from '../data/habits.ts'
 import { findToday } from '../data/units.ts'
-import { datetime, id, queryId, text, time, weekday } from './fields.ts'
+import { datetime, id, queryId, shortList, text, time, weekday } from './fields.ts'
 import { findLiveHabit, findOwnHabit } from './own-habits.ts'
 import { badRequest, notFound } from './refusal.ts'
 import type { Requests } from './requests.ts'
@@ -13,6 +13,9 @@ const UNITS = [
   ...['minute', 'hour', 'glass', 'piece', 'step', 'goal', 'task', 'kind_word', 'mile', 'kilometer'],
   ...['kcal', 'pound', 'kilogram', 'page', 'currency_unit'],
 ]
+
+/** In a lifetime, deleted ones included: statistics and journal still need those. */
+const MAX_HABITS = 1000
 
 const newHabit = z.object({
   habit_id: id.nullable(),
@@ -39,11 +42,10 @@ const changes = z.object({
   name: text.trim().min(1).nullish(),
   icon_id: id.nullish(),
   repeat_days: z.array(weekday).refine(hasOneOfEach, 'names a day twice').nullish(),
-  times: z
-    .array(slot)
+  times: shortList(slot)
     .refine(slots => hasOneOfEach(slots.map(({ id }) => id).filter(Boolean)), 'names a slot twice')
     .nullish(),
-  places: z.array(text).nullish(),
+  places: shortList(text).nullish(),
   reflection_reminder_time: time.nullish(),
   has_reflection_notify: z.boolean().nullish(),
   small_steps_value: z.number().nonnegative().nullish(),
@@ -59,6 +61,8 @@ export function habitRequests(requests: Requests, { database, now }: Backend) {
   requests.answer('GET habits/users-habits', {}, ({ userId }) => readHabits(database, userId).map(toUserHabit))
 
   requests.answer('POST habits/users-habits/add', { body: newHabit }, ({ userId, body, content }) => {
+    const { count } = database.get<{ count: number }>`select count(*) as count from habits where user_id = ${userId}`!
+    if (count >= MAX_HABITS) throw badRequest('These are too many habits.')
     const preset = findPreset(content, body)
     const habit = addHabit(database, userId, {
       ...preset,

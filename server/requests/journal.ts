@@ -12,7 +12,7 @@ import {
   type Entry,
 } from '../data/journal.ts'
 import { cutPage } from '../rules/pages.ts'
-import { date, id, queryBoolean, queryId, queryNumber, text } from './fields.ts'
+import { date, id, queryBoolean, queryId, queryNumber, shortList, text } from './fields.ts'
 import { findOwnHabit } from './own-habits.ts'
 import { badRequest, notFound } from './refusal.ts'
 import type { Requests } from './requests.ts'
@@ -28,7 +28,7 @@ const diary = z.object({
   general_answer: text,
   diary_answer: text,
   reflection_name: text,
-  life_spheres: z.array(lifeSphere),
+  life_spheres: shortList(lifeSphere),
   mood: mood.nullish(),
   missed_habit: z.boolean(),
 })

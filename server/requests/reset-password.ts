@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto'
 import * as z from 'zod'
 import type { Backend } from '../backend.ts'
-import { addAttempt, countAttempts, findCredentials, hashPassword } from '../data/credentials.ts'
+import { addAttempt, countAttempts, findCredentials, forgetWrongPasswords, hashPassword } from '../data/credentials.ts'
 import { closeAllSessions } from '../data/sessions.ts'
 import { checkDevice, deviceFields } from './device.ts'
 import { email, password, text } from './fields.ts'
@@ -71,6 +71,7 @@ export function resetPasswordRequests(requests: Requests, backend: Backend) {
         if (!isUsed || !credentials) throw refuse(CODES.noResetCode)
         database.run`
           update credentials set password_hash = ${hash} where provider = 'email' and identity = ${body.email}`
+        forgetWrongPasswords(database, body.email)
         closeAllSessions(database, credentials.account_id)
         return true
       })

@@ -10,12 +10,14 @@ import type { Variant } from './received.ts'
 
 const STATUS_KEY = 'experiment_status'
 
+const shortText = z.string().max(1000)
+
 const report = z.object({
-  idfo: z.string(),
-  variants: z.array(z.object({ experiment_id: z.number(), variant_id: z.union([z.number(), z.string()]) })),
-  country: z.string().nullable().default(null),
-  source: z.string().nullable().default(null),
-  campaign_id: z.union([z.string(), z.number()]).nullable().default(null),
+  idfo: shortText,
+  variants: z.array(z.object({ experiment_id: z.number(), variant_id: z.union([z.number(), shortText]) })),
+  country: shortText.nullable().default(null),
+  source: shortText.nullable().default(null),
+  campaign_id: z.union([shortText, z.number()]).nullable().default(null),
 })
 
 function defaultParameters(address: string): Record<string, unknown> {
@@ -65,7 +67,7 @@ export function experimentsService(app: Hono, backend: Backend) {
   app.post('/api/v1.0/experiment-variant', withToken, async context => {
     const { idfo, variants, ...origin } = await readBody(context, report)
     for (const variant of variants) {
-      received.variants.set(`${idfo} ${variant.experiment_id}`, { ...variant, ...origin })
+      received.addVariant(idfo, { ...variant, ...origin })
       received.events.add({ kind: 'experiment-variant', idfo, ...variant, ...origin })
     }
     return context.json({})

@@ -1,25 +1,33 @@
+const MAX_LENGTH = 5_000_000
+
 /** The latest things that came in, for the testers' page. They are not worth a place in the database. */
 class Memory<Item extends object> {
-  private items: (Item & { at: string })[] = []
-  private size: number
+  private entries: { item: Item & { at: string }; length: number }[] = []
+  private length = 0
+  private maxCount: number
 
-  constructor(size: number) {
-    this.size = size
+  constructor(maxCount: number) {
+    this.maxCount = maxCount
   }
 
   add(...items: Item[]) {
     const at = new Date().toISOString()
-    this.items.push(...items.map(item => ({ at, ...item })))
-    this.items.splice(0, this.items.length - this.size)
+    for (const item of items) {
+      const { length } = JSON.stringify(item)
+      this.entries.push({ item: { at, ...item }, length })
+      this.length += length
+    }
+    while (this.entries.length > this.maxCount || this.length > MAX_LENGTH) this.length -= this.entries.shift()!.length
   }
 
   /** The newest first. */
   list() {
-    return this.items.toReversed()
+    return this.entries.map(({ item }) => item).reverse()
   }
 
   clear() {
-    this.items = []
+    this.entries = []
+    this.length = 0
   }
 }
 
@@ -39,6 +47,8 @@ export interface Variant {
   campaign_id: string | number | null
 }
 
+const MAX_VARIANTS = 10_000
+
 export class Received {
   outbox = new Memory<{ email: string; code: string }>(100)
   events = new Memory<{ kind: string; [field: string]: unknown }>(1000)
@@ -46,6 +56,11 @@ export class Received {
   /** Which variant each install has got. */
   variants = new Map<string, Variant>()
   rules: Rule[] = []
+
+  addVariant(idfo: string, variant: Variant) {
+    this.variants.set(`${idfo} ${variant.experiment_id}`, variant)
+    if (this.variants.size > MAX_VARIANTS) this.variants.delete(this.variants.keys().next().value!)
+  }
 
   clear() {
     this.outbox.clear()

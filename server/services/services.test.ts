@@ -47,6 +47,21 @@ test('what is sent to collector and support desk can be looked up', async () => 
   assert.deepEqual([tickets.length, tickets[0].comment.body], [1, 'Where is my habit?'])
 })
 
+test('what is kept for testers stays small, however much comes in', async () => {
+  await using services = await startServices()
+  const { send, server } = services
+  const event = { event_time_ms: 1, event_params: { text: 'x'.repeat(900_000) } }
+  for (let index = 0; index < 12; index++) {
+    const events = [{ ...event, event_name: `event ${index}` }]
+    assert.equal((await send('/collector/event', SETTINGS.eventsToken, { ...SOURCE, events })).status, 200)
+  }
+  const kept = await (await fetch(`${server.url}/dev/events`)).text()
+  assert.ok(kept.length < 6_000_000)
+  assert.match(kept, /event 11/)
+  const report = { idfo: 'x'.repeat(900_000), variants: [{ experiment_id: 1, variant_id: 11 }] }
+  assert.equal((await send('/api/v1.0/experiment-variant', SETTINGS.eventsToken, report)).status, 400)
+})
+
 test('remote parameters and the experiment', async () => {
   await using services = await startServices()
   const { send } = services

@@ -1,0 +1,60 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { toDate, toDay } from '../rules/days.ts'
+import { SETTINGS, startTestServer, type Device } from '../testing.ts'
+
+const FIRST_DAY = '2026-03-01 07:00:00'
+const today = toDay(new Date().toISOString())
+const lastDays = (count: number) => ({ start_date: toDate(today - count + 1), end_date: toDate(today) })
+
+test('nobody can store or ask for more than the server bears', async () => {
+  await using server = await startTestServer()
+  const phone = server.newDevice('phone-of-max')
+  await phone.register()
+  const { id } = await phone.addHabit(17, FIRST_DAY)
+  const slots = (count: number) => Array.from({ length: count }, () => ({ time: '08:00' }))
+  const diary = { date: '2026-03-01', general_answer: '', diary_answer: '', reflection_name: '', missed_habit: false }
+  const cases: [string, object][] = [
+    ['PUT habits/users-habits/edit', { body: { id, times: slots(51) } }],
+    ['PUT habits/users-habits/edit', { body: { id, places: Array(51).fill('on the roof') } }],
+    ['POST diaries/add-to-user', { body: { ...diary, life_spheres: Array(51).fill({ title: 'Garden' }) } }],
+    ['GET courses/calendar-progress', { query: lastDays(401) }],
+    ['GET habits/daily-habits', { query: lastDays(63) }],
+  ]
+  for (const [name, data] of cases) assert.equal((await phone.send(name, data)).status, 400, name)
+  assert.equal((await phone.put('habits/users-habits/edit', { id, times: slots(50) })).times.length, 50)
+  await phone.get('courses/calendar-progress', lastDays(400))
+})
+
+test('a year of 300 habits does not hold up others', async () => {
+  await using server = await startTestServer()
+  const [busy, other] = [server.newDevice('phone-of-max'), server.newDevice('phone-of-eve')]
+  await Promise.all([busy.register(), other.register()])
+  await Promise.all(Array.from({ length: 300 }, () => busy.addHabit(17, `${toDate(today - 400)} 07:00:00`)))
+  assert.ok((await countAnswers(other, busy.get('courses/calendar-progress', lastDays(400)))) > 2)
+})
+
+test('many sign-ups at once hold up nobody', async () => {
+  await using server = await startTestServer()
+  const other = server.newDevice('phone-of-eve')
+  await other.register()
+  const signUps = Array.from({ length: 60 }, (_, index) => {
+    const credentials = { provider: 'email', email: `${index}@example.com`, password: SETTINGS.demoPassword, token: '' }
+    return server.newDevice(`phone-number-${index}`).enter('register-by-social', credentials)
+  })
+  // Answers of this length are compressed, which waits for the same threads as the passwords.
+  assert.ok((await countAnswers(other, Promise.all(signUps))) > 10)
+})
+
+/** How many requests one person gets answered while something else is under way. */
+async function countAnswers(device: Device, work: Promise<unknown>) {
+  let isDone = false
+  const ending = work.then(() => (isDone = true))
+  let answers = 0
+  while (!isDone) {
+    await device.get('habits/all-habits')
+    answers++
+  }
+  await ending
+  return answers
+}

@@ -1,0 +1,14 @@
+import { setImmediate } from 'node:timers/promises'
+
+const PIECE_MS = 10
+
+/** Works through a long list in short pieces, so that others are answered in between. */
+export async function forEachInPieces<Item>(items: Iterable<Item>, work: (item: Item) => void) {
+  let start = performance.now()
+  for (const item of items) {
+    work(item)
+    if (performance.now() - start < PIECE_MS) continue
+    await setImmediate()
+    start = performance.now()
+  }
+}
