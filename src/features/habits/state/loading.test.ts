@@ -77,6 +77,20 @@ test('after a load every day of the range has an entry, over the end of the mont
   expect(getState().calendar.habitProgress[7]).toEqual({ '2026-03-29': { date: '2026-03-29', progress: 0.5 } })
 })
 
+test('years of days are asked for in parts that the back end answers', async () => {
+  const { dispatch, getState } = createTestStore()
+  const requests = answerRequests({
+    'GET courses/calendar-progress': ({ query: { end_date } }) => ({ [end_date]: { date: end_date, progress: 1 } }),
+  })
+  await dispatch(fetchCalendarProgress('2024-01-01', '2026-03-10'))
+  expect(requests.map(({ query }) => [query.start_date, query.end_date])).toEqual([
+    ['2024-01-01', '2025-02-03'],
+    ['2025-02-04', '2026-03-10'],
+  ])
+  const { progress } = getState().calendar
+  expect([progress['2025-02-03'].progress, progress['2026-03-10'].progress]).toEqual([1, 1])
+})
+
 test('at midnight Today moves on, also when the new day was already chosen', () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 28, 23, 59) })
   const { dispatch, getState } = createTestStore()

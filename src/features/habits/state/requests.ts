@@ -1,4 +1,5 @@
 import { fetchApi } from '@/core/backend/fetch-api'
+import { daysFromTo } from '@/core/dates/date'
 import type { DailyHabits } from '@/features/courses/state/records'
 import type {
   CategoryWithHabits,
@@ -40,9 +41,19 @@ export const getHabitReflectionQuestionAPI = <Answer>(habit_id?: number | null) 
 
 // Days
 
+/** The back end refuses longer ranges. */
+const MAX_DAYS = 400
+
 /** Without a user habit the progress over all of them. */
-export const getCalendarProgressAPI = (start_date: string, end_date: string, user_habit_id: number | null) =>
-  fetchApi<CalendarProgress>('courses/calendar-progress', { query: { start_date, end_date, user_habit_id } })
+export async function getCalendarProgressAPI(start: string, end: string, user_habit_id: number | null) {
+  const days = daysFromTo(start, end)
+  const firstDays = days.filter((_, index) => index % MAX_DAYS === 0)
+  const parts = firstDays.map((start_date, index) => {
+    const end_date = days[(index + 1) * MAX_DAYS - 1] ?? end
+    return fetchApi<CalendarProgress>('courses/calendar-progress', { query: { start_date, end_date, user_habit_id } })
+  })
+  return Object.assign({}, ...(await Promise.all(parts))) as CalendarProgress
+}
 
 export type CompletionBody = {
   user_habit_id: number
