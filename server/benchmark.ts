@@ -1,5 +1,5 @@
 /**
- * Measures the server with an account of 200 habits and three years of history:
+ * Measures the server with an account of 300 habits and three years of history:
  *
  *     node server/benchmark.ts [number of such accounts, 1 if left out] [folder that keeps the data for the next time]
  *
@@ -13,7 +13,7 @@ import { Database } from './data/database.ts'
 import { toDate, toDay } from './rules/days.ts'
 import { createFolder, startTestServer } from './testing.ts'
 
-const HABITS = 200
+const HABITS = 300
 const DAYS = 3 * 365
 const CALLS = 100
 
@@ -69,6 +69,22 @@ async function measure(name: string, call: (index: number) => Promise<unknown>) 
   )
 }
 
+/** How long somebody else waits for a small answer while a large one is under way. */
+async function measureWaiting(name: string, call: () => Promise<unknown>) {
+  let isDone = false
+  const start = performance.now()
+  const work = call().then(() => (isDone = true))
+  const waits: number[] = []
+  while (!isDone) {
+    const asked = performance.now()
+    await other.get('profile')
+    waits.push(performance.now() - asked)
+  }
+  await work
+  const total = (performance.now() - start).toFixed(0)
+  console.log(`${name}: ${total} ms; others wait ${Math.max(...waits).toFixed(0)} ms at most`)
+}
+
 const temporary = process.argv[3] ? undefined : createFolder()
 const dataFolder = process.argv[3] ?? temporary!.folder
 if (!existsSync(join(dataFolder, 'tarvo.db'))) {
@@ -116,6 +132,12 @@ await measure('courses/habit-completed', index => {
 const start = performance.now()
 await Promise.all(Object.entries(burst).map(([path, query]) => phone.get(path, query)))
 console.log(`the whole burst at once: ${(performance.now() - start).toFixed(0)} ms`)
+
+const other = server.newDevice('phone-of-somebody-else')
+await other.register()
+const year = { start_date: toDate(today - 365), end_date: date }
+await measureWaiting('courses/calendar-progress, a year', () => phone.get('courses/calendar-progress', year))
+await measureWaiting('habits/carousel', () => phone.get('habits/carousel'))
 
 await server[Symbol.asyncDispose]()
 temporary?.remove()
