@@ -32,6 +32,8 @@ export const BUILD_SETTINGS = {
   privacyUrl: process.env.EXPO_PUBLIC_PRIVACY_URL ?? '',
   /** Where an invitation to the app leads. Empty: a page of the own back end in a browser, no link on phones. */
   inviteUrl: process.env.EXPO_PUBLIC_INVITE_URL ?? '',
+  /** Where the people who use the app meet. Empty: as above. */
+  communityUrl: process.env.EXPO_PUBLIC_COMMUNITY_URL ?? '',
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? '',
   /** Address of the support desk. Empty: the page's own origin in a browser. */
   supportUrl: process.env.EXPO_PUBLIC_SUPPORT_URL ?? '',

@@ -4,6 +4,8 @@ import { BUILD_SETTINGS } from './build-settings'
 /** Where an invited person can get the app. Empty when the build knows no such place. */
 export const APP_INVITE_LINK = BUILD_SETTINGS.inviteUrl || (OWN_ORIGIN && `${OWN_ORIGIN}/pages/invite`)
 
+export const COMMUNITY_LINK = BUILD_SETTINGS.communityUrl || (OWN_ORIGIN && `${OWN_ORIGIN}/pages/community`)
+
 /** Tells the attribution service what the invitation came with. */
 const withCampaign = (name: string) =>
   APP_INVITE_LINK && `${APP_INVITE_LINK}${APP_INVITE_LINK.includes('?') ? '&' : '?'}adj_campaign=${name}`

@@ -1480,9 +1480,11 @@ export const en = {
       STEP_1: {
         TITLE: 'Hooray!',
         MESSAGE: '%{name}, you’re one step closer to your goal. Keep it up!',
+        MESSAGE_WITHOUT_NAME: 'You’re one step closer to your goal. Keep it up!',
       },
       STEP_2: {
         TITLE: 'Great job, %{name}!',
+        TITLE_WITHOUT_NAME: 'Great job!',
         MESSAGE: 'You’ve unlocked the next part of your journey. Your habit is becoming stronger and stronger',
       },
     },

@@ -8,11 +8,14 @@ type Props = {
   /** The page's way in, and the part of it during which this element comes. */
   progress: AnimatedNodeInput
   window?: Readonly<TimeWindow>
+  /** From where it slides to its place. */
+  offset?: number
   style?: ComponentProps<typeof Animated.View>['style']
   children?: ReactNode
 }
 
 /** One element of a page on its way in. */
-export function FadeInVertical({ progress, window: [start, end] = [0, 1], style, children }: Props) {
-  return <Animated.View style={useGetAnimStyleFadeInVertical(style, progress, start, end)}>{children}</Animated.View>
+export function FadeInVertical({ progress, window: [start, end] = [0, 1], offset, style, children }: Props) {
+  const fadingStyle = useGetAnimStyleFadeInVertical(style, progress, start, end, offset)
+  return <Animated.View style={fadingStyle}>{children}</Animated.View>
 }

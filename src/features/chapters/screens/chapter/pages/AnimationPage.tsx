@@ -1,6 +1,64 @@
+import { useState } from 'react'
+import { Animated, Easing, StyleSheet } from 'react-native'
+import { Vector } from '@/platform/vector-animation/Vector'
+import type { VectorData } from '@/platform/vector-animation/types'
+import { parallel, timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useSound } from '@/ui/players/use-sound'
+import { dw, HEADER_HEIGHT, HEADER_OFFSET } from '@/ui/theme/dimensions'
+import { Buttons } from '../../../components/page-buttons/Buttons'
 import type { PageProps } from './page-props'
-import { StandInPage } from './StandInPage'
 
+const LIGHT_UP_MS = 3000
+const HIDE_BUTTON_MS = 500
+
+/** A picture that comes to life when its button is pressed, and then leads on. */
 export function AnimationPage(props: PageProps<'animation'>) {
-  return <StandInPage {...props} />
+  const { data, extraData, animValue, animValueButton, button, backgroundColor, disabledButtons, onNext, onSkip } =
+    props
+  const controller = useAnimationController()
+  const [light] = useState(() => new Animated.Value(0))
+  const [hideButton] = useState(() => new Animated.Value(0))
+  const [buttonValue] = useState(() => Animated.add(animValueButton, hideButton))
+  const [isLighting, setIsLighting] = useState(false)
+  const playSound = useSound(data.content.audio)
+
+  async function lightUp() {
+    setIsLighting(true)
+    playSound()
+    const { finished } = await controller.start(
+      parallel([
+        timing(light, { toValue: 1, duration: LIGHT_UP_MS, useNativeDriver: false }),
+        timing(hideButton, { toValue: 1, duration: HIDE_BUTTON_MS, easing: Easing.ease }),
+      ]),
+    )
+    // Stopped: the page has gone.
+    if (!finished || (await onNext())) return
+    light.setValue(0)
+    hideButton.setValue(0)
+    setIsLighting(false)
+  }
+
+  const opacity = animValue.interpolate({ inputRange: [0, 0.7], outputRange: [0, 1], extrapolate: 'clamp' })
+  const scale = animValue.interpolate({ inputRange: [0, 1], outputRange: [1.1, 1], extrapolate: 'clamp' })
+  return (
+    <>
+      <Animated.View style={[styles.picture, { opacity, transform: [{ scale }] }]}>
+        {extraData && <Vector source={extraData.source as VectorData} progress={light} style={styles.animation} />}
+      </Animated.View>
+      <Buttons
+        button={button}
+        colorGradient={backgroundColor}
+        animValue={buttonValue}
+        disabled={disabledButtons || isLighting}
+        onNext={lightUp}
+        onSkip={onSkip}
+      />
+    </>
+  )
 }
+
+const styles = StyleSheet.create({
+  picture: { flexGrow: 1, marginTop: -HEADER_HEIGHT - HEADER_OFFSET },
+  animation: { width: dw(375), height: dw(450) },
+})

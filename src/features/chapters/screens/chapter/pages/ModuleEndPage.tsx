@@ -1,6 +1,56 @@
+import { useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { CachedImage } from '@/ui/pictures/CachedImage'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { dh, dw, HEADER_HEIGHT, HEADER_OFFSET } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { FadeInVertical } from '../../../components/FadeInVertical'
+import { WrapperContent } from '../../../components/WrapperContent'
 import type { PageProps } from './page-props'
-import { StandInPage } from './StandInPage'
 
-export function ModuleEndPage(props: PageProps<'module_complete'>) {
-  return <StandInPage {...props} />
+const FROM_ABOVE = dh(-30)
+
+/** The end of a module, with a picture from the very top of the screen. */
+export function ModuleEndPage({ data, button, animValue }: PageProps<'module_complete'>) {
+  const { image, title, text } = data.content
+  const opacity = useMemo(
+    () => animValue.interpolate({ inputRange: [0, 0.33], outputRange: [0, 1], extrapolate: 'clamp' }),
+    [animValue],
+  )
+  const common = { progress: animValue, offset: FROM_ABOVE }
+  return (
+    <View style={styles.page}>
+      <CachedImage isAnimated source={{ uri: image }} resizeMode="cover" style={[styles.picture, { opacity }]} />
+      <WrapperContent button={button} style={styles.texts}>
+        <FadeInVertical {...common} window={[0.33, 0.66]}>
+          <TextComponent role="heading" style={styles.title}>
+            {title}
+          </TextComponent>
+        </FadeInVertical>
+        <FadeInVertical {...common} window={[0.66, 1]}>
+          <TextComponent style={styles.text}>{text}</TextComponent>
+        </FadeInVertical>
+      </WrapperContent>
+    </View>
+  )
 }
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, marginTop: -HEADER_HEIGHT - HEADER_OFFSET },
+  picture: { position: 'absolute', top: 0, left: 0, width: dw(375), height: dw(400) },
+  texts: { marginTop: dh(-50) },
+  title: {
+    ...FONT_STYLE.BOLD,
+    marginTop: dh(350),
+    fontSize: dh(28),
+    letterSpacing: dw(-0.72),
+    textAlign: 'center',
+  },
+  text: {
+    marginHorizontal: dw(25),
+    fontSize: dw(22),
+    lineHeight: dw(30),
+    letterSpacing: dw(-0.57),
+    textAlign: 'center',
+  },
+})
