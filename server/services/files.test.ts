@@ -61,6 +61,20 @@ test('only media leave the media folder, and players can ask for parts', async (
   }
 })
 
+test('a packed file tells its packed length, or callers would wait for the rest', async () => {
+  await using server = await startTestServer()
+  const headers = { 'Accept-Encoding': 'br' }
+  const [length, received] = await new Promise<unknown[]>(resolve =>
+    get(`${server.url}/media/lighthouse.json`, { headers }, answer => {
+      let size = 0
+      answer
+        .on('data', part => (size += part.length))
+        .on('end', () => resolve([answer.headers['content-length'], size]))
+    }),
+  )
+  assert.equal(length, String(received))
+})
+
 test('browsers may ask from any page, but not the testers’ one', async () => {
   await using server = await startTestServer()
   const ask = (path: string) => fetch(server.url + path, { method: 'OPTIONS' })

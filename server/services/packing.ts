@@ -27,7 +27,10 @@ export const packAnswers: MiddlewareHandler = async (context, next) => {
   if (encoding === 'identity' || !context.res.headers.get('Content-Type')?.includes('json')) return
   const content = Buffer.from(await context.res.clone().arrayBuffer())
   if (content.length < SMALL) return
-  context.res = new Response(await pack[encoding](content), context.res)
+  const packed = await pack[encoding](content)
+  context.res = new Response(packed, context.res)
+  // A file has told its own length before, and callers would wait for the rest.
+  context.header('Content-Length', String(packed.length))
   context.header('Content-Encoding', encoding)
   context.header('Vary', 'Accept-Encoding')
 }

@@ -14,7 +14,7 @@ import { Header } from '../../components/layout/Header'
 import { PagesWrapper } from '../../components/layout/PagesWrapper'
 import { Buttons } from '../../components/page-buttons/Buttons'
 import { getComponentButton } from '../../state/page-buttons'
-import { buttonInRoot, getBackgroundColor, getBackgroundImage } from './page-look'
+import { buttonInRoot, getBackgroundColor, getBackgroundImage, getColorControls } from './page-look'
 import { PageComponent } from './PageComponent'
 import { usePlayer } from './use-player'
 import { useWaysOut } from './use-ways-out'
@@ -68,6 +68,7 @@ export function Chapter({ params, onMoved }: Props) {
             animValuePageFadeOut={values.animValuePageFadeOut}
             backgroundOpacityStart={values.animValueHeaderOpacityStart}
             backgroundOpacityEnd={values.animValueHeaderOpacityEnd}
+            colorControls={getColorControls(page)}
             visible={!isLoader && pageWithoutHeader !== keyPage}
             disabled={isChanging}
             showBack={waysOut.canShowBack}

@@ -44,7 +44,10 @@ export function usePageFades() {
         values.animValueHeaderOpacityStart.setValue(getHeaderOpacity(page).start)
       },
       /** The next page begins from nothing. */
-      hide: () => values.animValuePage.setValue(0),
+      hide() {
+        values.animValuePage.setValue(0)
+        values.animValueFooter.setValue(0)
+      },
       releaseButtons: () => void controller.start(timing(gate, { toValue: 1, duration: BUTTONS, easing: Easing.ease })),
     }
   }, [values, controller, gate])

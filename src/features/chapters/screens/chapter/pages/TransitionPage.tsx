@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   page: { justifyContent: 'flex-start' },
   picture: { marginTop: -HEADER_HEIGHT },
   animation: { width: dw(375), height: dw(375) },
-  texts: { flexGrow: 1, justifyContent: 'center', marginTop: dh(-50), paddingHorizontal: dw(25) },
+  texts: { flexGrow: 1, justifyContent: 'center', marginTop: dh(-50), paddingHorizontal: dw(50) },
   title: { ...FONT_STYLE.BOLD, fontSize: dw(28), letterSpacing: dw(-0.72), textAlign: 'center' },
   message: { marginTop: dh(8), fontSize: dw(20), lineHeight: dw(30), letterSpacing: dw(-0.51), textAlign: 'center' },
 })
