@@ -1,5 +1,7 @@
 // jsdom lacks what the toolkit asks of a browser when it loads.
 window.matchMedia = window.matchMedia ?? (() => ({ matches: false, addListener() {}, removeListener() {} }))
+// Else everything that the app draws would be 0 wide.
+Object.defineProperties(document.documentElement, { clientWidth: { value: 375 }, clientHeight: { value: 667 } })
 globalThis.TextEncoder = globalThis.TextEncoder ?? require('node:util').TextEncoder
 window.ResizeObserver =
   window.ResizeObserver ??

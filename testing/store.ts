@@ -16,6 +16,7 @@ import { habitsReducer } from '@/features/habits/state/slice'
 import { onboardingReducer } from '@/features/onboarding/state/slice'
 import { firstSessionReducer } from '@/features/onboarding/state/first-session-slice'
 import { messagingReducer } from '@/features/reminders/state/slice'
+import { quizReducer } from '@/features/quiz/state/slice'
 import { statsReducer } from '@/features/statistics/state/slice'
 
 const reducers = {
@@ -30,6 +31,7 @@ const reducers = {
   messaging: messagingReducer,
   navigation: navigationReducer,
   onboarding: onboardingReducer,
+  quiz: quizReducer,
   remoteConfig: remoteConfigReducer,
   settings: settingsReducer,
   stats: statsReducer,

@@ -7,11 +7,6 @@ import { endFlight, FlightLayer } from './flight-layer'
 import { ScreenElements, ScreenElementsContext, screenElements } from './screen-elements'
 import { SharedElement } from './SharedElement'
 
-jest.mock('@/platform/frame/screen', () => {
-  const size = { width: 375, height: 667 }
-  return { SCREEN: size, WINDOW: size }
-})
-
 /** By test id: x, y, width, height. */
 const PLACES: Record<string, number[]> = {
   window: [0, 0, 375, 667],

@@ -6,6 +6,8 @@ import { Controls } from '@/features/discover/components/content-layout/Controls
 import { FeedLayout } from '@/features/discover/components/content-layout/FeedLayout'
 import { Controls as VideoControls } from '@/features/discover/components/video-controls/Controls'
 import { VideoPlayerComponent } from '@/ui/players/VideoPlayerComponent'
+import { QuizLayout } from '@/features/quiz/components/QuizLayout'
+import type { Quiz } from '@/features/quiz/state/records'
 import { HeaderComponent } from '@/ui/headers/HeaderComponent'
 import { Form, Stage } from './Forms'
 import { ARTICLE } from './samples'
@@ -29,10 +31,47 @@ const ANSWER = {
 }
 const SOUND = { id: 2, type: 'podcast', title: 'Without a picture', file: 'sound.mp3' }
 
+const QUIZ: Quiz = {
+  id: 'sample',
+  type: 'quiz',
+  title: 'What do you know about water?',
+  description: 'Four questions between two sips',
+  preview: `${MEDIA}/preview-1601.png`,
+  time_to_pass: 2,
+  questions: [
+    {
+      question: 'What makes a good hook for a habit?',
+      description: 'Breakfast, the front door, your toothbrush: what happens anyway needs no reminder.',
+      answers: [
+        { answer: 'A very firm resolution', is_right: false },
+        { answer: 'Something you do every day', is_right: true },
+        { answer: 'A free afternoon, or two, or perhaps a whole week without anything to do', is_right: false },
+      ],
+    },
+    { question: 'Short?', answers: [{ answer: 'Yes', is_right: true }] },
+  ],
+  results: [
+    {
+      title: 'You’re a tortoise',
+      description: 'Neither early nor late, but steady.',
+      preview: `${MEDIA}/result-2.png`,
+      min_value: 0,
+      max_value: 2,
+    },
+  ],
+}
+
 export function ContentForms() {
   return (
     <>
       <ArticleForms />
+      <Form name="quiz; one without questions and results">
+        {[QUIZ, { ...QUIZ, id: 'empty', questions: [], results: [] }].map(quiz => (
+          <Stage key={quiz.id} height={667}>
+            <QuizLayout visibleBtnOnLastStep quiz={quiz} onPressClose={nothing} />
+          </Stage>
+        ))}
+      </Form>
       <Form name="video of the feed">
         <Stage height={667}>
           <VideoPlayerComponent

@@ -8,11 +8,6 @@ import { describeUrl } from './describe-url'
 import { FeedLayout } from './FeedLayout'
 import { HEIGHT_PREVIEW } from './PreviewFeedLayout'
 
-jest.mock('@/platform/frame/screen', () => {
-  const size = { width: 375, height: 667 }
-  return { SCREEN: size, WINDOW: size }
-})
-
 const article = { id: 1, type: 'article', title: 'Title', text: '<p>Body</p>' }
 const expert = { expert_text: '<p>Question</p>', expert_name: 'Grace', expert_description: 'Cook' }
 

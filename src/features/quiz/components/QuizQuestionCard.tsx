@@ -1,0 +1,67 @@
+import { memo, useEffect, useState } from 'react'
+import { Animated, Easing, StyleSheet } from 'react-native'
+import { timing } from '@/ui/animations/combinators'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import type { QuizQuestion } from '../state/records'
+import { Answer } from './Answer'
+import { getBaseAnimation } from './card-animations'
+
+type Props = {
+  question: QuizQuestion
+  /** The one that was chosen, from 0. It cannot be changed. */
+  answer?: number
+  isShowAllAnswersRight?: boolean
+  animValue: Animated.Value
+  onSelectAnswer: (index: number) => void
+}
+
+/** A question, its answers, and once one is chosen what there is to say about it. */
+export const QuizQuestionCard = memo(function QuizQuestionCard(props: Props) {
+  const { question, answer, isShowAllAnswersRight = false, animValue, onSelectAnswer } = props
+  const didSelected = answer !== undefined
+  const [description] = useState(() => new Animated.Value(didSelected ? 1 : 0))
+  useEffect(() => {
+    const fade = timing(description, { toValue: didSelected ? 1 : 0, duration: 400, easing: Easing.ease })
+    fade.start()
+    return fade.stop
+  }, [description, didSelected])
+  return (
+    <Animated.View style={[styles.card, getBaseAnimation(animValue)]}>
+      <TextComponent role="heading" style={styles.question}>
+        {question.question}
+      </TextComponent>
+      {question.answers.map((item, index) => (
+        <Answer
+          key={index}
+          item={item}
+          index={index}
+          didSelected={didSelected}
+          isSelected={index === answer}
+          isShowAllAnswersRight={isShowAllAnswersRight}
+          onPress={onSelectAnswer}
+        />
+      ))}
+      {question.description ? (
+        <Animated.View aria-hidden={!didSelected} aria-live="polite" style={{ opacity: description }}>
+          <TextComponent style={styles.description}>{question.description}</TextComponent>
+        </Animated.View>
+      ) : null}
+    </Animated.View>
+  )
+})
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', paddingHorizontal: dw(25), paddingTop: dh(28) },
+  question: {
+    ...FONT_STYLE.SEMI_BOLD,
+    marginBottom: dh(22),
+    paddingHorizontal: dw(15),
+    fontSize: dw(22),
+    lineHeight: dw(30),
+    letterSpacing: dw(-0.4),
+    textAlign: 'center',
+  },
+  description: { marginTop: dh(10), fontSize: dw(16), lineHeight: dw(24), textAlign: 'center' },
+})

@@ -1,0 +1,118 @@
+import { useEffect, useRef, useState } from 'react'
+import { Animated, Easing } from 'react-native'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { parallel, timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import type { Quiz } from '../state/records'
+import { getNextPlace, getPreviousPlace, QUIZ_STEPS, type QuizAnswers, type QuizPlace } from '../state/rules'
+import { getQuizSavedState, saveQuizState } from '../state/slice'
+import { trackQuizAnswer, trackQuizBack, trackQuizNext, trackQuizShown, type QuizSource } from './quiz-events'
+
+const { START, QUESTION, END } = QUIZ_STEPS
+
+type Options = QuizSource & {
+  quiz: Quiz
+  /** Only looks like one: the page beside the open one. */
+  isDummy: boolean
+  hasButtonAtEnd: boolean
+  /** Hears where the person is and wants to go. True: the owner has gone on, and the quiz stays where it is. */
+  onNext?: (from: QuizPlace, to: QuizPlace) => boolean | void
+  onPlaceLeft: () => void
+  onFinished?: () => void
+}
+
+/** Leads through a quiz. A finished one opens on its result again, with the answers that were given. */
+export function useQuiz({ quiz, isDummy, hasButtonAtEnd, onNext, onPlaceLeft, onFinished, ...opened }: Options) {
+  const dispatch = useAppDispatch()
+  const saved = useAppSelector(state => getQuizSavedState(state, quiz.id))
+  const [answers, setAnswers] = useState<QuizAnswers>(saved?.answers ?? {})
+  const [place, setPlace] = useState<QuizPlace>({
+    step: saved?.currentStep ?? START,
+    question: saved?.currentQuestion ?? 0,
+  })
+
+  const hasButton = ({ step, question }: QuizPlace) =>
+    step === QUESTION ? question in answers : step === START || hasButtonAtEnd
+  const { pageValue, buttonValue, isButtonReady, change } = useQuizFades(hasButton(place), place.step)
+  const goTo = (next: QuizPlace) =>
+    change(hasButton(place) && (!hasButton(next) || next.step !== place.step), () => {
+      setPlace(next)
+      onPlaceLeft()
+    })
+
+  const tellShown = useLatestCallback(() => {
+    trackQuizShown(quiz, place, answers, opened)
+    if (place.step === END) onFinished?.()
+  })
+  useEffect(() => {
+    if (!isDummy) tellShown()
+  }, [isDummy, place, tellShown])
+
+  const keepResult = useLatestCallback(() => {
+    if (place.step !== END || isDummy) return
+    dispatch(saveQuizState({ id: quiz.id, answers, currentQuestion: place.question, currentStep: END }))
+  })
+  useEffect(() => keepResult, [keepResult])
+
+  return {
+    place,
+    answers,
+    pageValue,
+    hasButton: hasButton(place),
+    buttonValue,
+    isButtonReady,
+    next() {
+      trackQuizNext(quiz, place)
+      const to = getNextPlace(place, quiz.questions.length)
+      if (!onNext?.(place, to)) goTo(to)
+    },
+    back() {
+      const to = getPreviousPlace(place, quiz.questions.length)
+      if (!to) return
+      trackQuizBack(quiz, place)
+      goTo(to)
+    },
+    answer(index: number) {
+      trackQuizAnswer(quiz, place, index)
+      setAnswers({ ...answers, [place.question]: index })
+    },
+  }
+}
+
+const FADE = { duration: 400, easing: Easing.ease }
+
+/** One card goes before the next one comes. The button stays where both have the same one. */
+function useQuizFades(hasButton: boolean, step: string) {
+  const controller = useAnimationController()
+  const [pageValue] = useState(() => new Animated.Value(1))
+  const [buttonValue] = useState(() => new Animated.Value(hasButton ? 1 : 0))
+  const [isButtonReady, setIsButtonReady] = useState(hasButton)
+  const isChanging = useRef(false)
+
+  useEffect(() => {
+    if (!hasButton) return
+    void controller
+      .start(timing(buttonValue, { toValue: 1, ...FADE }), 'button')
+      .then(({ finished }) => finished && setIsButtonReady(true))
+  }, [controller, buttonValue, hasButton, step])
+
+  /** A second change while one runs would leave neither of them. */
+  const change = async (isButtonLeaving: boolean, apply: () => void) => {
+    if (isChanging.current) return
+    isChanging.current = true
+    if (isButtonLeaving) {
+      controller.stop('button')
+      setIsButtonReady(false)
+    }
+    const leave = parallel(
+      [pageValue, isButtonLeaving && buttonValue].map(value => value && timing(value, { toValue: 0, ...FADE })),
+    )
+    const { finished } = await controller.start(leave)
+    if (!finished) return
+    apply()
+    await controller.start(timing(pageValue, { toValue: 1, ...FADE }))
+    isChanging.current = false
+  }
+  return { pageValue, buttonValue, isButtonReady, change }
+}
