@@ -1045,7 +1045,7 @@ export const en = {
     DAILY_REFLECTION: 'Daily reflection',
     NEW_INSIGHT: 'New Insights',
     NEW_INSIGHT_TITLE: 'Notifications about new Insights',
-    WHILE_PAGE_IS_OPEN: 'In a browser, reminders come while this page is open.',
+    WHILE_PAGE_IS_OPEN: 'Reminders come while this page is open.',
     ACTION_BUTTONS: {
       MARK_COMPLETE: 'Mark Complete',
     },

@@ -9,8 +9,26 @@ const IN_PLACE = { transform: 'none', opacity: 1 }
 let place: HTMLElement | null = null
 
 /** Slides in from above, as on a phone. A tap opens it, a swipe up or a little patience closes it. */
-export function showBanner({ title, text, image }: LocalNotification, onTap: () => void): void {
-  const banner = createElement('button', { type: 'button', style: BANNER, children: [createWords(title, text)] })
+export function showBanner(
+  { title, text, image }: LocalNotification,
+  onTap: (button?: string) => void,
+  buttons: string[] = [],
+): void {
+  const tap = (button?: string) => () => {
+    close()
+    onTap(button)
+  }
+  const words = createElement('button', {
+    type: 'button',
+    style: WORDS,
+    onclick: tap(),
+    children: createWords(title, text),
+  })
+  const others = buttons.map(name =>
+    createElement('button', { type: 'button', style: BUTTON, onclick: tap(name), textContent: name }),
+  )
+  const column = createElement('div', { style: COLUMN, children: [words, ...others] })
+  const banner = createElement('div', { style: BANNER, children: [column] })
   if (image) banner.prepend(createPicture(image))
   place ??= createElement('div', { role: 'status', style: PLACE })
   document.body.append(place)
@@ -29,19 +47,12 @@ export function showBanner({ title, text, image }: LocalNotification, onTap: () 
   banner.onpointermove = event => {
     if (event.buttons && event.clientY < start - 20) close()
   }
-  banner.onclick = () => {
-    close()
-    onTap()
-  }
 }
 
-function createWords(title: string, text: string): HTMLElement {
-  const lines = [
-    createElement('strong', { textContent: title, style: LINE }),
-    createElement('span', { textContent: text, style: { ...LINE, color: '#5c6268' } }),
-  ]
-  return createElement('span', { style: { flex: '1', minWidth: '0' }, children: lines })
-}
+const createWords = (title: string, text: string): HTMLElement[] => [
+  createElement('strong', { textContent: title, style: LINE }),
+  createElement('span', { textContent: text, style: { ...LINE, color: '#5c6268' } }),
+]
 
 function createPicture(address: string): HTMLElement {
   const picture = createElement('img', { src: address, alt: '', style: PICTURE })
@@ -67,17 +78,18 @@ const BANNER = {
   width: '100%',
   maxWidth: '420px',
   padding: '12px 16px',
-  border: '0',
+  boxSizing: 'border-box',
   borderRadius: '18px',
   background: 'rgba(255, 255, 255, 0.97)',
   boxShadow: '0 6px 28px rgba(30, 40, 50, 0.22)',
-  font: `15px/20px ${SYSTEM_FONT}`,
-  color: '#1d2226',
-  textAlign: 'left',
-  cursor: 'pointer',
   pointerEvents: 'auto',
   touchAction: 'none',
 }
+
+const PLAIN = { padding: '0', border: '0', background: 'none', font: `15px/20px ${SYSTEM_FONT}`, cursor: 'pointer' }
+const WORDS = { ...PLAIN, width: '100%', color: '#1d2226', textAlign: 'left' }
+const BUTTON = { ...PLAIN, padding: '12px 24px 4px 0', color: '#16786c', fontWeight: '600' }
+const COLUMN = { flex: '1', minWidth: '0' }
 
 const PICTURE = { width: '38px', height: '38px', borderRadius: '9px', objectFit: 'contain' }
 const LINE = { display: 'block', overflowWrap: 'anywhere' }

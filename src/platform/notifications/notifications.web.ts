@@ -10,12 +10,12 @@ const LONGEST_TIMER = 2 ** 31 - 1
 /** More than fall due before the next planning. */
 export const MOST_SCHEDULED = 400
 
-let onTap: NotificationSetup['onTap'] = () => undefined
+let setup: NotificationSetup = { channel: '', categories: {}, onTap: () => undefined }
 let timer: ReturnType<typeof setTimeout> | undefined
 let nextDue = Infinity
 
-export function startNotifications(setup: NotificationSetup): void {
-  onTap = setup.onTap
+export function startNotifications(given: NotificationSetup): void {
+  setup = given
   showDue()
 }
 
@@ -61,7 +61,10 @@ function showDue(): void {
   keepNotifications(list.filter(kept => !due.includes(kept)))
   due
     .filter(({ date }) => now - date.getTime() < GRACE)
-    .forEach(notification => showNotification(notification, () => onTap(notification.payload)))
+    .forEach(notification => {
+      const buttons = setup.categories[notification.category ?? '']
+      showNotification(notification, button => setup.onTap(notification.payload, button), buttons)
+    })
 }
 
 /** What is still ahead, soonest first. */

@@ -1,8 +1,12 @@
 import { showBanner } from './banner'
 import type { LocalNotification } from './types'
 
-/** As the system's own notification where the person allows it, else as a banner in the page. */
-export function showNotification(notification: LocalNotification, onTap: () => void): void {
+/** As the system's own notification where the person allows it, else as a banner in the page, which also has buttons. */
+export function showNotification(
+  notification: LocalNotification,
+  onTap: (button?: string) => void,
+  buttons?: string[],
+): void {
   const { id, title, text, image } = notification
   if (typeof Notification !== 'undefined' && Notification.permission === 'granted') {
     try {
@@ -17,5 +21,5 @@ export function showNotification(notification: LocalNotification, onTap: () => v
       // Browsers on Android have the class but let no page use it.
     }
   }
-  showBanner(notification, onTap)
+  showBanner(notification, onTap, buttons)
 }

@@ -21,6 +21,7 @@ import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { createHitSlop } from '@/ui/theme/hit-slops'
+import { LighthouseComponent } from './LighthouseComponent'
 import { NotificationCard } from './NotificationCard'
 
 const EVENTS = AE.NOTIFICATION.settings
@@ -61,6 +62,11 @@ export function NotificationsScreen({ route: { params } }: { route: { params?: R
       hasBack={!isEditing}
       right={editButton}
     >
+      <LighthouseComponent
+        isLit={
+          isAllowed && (user.has_back_to_course_notify || user.has_daily_reflection_notify || user.hasNewInsightNotify)
+        }
+      />
       <ScrollView ref={list} alwaysBounceVertical={false} contentContainerStyle={styles.list}>
         <NotificationCard
           type="back_to_course"
