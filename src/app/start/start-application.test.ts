@@ -16,6 +16,15 @@ type Server = (path: string, token: string) => Answer
 const goToOnboarding = jest.spyOn(navigationService, 'goToOnboarding')
 const LISTS = /habits\/(all|users)|top|icons|motivations|carousel|stories|questions|milestones-days/
 
+const emptyAnswer = (path: string, status: number) => {
+  if (status !== 200) return { name: status === 401 ? 'Unauthorized' : 'Bad request' }
+  return path === 'stats/profile'
+    ? { active_days: 0, active_habits: 0, user_reflections: 0 }
+    : LISTS.test(path)
+      ? []
+      : {}
+}
+
 /** Somebody who is signed in with "old", and a server that has nothing to tell where no answer is given. */
 function setUp(server: Server, accessToken: string | null = 'old') {
   const store = createStore()
@@ -27,7 +36,7 @@ function setUp(server: Server, accessToken: string | null = 'old') {
     asked.push(path)
     const answer = server(path, headers.Authorization.slice('Bearer '.length))
     if (answer === 'silence') throw new TypeError('Failed to fetch')
-    const { status = 200, body = LISTS.test(path) ? [] : {}, text = JSON.stringify(body) } = answer
+    const { status = 200, body = emptyAnswer(path, status), text = JSON.stringify(body) } = answer
     return { status, ok: status < 300, text: async () => text }
   }) as never
   if (accessToken) store.dispatch(setAuthData({ access_token: accessToken, id: 1, name: 'Ann' }))
@@ -93,6 +102,7 @@ it('begins anew when the server refuses a new session', async () => {
 it.each<[string, Answer]>([
   ['no answer', 'silence'],
   ['a page of a public network', { text: '<html>' }],
+  ['a page that asks to log in to a network', { status: 401, text: '<html>' }],
   ['a broken server', { status: 502 }],
 ])('keeps the data over %s at the wrong moment, and opens the session later', async (_, trouble) => {
   let answer = trouble

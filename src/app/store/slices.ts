@@ -5,6 +5,7 @@ import { navigationReducer } from '@/core/navigation/slice'
 import { remoteConfigReducer } from '@/core/remote-config/slice'
 import { settingsReducer } from '@/core/settings/slice'
 import type { PersistedSlice } from '@/core/store/persistence'
+import { mapOf, type Shape } from '@/core/store/shapes'
 import { authReducer } from '@/features/account/state/auth-slice'
 import { userReducer } from '@/features/account/state/user-slice'
 import { coachReducer } from '@/features/coach/state/slice'
@@ -13,6 +14,7 @@ import { insightReducer } from '@/features/discover/state/insight-slice'
 import { storiesReducer } from '@/features/discover/state/stories-slice'
 import { tooltipsReducer } from '@/features/discover/state/tooltips-slice'
 import { calendarReducer } from '@/features/habits/state/calendar-slice'
+import { catalogueHabits, userHabit } from '@/features/habits/state/shapes'
 import { habitsReducer } from '@/features/habits/state/slice'
 import { journalReducer } from '@/features/journal/state/slice'
 import { firstSessionReducer } from '@/features/onboarding/state/first-session-slice'
@@ -21,6 +23,7 @@ import { onboardingReducer } from '@/features/onboarding/state/slice'
 import { quizReducer } from '@/features/quiz/state/slice'
 import { rateUsReducer } from '@/features/ratings/state/slice'
 import { messagingReducer } from '@/features/reminders/state/slice'
+import { milestoneDays, milestones } from '@/features/statistics/state/shapes'
 import { statsReducer } from '@/features/statistics/state/slice'
 import type { AppState } from './state'
 
@@ -49,7 +52,8 @@ export const reducers = {
   [firstSessionFlowStore.name]: firstSessionFlowStore.reducer,
 } as unknown as { [Key in keyof AppState]: Reducer<AppState[Key]> }
 
-type Kept = { [Key in keyof AppState]?: { as?: string; without?: (keyof AppState[Key])[] } }
+type KeptSlice<State> = { as?: string; without?: (keyof State)[]; shapes?: { [Field in keyof State]?: Shape } }
+type Kept = { [Key in keyof AppState]?: KeptSlice<AppState[Key]> }
 
 /**
  * What stays on the device: every slice but `quiz`, under its own name, without the fields listed here.
@@ -60,7 +64,10 @@ const kept: Kept = {
   app: { without: ['appState', 'loadingCompleted', 'requests', 'isConnected'] },
   auth: {},
   calendar: { without: ['activeDay', 'isFuture', 'progress', 'earlierProgress', 'habitProgress'] },
-  habits: { without: ['baseCourseVersionForTest'] },
+  habits: {
+    without: ['baseCourseVersionForTest'],
+    shapes: { userHabits: mapOf(userHabit), habits: mapOf(catalogueHabits), routines: mapOf(catalogueHabits) },
+  },
   courses: {
     without: ['dailyHabits', 'earlierDays', 'dailyProgress', 'chaptersStatus', 'modules', 'modulesData', 'journeyData'],
   },
@@ -96,7 +103,7 @@ const kept: Kept = {
   rateUs: { without: ['rateUsIsOpen', 'currentSessionProcessed', 'openFrom'] },
   remoteConfig: { as: 'remote-config' },
   settings: {},
-  stats: {},
+  stats: { shapes: { milestones, milestonesDays: milestoneDays } },
   tooltips: { as: 'TOOLTIPS' },
   // Both open an account, so they lie in the device's protected storage.
   user: { without: ['accessToken', 'uuidFromWeb'] },
@@ -104,8 +111,9 @@ const kept: Kept = {
   'firstSession[FLOW]': {},
 }
 
-export const persistedSlices: PersistedSlice[] = Object.entries(kept).map(([stateKey, { as, without }]) => ({
+export const persistedSlices: PersistedSlice[] = Object.entries(kept).map(([stateKey, { as, without, shapes }]) => ({
   stateKey,
   storageKey: as ?? stateKey,
   keptOut: without as string[] | undefined,
+  shapes,
 }))

@@ -1,12 +1,13 @@
 import type { AppDispatch, AppState } from '@/app/store/state'
 import { initialAppSliceState, appReducer } from '@/core/app-status/slice'
+import { isNumber, listOf } from '@/core/store/shapes'
 import { connectBackend } from './connection'
 import { fetchApi, setCheckUnauthorized } from './fetch-api'
 import { toQueryText } from './query-text'
 
 const showError = jest.fn()
 const onSessionLost = jest.fn()
-let state: { app: typeof initialAppSliceState; user: { accessToken: string | null } }
+let state: { app: typeof initialAppSliceState; user: { accessToken: string | null; id: number | null } }
 
 const dispatch = ((action: any) =>
   typeof action === 'function'
@@ -18,7 +19,7 @@ const answer = (status: number, body: string) =>
 
 beforeEach(() => {
   jest.clearAllMocks()
-  state = { app: initialAppSliceState, user: { accessToken: 'secret-1' } }
+  state = { app: initialAppSliceState, user: { accessToken: 'secret-1', id: 1 } }
   connectBackend({ getState: () => state as unknown as AppState, dispatch, showError, onSessionLost })
 })
 
@@ -53,6 +54,13 @@ it.each([
   expect(state.app.requests.at(-1)).toMatchObject({ hasError: true, status, endTime: expect.any(String) })
 })
 
+it('takes no answer whose form the caller could not use', async () => {
+  answer(200, '{}')
+  await expect(fetchApi('stats/milestones-days', { shape: listOf(isNumber) })).rejects.toMatchObject({ status: 200 })
+  answer(200, '[1,3]')
+  await expect(fetchApi('stats/milestones-days', { shape: listOf(isNumber) })).resolves.toEqual([1, 3])
+})
+
 it('shows its own text for a known code only', async () => {
   answer(400, '{"data":{"code":12}}')
   await fetchApi('auth/login-by-social').catch(() => undefined)
@@ -76,18 +84,24 @@ it('logs the length of a long answer in its place', async () => {
 })
 
 it('leaves a lost session once, and never the one that followed it', async () => {
-  answer(401, '{}')
+  setCheckUnauthorized(true)
+  answer(401, '<html>Log in to this network</html>')
+  await fetchApi('feed').catch(() => undefined)
+  expect(onSessionLost).not.toHaveBeenCalled()
+
+  setCheckUnauthorized(false)
+  answer(401, '{"name":"Unauthorized"}')
   await fetchApi('stats/profile').catch(() => undefined)
   expect(onSessionLost).not.toHaveBeenCalled() // the start deals with it itself
 
   setCheckUnauthorized(true)
-  state = { ...state, user: { accessToken: null } }
+  state = { ...state, user: { accessToken: null, id: null } }
   await fetchApi('feed').catch(() => undefined)
   expect(onSessionLost).not.toHaveBeenCalled() // somebody new, who is still answering the first questions
 
-  state = { ...state, user: { accessToken: 'secret-1' } }
+  state = { ...state, user: { accessToken: 'secret-1', id: 1 } }
   const late = fetchApi('feed').catch(() => undefined)
-  state = { ...state, user: { accessToken: 'secret-2' } }
+  state = { ...state, user: { accessToken: 'secret-2', id: 1 } }
   await late
   expect(onSessionLost).not.toHaveBeenCalled()
 
@@ -95,9 +109,13 @@ it('leaves a lost session once, and never the one that followed it', async () =>
   expect(onSessionLost).toHaveBeenCalledTimes(1)
 })
 
-it('keeps what was loaded for one person from the next', async () => {
+it.each([
+  ['nobody', null, null, false],
+  ['somebody else', 'secret-2', 2, false],
+  ['the same person after signing up', 'secret-2', 1, true],
+])('gives an answer that comes late to %s only if it is theirs', async (_, accessToken, id, isTheirs) => {
   answer(200, '[{"name":"a habit"}]')
-  const late = fetchApi('habits/users-habits')
-  state = { ...state, user: { accessToken: null } }
-  await expect(late).rejects.toMatchObject({ message: 'The session has ended' })
+  const late = Promise.allSettled([fetchApi('habits/users-habits'), fetchApi('diaries/edit', { method: 'PUT' })])
+  state = { ...state, user: { accessToken, id } }
+  expect((await late).map(({ status }) => status === 'fulfilled')).toEqual([isTheirs, isTheirs])
 })

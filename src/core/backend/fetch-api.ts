@@ -1,6 +1,7 @@
 import { addRequestAction, updateRequestAC } from '@/core/app-status/actions'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
+import type { Shape } from '@/core/store/shapes'
 import { APP_INFO } from '@/platform/device/app-info'
 import { OS_NAME } from '@/platform/device/os'
 import { reportAnswer } from '@/platform/network/connection'
@@ -9,7 +10,7 @@ import { connected } from './connection'
 import { getTextByErrorCode } from './error-texts'
 import { hideSecrets } from './hide-secrets'
 import { toQueryText, type Query } from './query-text'
-import { RemoteError, UNAUTHORIZED_STATUS, type FailureValue } from './remote-error'
+import { isUnauthorized, RemoteError, type FailureValue } from './remote-error'
 import { requestErrorReporter } from './request-error-reporter'
 import { send } from './transport'
 
@@ -18,6 +19,8 @@ export type FetchApiOptions = {
   query?: Query | null
   data?: unknown
   headers?: Record<string, string>
+  /** What the answer has to look like. Any other counts as a failure. */
+  shape?: Shape
 }
 
 const LONG_REQUEST = 5_000
@@ -48,8 +51,14 @@ export const getAPISecretKey = () => environmentOf(connected().getState().app.ap
 /** Asks the app's own back end. Answers the parsed JSON; every failure is a `RemoteError`. */
 export async function fetchApi<Answer = unknown>(path: string, options: FetchApiOptions = {}): Promise<Answer> {
   const { dispatch, getState } = connected()
-  const { method = 'GET', data } = options
-  const token = getState().user.accessToken ?? ''
+  const { method = 'GET', data, shape } = options
+  const { accessToken, id: accountId } = getState().user
+  const token = accessToken ?? ''
+  // Signing up gives the same account another token, and what is under way stays true.
+  const isSameAccount = () => {
+    const { user } = getState()
+    return user.accessToken === token || (user.accessToken !== null && user.id !== null && user.id === accountId)
+  }
   const base = getAPIUrl()
   const query = toQueryText(options.query ?? {})
   const fullPath = query ? `${path}?${query}` : path
@@ -68,8 +77,9 @@ export async function fetchApi<Answer = unknown>(path: string, options: FetchApi
       signal,
     })
     reportAnswer(true)
-    // A load that outlives its session would show the next person what belonged to the former one.
-    if (method === 'GET' && token && !isPresent(token)) throw { status: answer.status, error: 'The session has ended' }
+    // An answer that outlives its session would give the next person what belonged to the former one.
+    if (!isSecret && token && !isSameAccount()) throw { status: answer.status, error: 'The session has ended' }
+    if (shape && !shape(answer.value)) throw { status: answer.status, error: 'The answer has an unexpected form' }
     const isLong = answer.length > LOGGED_LENGTH
     const result = isLong ? `${answer.length} characters` : hideSecrets(answer.value)
     log({ status: answer.status, ...(!isSecret && { result }) })
@@ -111,7 +121,7 @@ const isPresent = (token: string) => connected().getState().user.accessToken ===
  * person has long replaced. So only the present token counts, and each token once. Who has none yet loses nothing.
  */
 function leaveLostSession(error: RemoteError, token: string) {
-  if (!checkUnauthorized || error.status !== UNAUTHORIZED_STATUS || !isPresent(token) || lostToken === token) return
+  if (!checkUnauthorized || !isUnauthorized(error) || !isPresent(token) || lostToken === token) return
   lostToken = token
   connected().onSessionLost()
 }

@@ -1,4 +1,5 @@
-export const UNAUTHORIZED_STATUS = 401
+/** The `name` of our server's answer when it does not know the session. */
+const UNAUTHORIZED = 'Unauthorized'
 
 /** What the server said when it refused, or the transport's error when no answer came. */
 export type FailureValue = Record<string, unknown> & {
@@ -21,8 +22,9 @@ export class RemoteError extends Error {
   }
 }
 
-export const isUnauthorized = (error: unknown) => error instanceof RemoteError && error.status === UNAUTHORIZED_STATUS
-
 /** The server has understood and said no. No answer, a fault of the server or somebody else's page say nothing. */
-export const isRefusal = (error: unknown) =>
-  error instanceof RemoteError && error.status !== undefined && error.status >= 400 && error.status < 500
+export const isRefusal = (error: unknown): error is RemoteError =>
+  error instanceof RemoteError && Math.floor((error.status ?? 0) / 100) === 4 && typeof error.json.name === 'string'
+
+/** Proxies and public networks answer 401 too, with a page of theirs. Only our own server can end a session. */
+export const isUnauthorized = (error: unknown) => isRefusal(error) && error.json.name === UNAUTHORIZED

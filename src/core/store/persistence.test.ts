@@ -1,7 +1,8 @@
 import { createPersistence } from './persistence'
+import { isNumber, listOf } from './shapes'
 
 const slices = [
-  { stateKey: 'habits', storageKey: 'habits', keptOut: ['test'] },
+  { stateKey: 'habits', storageKey: 'habits', keptOut: ['test'], shapes: { list: listOf(isNumber) } },
   { stateKey: 'tips', storageKey: 'TIPS' },
 ]
 const initial = { habits: { list: [] as number[], test: 0 }, tips: { shown: false } }
@@ -20,6 +21,7 @@ it.each([
   ['a record of another kind', '{"list":"seven"}'],
   ['null', 'null'],
   ['a record with nothing where a list belongs', '{"list":null}'],
+  ['a list of other things', '{"list":[null]}'],
 ])('starts a slice anew from %s and leaves the others alone', async (_, text) => {
   const storage = device({ habits: text, TIPS: '{"shown":true,"old":1}' })
   const restored = await createPersistence(storage as never, slices).restore(initial)

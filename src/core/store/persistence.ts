@@ -1,7 +1,15 @@
 import type { DeviceStorage } from '@/platform/storage/types'
+import type { Shape } from './shapes'
 
-/** Where a slice is kept on the device, and which of its fields are not. */
-export type PersistedSlice = { stateKey: string; storageKey: string; keptOut?: readonly string[] }
+export type PersistedSlice = {
+  stateKey: string
+  /** Where the slice is kept on the device. */
+  storageKey: string
+  /** Fields that are not kept. */
+  keptOut?: readonly string[]
+  /** Fields that the screens could not draw in any other shape. They then begin anew. */
+  shapes?: Readonly<Record<string, Shape>>
+}
 
 type Slices = Record<string, Record<string, unknown>>
 type Store = { getState: () => unknown; subscribe: (listener: () => void) => () => void }
@@ -45,9 +53,10 @@ export function createPersistence(storage: DeviceStorage, slices: readonly Persi
     async restore(initial: Slices): Promise<Slices> {
       const texts = await storage.getMany(slices.map(slice => slice.storageKey)).catch(() => [])
       const restored = { ...initial }
-      slices.forEach(({ stateKey, keptOut }, index) => {
+      slices.forEach(({ stateKey, keptOut, shapes = {} }, index) => {
         const record = readRecord(texts[index], initial[stateKey])
-        if (record) restored[stateKey] = { ...initial[stateKey], ...withoutFields(record, keptOut) }
+        const damaged = Object.keys(shapes).filter(name => record && name in record && !shapes[name](record[name]))
+        if (record) restored[stateKey] = { ...initial[stateKey], ...withoutFields(record, keptOut, damaged) }
         written[stateKey] = withoutFields(restored[stateKey], keptOut)
       })
       return restored
@@ -61,8 +70,8 @@ export function createPersistence(storage: DeviceStorage, slices: readonly Persi
   }
 }
 
-function withoutFields(record: Record<string, unknown>, fields: readonly string[] = []) {
-  return Object.fromEntries(Object.entries(record).filter(([name]) => !fields.includes(name)))
+function withoutFields(record: Record<string, unknown>, ...lists: (readonly string[] | undefined)[]) {
+  return Object.fromEntries(Object.entries(record).filter(([name]) => !lists.some(fields => fields?.includes(name))))
 }
 
 function isSame(one: Record<string, unknown>, other: Record<string, unknown> = {}) {

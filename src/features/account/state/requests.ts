@@ -1,15 +1,19 @@
 import { fetchApi } from '@/core/backend/fetch-api'
 import type { RemoteCourseParams } from '@/core/remote-config/defaults'
+import { isNumber, isText, recordOf } from '@/core/store/shapes'
 import { i18n } from '@/core/texts'
 import { getPreferredLocales } from '@/platform/device/locale'
 import { signDevice } from './device-signature'
 import { AUTH_SOCIAL, type AuthData, type AuthSocial, type Profile, type ProfilePatch } from './records'
 
-const post = <Answer = unknown>(path: string, data?: object) => fetchApi<Answer>(path, { method: 'POST', data })
+const post = (path: string, data?: object) => fetchApi(path, { method: 'POST', data })
+
+const account = recordOf({ access_token: isText, id: isNumber })
 
 /** The server keeps an account's `data` as a text. A text that does not parse fails like a refused request. */
 async function postForAccount(path: string, body: object): Promise<AuthData> {
-  const answer = await post<Omit<AuthData, 'data'> & { data?: string | null }>(path, body)
+  type Answer = Omit<AuthData, 'data'> & { data?: string | null }
+  const answer = await fetchApi<Answer>(path, { method: 'POST', data: body, shape: account })
   return { ...answer, data: (answer.data && JSON.parse(answer.data)) || {} }
 }
 
@@ -98,7 +102,7 @@ export const verifyCode = async ({ email = '', code = '' }) =>
 export const changePassword = async ({ email = '', code = '', password = '' }) =>
   post('reset-password/change-password', { ...(await signDevice()), email, password, code })
 
-export const getProfileAPI = () => fetchApi<Profile>('profile')
+export const getProfileAPI = () => fetchApi<Profile>('profile', { shape: recordOf() })
 
 export const putProfileAPI = ({ data, ...patch }: ProfilePatch) =>
   fetchApi('profile', { method: 'PUT', data: { ...patch, data: data && JSON.stringify(data) } })

@@ -1,17 +1,37 @@
 import { fetchApi } from '@/core/backend/fetch-api'
+import { isNumber, listOf, mapOf, recordOf } from '@/core/store/shapes'
 import type { CourseModules, DailyProgress, JourneyModule, ModuleData, PageDraftContent, SavedForm } from './records'
+
+const withChapters = recordOf({ id: isNumber, chapters: listOf(recordOf({ id: isNumber })) })
+const moduleEntry = recordOf({
+  id: isNumber,
+  chapters: listOf(recordOf({ id: isNumber })),
+  chapter_completions: mapOf(mapOf(recordOf())),
+  module_completions: mapOf(recordOf()),
+})
+const pagesOfBlock = recordOf({ pages: listOf(recordOf({ id: isNumber })) })
+const moduleData = recordOf({
+  id: isNumber,
+  chapters: listOf(recordOf({ id: isNumber, blocks: listOf(pagesOfBlock) })),
+})
 
 /** Without a course the lists of all courses. */
 export const getModulesAPI = (course_id?: number | null, version?: number | null) =>
-  fetchApi<CourseModules>('courses/modules', { query: { course_id, version } })
-export const getModuleAPI = (id: number) => fetchApi<ModuleData>('courses/module', { query: { id } })
+  fetchApi<CourseModules>('courses/modules', {
+    query: { course_id, version },
+    shape: mapOf(mapOf(listOf(moduleEntry))),
+  })
+export const getModuleAPI = (id: number) => fetchApi<ModuleData>('courses/module', { query: { id }, shape: moduleData })
 export const getJourneyForHabitAPI = (user_habit_id: number) =>
-  fetchApi<JourneyModule[]>('courses/journey', { query: { user_habit_id } })
+  fetchApi<JourneyModule[]>('courses/journey', { query: { user_habit_id }, shape: listOf(withChapters) })
 export const getDailyProgressAPI = (date: string) =>
-  fetchApi<DailyProgress>('courses/daily-progress', { query: { date } })
+  fetchApi<DailyProgress>('courses/daily-progress', { query: { date }, shape: mapOf(recordOf({ progress: isNumber })) })
 
 export const getFormsAPI = (user_habit_id: number, chapter_id: number) =>
-  fetchApi<SavedForm[]>('courses/forms', { query: { user_habit_id, chapter_id } })
+  fetchApi<SavedForm[]>('courses/forms', {
+    query: { user_habit_id, chapter_id },
+    shape: listOf(recordOf({ page_id: isNumber })),
+  })
 export const postSaveFormAPI = (
   user_habit_id: number,
   chapter_id: number,

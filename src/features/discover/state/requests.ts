@@ -1,23 +1,37 @@
 import { fetchApi } from '@/core/backend/fetch-api'
+import { isNumber, isText, listOf, orNull, recordOf } from '@/core/store/shapes'
 import type { FeedEntry, FeedPage, InsightId, InsightItem, StoriesPage, StoryItem, SuperStoryItem } from './records'
 
 /** Pages count down to 0. Without a page the newest one comes. */
 type Page = number | null | undefined
 
+const items = listOf(recordOf({ type: isText }))
+/** A group of items has no type. */
+const entries = listOf(recordOf({ items: orNull(items) }))
+const story = recordOf({ id: isNumber, files: listOf(isText) })
+const storiesPage = recordOf({ stories: listOf(story), page: isNumber, count: isNumber })
+
 export async function getFeedAPI(page?: Page): Promise<FeedPage> {
-  const answer = await fetchApi<FeedPage>('feed', { query: { page } })
+  const answer = await fetchApi<FeedPage>('feed', {
+    query: { page },
+    shape: recordOf({ feed: entries, page: isNumber, count: isNumber }),
+  })
   const feed = answer.feed.map(entry => ('items' in entry ? { ...entry, type: 'carousel' as const } : entry))
   return { ...answer, feed }
 }
-export const getFeedLastUpdateAPI = () => fetchApi<{ last_update?: string } | null>('feed/last-update')
-export const getCarouselAPI = () => fetchApi<InsightItem[]>('carousel')
+export const getFeedLastUpdateAPI = () =>
+  fetchApi<{ last_update?: string } | null>('feed/last-update', { shape: recordOf() })
+export const getCarouselAPI = () => fetchApi<InsightItem[]>('carousel', { shape: items })
 
 export const postLikeAPI = (insight_id: InsightId, is_liked: boolean) =>
   fetchApi('likes/insight', { method: 'POST', data: { insight_id, is_liked } })
 
 export async function getBookmarkInsightAPI(page?: Page): Promise<FeedPage> {
   type Answer = { bookmarks: FeedEntry[]; page: number; count: number }
-  const { bookmarks, ...rest } = await fetchApi<Answer>('bookmarks/insight', { query: { page } })
+  const { bookmarks, ...rest } = await fetchApi<Answer>('bookmarks/insight', {
+    query: { page },
+    shape: recordOf({ bookmarks: entries, page: isNumber, count: isNumber }),
+  })
   return { feed: bookmarks, ...rest }
 }
 /** Stories and super stories too. */
@@ -26,8 +40,8 @@ export const postBookmarkInsightAPI = (id: InsightId, type: string) =>
 export const deleteBookmarkInsightAPI = (id: InsightId, type: string) =>
   fetchApi('bookmarks/insight', { method: 'DELETE', query: { type, id } })
 
-export const getStoriesAPI = () => fetchApi<StoryItem[]>('stories')
+export const getStoriesAPI = () => fetchApi<StoryItem[]>('stories', { shape: listOf(story) })
 export const getBookmarkStoriesAPI = (page?: Page) =>
-  fetchApi<StoriesPage<StoryItem>>('bookmarks/stories', { query: { page } })
+  fetchApi<StoriesPage<StoryItem>>('bookmarks/stories', { query: { page }, shape: storiesPage })
 export const getBookmarkSuperStoriesAPI = (page?: Page) =>
-  fetchApi<StoriesPage<SuperStoryItem>>('bookmarks/super-stories', { query: { page } })
+  fetchApi<StoriesPage<SuperStoryItem>>('bookmarks/super-stories', { query: { page }, shape: storiesPage })

@@ -1,5 +1,6 @@
 import { fetchApi } from '@/core/backend/fetch-api'
 import { daysFromTo } from '@/core/dates/date'
+import { isNumber, isText, listOf, mapOf, recordOf } from '@/core/store/shapes'
 import type { DailyHabits } from '@/features/courses/state/records'
 import type {
   CategoryWithHabits,
@@ -10,34 +11,42 @@ import type {
   VisualMotivationPic,
 } from './records'
 import type { CalendarProgress } from './calendar-slice'
+import { catalogueHabits, dailyHabits, userHabit } from './shapes'
 
 /** Everything under "habits/", also what Discover and the journal ask for there. */
 
-export const getUsersHabitsAPI = () => fetchApi<UserHabit[]>('habits/users-habits')
-export const getAllHabitsAPI = () => fetchApi<CategoryWithHabits[]>('habits/all-habits')
-export const getAllRoutinesAPI = () => fetchApi<CategoryWithHabits[]>('habits/all-routines')
-export const getHabitsCustomIconsAPI = () => fetchApi<CustomIcon[] | null>('habits/custom-icons')
-export const getVisualMotivationAPI = () => fetchApi<VisualMotivationPic[] | null>('habits/visual-motivations')
-export const getOnboardingHabitsAPI = () => fetchApi<number[]>('habits/onboarding-habits')
-export const getHabitsTopAPI = () => fetchApi<number[]>('habits/top', { query: { type: 'habit' } })
-export const getRoutinesTopAPI = () => fetchApi<number[]>('habits/top', { query: { type: 'routine' } })
+const ids = listOf(isNumber)
+const pictures = listOf(recordOf({ id: isNumber }))
+const catalogue = listOf(recordOf({ id: isNumber, habits: catalogueHabits }))
+
+export const getUsersHabitsAPI = () => fetchApi<UserHabit[]>('habits/users-habits', { shape: listOf(userHabit) })
+export const getAllHabitsAPI = () => fetchApi<CategoryWithHabits[]>('habits/all-habits', { shape: catalogue })
+export const getAllRoutinesAPI = () => fetchApi<CategoryWithHabits[]>('habits/all-routines', { shape: catalogue })
+export const getHabitsCustomIconsAPI = () => fetchApi<CustomIcon[] | null>('habits/custom-icons', { shape: pictures })
+export const getVisualMotivationAPI = () =>
+  fetchApi<VisualMotivationPic[] | null>('habits/visual-motivations', { shape: pictures })
+export const getOnboardingHabitsAPI = () => fetchApi<number[]>('habits/onboarding-habits', { shape: ids })
+export const getHabitsTopAPI = () => fetchApi<number[]>('habits/top', { query: { type: 'habit' }, shape: ids })
+export const getRoutinesTopAPI = () => fetchApi<number[]>('habits/top', { query: { type: 'routine' }, shape: ids })
 
 export const postAddHabitAPI = (data: UserHabitCreateBody) =>
-  fetchApi<UserHabit>('habits/users-habits/add', { method: 'POST', data })
+  fetchApi<UserHabit>('habits/users-habits/add', { method: 'POST', data, shape: userHabit })
 export const putEditHabitAPI = (data: UserHabitEditBody) =>
-  fetchApi<UserHabit>('habits/users-habits/edit', { method: 'PUT', data })
+  fetchApi<UserHabit>('habits/users-habits/edit', { method: 'PUT', data, shape: userHabit })
 export const deleteUserHabitAPI = (id: number) =>
   fetchApi('habits/users-habits/delete', { method: 'DELETE', query: { id } })
 export const deleteAllHabitsAndReflectionsAPI = () => fetchApi('habits/users-habits/delete-all', { method: 'DELETE' })
 
 export const getDailyHabitsAPI = (start_date: string, end_date: string) =>
-  fetchApi<DailyHabits>('habits/daily-habits', { query: { start_date, end_date } })
+  fetchApi<DailyHabits>('habits/daily-habits', { query: { start_date, end_date }, shape: dailyHabits })
 
-export const getHabitsCarouselAPI = <Answer>() => fetchApi<Answer>('habits/carousel')
-export const getHabitsSuperStoriesAPI = <Answer>() => fetchApi<Answer>('habits/super-stories')
+export const getHabitsCarouselAPI = <Answer>() =>
+  fetchApi<Answer>('habits/carousel', { shape: mapOf(listOf(recordOf({}))) })
+export const getHabitsSuperStoriesAPI = <Answer>() =>
+  fetchApi<Answer>('habits/super-stories', { shape: mapOf(recordOf({ id: isNumber, files: listOf(isText) })) })
 /** Without an id the questions of all habits. */
 export const getHabitReflectionQuestionAPI = <Answer>(habit_id?: number | null) =>
-  fetchApi<Answer>('habits/reflection-questions', { query: { habit_id } })
+  fetchApi<Answer>('habits/reflection-questions', { query: { habit_id }, shape: mapOf(recordOf({})) })
 
 // Days
 
@@ -50,7 +59,10 @@ export async function getCalendarProgressAPI(start: string, end: string, user_ha
   const firstDays = days.filter((_, index) => index % MAX_DAYS === 0)
   const parts = firstDays.map((start_date, index) => {
     const end_date = days[(index + 1) * MAX_DAYS - 1] ?? end
-    return fetchApi<CalendarProgress>('courses/calendar-progress', { query: { start_date, end_date, user_habit_id } })
+    return fetchApi<CalendarProgress>('courses/calendar-progress', {
+      query: { start_date, end_date, user_habit_id },
+      shape: mapOf(recordOf()),
+    })
   })
   return Object.assign({}, ...(await Promise.all(parts))) as CalendarProgress
 }

@@ -1,10 +1,11 @@
 import { fetchApi } from '@/core/backend/fetch-api'
+import { isNumber, listOf, recordOf } from '@/core/store/shapes'
 import type { Diary, DiaryKind, DiaryPayload, JournalPage } from './records'
 
 /** Entries count as saved or deleted only when the answer is truthy. */
 export const diariesApi = {
   getDiariesAPI: (type: DiaryKind, mood: number, missed_habit = false) =>
-    fetchApi<Diary>('diaries', { query: { type, mood, missed_habit } }),
+    fetchApi<Diary>('diaries', { query: { type, mood, missed_habit }, shape: recordOf({ diary_id: isNumber }) }),
   postAddToUserAPI: (data: DiaryPayload) => fetchApi('diaries/add-to-user', { method: 'POST', data }),
   putEditAPI: (data: DiaryPayload) => fetchApi('diaries/edit', { method: 'PUT', data }),
   deleteFromUserAPI: (id: number) => fetchApi('diaries/delete-from-user', { method: 'DELETE', query: { id } }),
@@ -26,8 +27,11 @@ export const insightAnswersApi = {
 export const journalApi = {
   /** Without a page the newest one, without a type every entry. */
   getReflectionsAPI: (query: { type?: string; user_habit_id?: number | null; page?: number }) =>
-    fetchApi<JournalPage>('journal/reflections', { query }),
-  getReflectionsCountAPI: () => fetchApi<number>('journal/reflections/count'),
+    fetchApi<JournalPage>('journal/reflections', {
+      query,
+      shape: recordOf({ data: listOf(recordOf({ id: isNumber })), page: isNumber }),
+    }),
+  getReflectionsCountAPI: () => fetchApi<number>('journal/reflections/count', { shape: isNumber }),
 }
 
 export const insightsApi = {

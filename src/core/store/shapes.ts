@@ -1,0 +1,29 @@
+/** Says whether a value from outside looks as the code expects it. */
+export type Shape = (value: unknown) => boolean
+
+export const isNumber: Shape = value => typeof value === 'number'
+export const isText: Shape = value => typeof value === 'string'
+
+const isObject = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
+
+/** Fields that are not named may hold anything. */
+export const recordOf =
+  (fields: Record<string, Shape> = {}): Shape =>
+  value =>
+    isObject(value) && !Array.isArray(value) && Object.keys(fields).every(name => fields[name](value[name]))
+
+export const listOf =
+  (isEntry: Shape): Shape =>
+  value =>
+    Array.isArray(value) && value.every(entry => isEntry(entry))
+
+/** Entries by id or by day. The server may write an empty map as an empty list. */
+export const mapOf =
+  (isEntry: Shape): Shape =>
+  value =>
+    isObject(value) && (!Array.isArray(value) || !value.length) && Object.values(value).every(entry => isEntry(entry))
+
+export const orNull =
+  (isValue: Shape): Shape =>
+  value =>
+    value === null || value === undefined || isValue(value)
