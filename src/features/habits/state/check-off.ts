@@ -21,12 +21,12 @@ import {
   type Unit,
 } from './check-off-units'
 import { getUserHabits } from './getters'
-import { createLastWish } from './last-wish'
+import { createLatestWriteQueue } from './latest-write'
 import { postHabitCompletedAPI } from './requests'
 import { updateMilestones } from './today-streak'
 
-/** One line for each slot or job of each day. */
-const wish = createLastWish<Mark>((a, b) => a.is_completed === b.is_completed)
+/** One queue for each slot or job of each day. */
+const write = createLatestWriteQueue<Mark>((a, b) => a.is_completed === b.is_completed)
 
 /**
  * Marks a slot of a habit, or all with null, as done or not done. `day` is the present moment for today, else that day
@@ -75,7 +75,7 @@ const checkOff =
     const outcomes = await Promise.all(units.map(unit => sendMark(habitDay, unit, mark, moment)))
 
     const notTaken = units.flatMap((unit, i): [Unit, Mark][] =>
-      outcomes[i].end === 'refused' || outcomes[i].end === 'failed' ? [[unit, outcomes[i].held]] : [],
+      outcomes[i].end === 'refused' || outcomes[i].end === 'failed' ? [[unit, outcomes[i].confirmed]] : [],
     )
     dispatch(showMarks(habitDay, new Map(notTaken), true))
     endChange()
@@ -92,7 +92,7 @@ const checkOff =
   }
 
 const sendMark = ({ userHabitId, day }: HabitDay, { slotId, jobId, time, before }: Unit, mark: Mark, moment: Date) =>
-  wish([userHabitId, day, slotId, jobId].join(), before, mark, async () => {
+  write([userHabitId, day, slotId, jobId].join(), before, mark, async () => {
     const answer = await postHabitCompletedAPI({
       user_habit_id: userHabitId,
       user_habit_time_id: slotId,
