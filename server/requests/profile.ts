@@ -14,10 +14,7 @@ const profileFields = z.object({
 })
 
 export function profileRequests(requests: Requests, { database }: Backend) {
-  requests.answer('GET profile', {}, ({ userId }) => {
-    const { name, psychotype, registration_datetime, is_onboarding_finished } = readAccount(database, userId)
-    return { name, psychotype, registration_datetime, is_onboarding_finished }
-  })
+  requests.answer('GET profile', {}, ({ userId }) => readAccount(database, userId))
 
   requests.answer('PUT profile', { body: profileFields }, ({ userId, body }) => {
     const { name, gender, birth_year, is_onboarding_finished, data } = body

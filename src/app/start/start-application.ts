@@ -8,6 +8,7 @@ import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { initLocalization } from '@/core/settings/slice'
 import { sendLoginByDevice } from '@/features/account/state/login'
+import { getHasUser } from '@/features/account/state/user-slice'
 import { autoHiddenBanner } from '@/features/coach/state/super-story-banner'
 import { goToOnboardingOrSplashAction } from '@/features/onboarding/state/navigation'
 import { initAppData, updateAppData } from './initial-data'
@@ -20,7 +21,7 @@ let mustSignInAgain = false
 /** Loads the person's data once after the start. It ends in every case, and the loading screen goes on then. */
 export const startApplication = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   trackEvent(AC.APP, AE.APP.load_start)
-  if (getState().user.accessToken) await dispatch(openSession())
+  if (getHasUser(getState())) await dispatch(openSession())
   setCheckUnauthorized(!mustSignInAgain)
   try {
     dispatch(initLocalization())
@@ -40,7 +41,7 @@ export const startApplication = (): AppThunk<Promise<void>> => async (dispatch, 
 export const refreshApplication =
   (isWhole = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (!getState().app.loadingCompleted || !getState().user.accessToken) return
+    if (!getState().app.loadingCompleted || !getHasUser(getState())) return
     if (mustSignInAgain) {
       await dispatch(openSession())
       setCheckUnauthorized(!mustSignInAgain)
@@ -48,8 +49,9 @@ export const refreshApplication =
     else await dispatch(updateAppData())
   }
 
-const openSession = (): AppThunk<Promise<void>> => async dispatch => {
+const openSession = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   mustSignInAgain = false
+  if (!getState().user.accessToken) return dispatch(signInAgain())
   try {
     await dispatch(initAppData())
   } catch (error) {

@@ -8,15 +8,13 @@ import { isUnauthorized } from '@/core/backend/remote-error'
 import { today } from '@/core/dates/date'
 import { initRemoteConfig } from '@/core/remote-config/start'
 import { sendLoginByWebOrDevice } from '@/features/account/state/login'
+import { getHasUser } from '@/features/account/state/user-slice'
 import { goToOnboardingOrSplashAction } from '@/features/onboarding/state/navigation'
 import { getDay } from '@/features/courses/state/slice'
-import {
-  getOnboardingIsCompleted,
-  setOnboardingCompletedAC,
-  setOnboardingDataAC,
-} from '@/features/onboarding/state/slice'
+import { getOnboardingIsCompleted } from '@/features/onboarding/state/slice'
 import { whenCalm } from '@/platform/app-life/idle'
 import { ID_OUTLIVES_DATA } from '@/platform/device/device-id'
+import { resetAppState } from './reset-app-state'
 import { startApplication } from './start-application'
 
 type Store = { dispatch: AppDispatch; getState: () => AppState }
@@ -39,13 +37,13 @@ export async function prepareStart({ dispatch }: Store) {
 
 /** Signs the device in and loads the person's data behind the loading screen. */
 export async function signInAndLoad({ dispatch, getState }: Store) {
-  const wasOnboardingCompleted = getOnboardingIsCompleted(getState())
+  const hadAccount = mayHaveAccount(getState())
   try {
     await dispatch(signIn())
   } catch (error) {
-    if (isUnauthorized(error) && wasOnboardingCompleted) {
-      dispatch(setOnboardingCompletedAC(false))
-      dispatch(setOnboardingDataAC({ lastStep: null }))
+    // A backup can bring back the records of somebody whose session is gone for good.
+    if (isUnauthorized(error) && hadAccount) {
+      dispatch(resetAppState())
       dispatch(goToOnboardingOrSplashAction())
     }
   }
@@ -54,10 +52,11 @@ export async function signInAndLoad({ dispatch, getState }: Store) {
   if (!getState().app.loadingCompleted) void dispatch(startApplication())
 }
 
+const mayHaveAccount = (state: AppState) => getHasUser(state) || getOnboardingIsCompleted(state)
+
 const signIn = () => async (dispatch: AppDispatch, getState: () => AppState) => {
   const { uuid, userId } = await getUUID()
   // Whoever is signed in is asked first, by `ReloginerComponent`.
   if (getState().user.accessToken) return
-  const mayHaveAccount = ID_OUTLIVES_DATA || getOnboardingIsCompleted(getState())
-  if (uuid || mayHaveAccount) await dispatch(sendLoginByWebOrDevice(uuid, userId))
+  if (uuid || ID_OUTLIVES_DATA || mayHaveAccount(getState())) await dispatch(sendLoginByWebOrDevice(uuid, userId))
 }

@@ -52,28 +52,43 @@ export const reducers = {
   [firstSessionFlowStore.name]: firstSessionFlowStore.reducer,
 } as unknown as { [Key in keyof AppState]: Reducer<AppState[Key]> }
 
-type KeptSlice<State> = { as?: string; without?: (keyof State)[]; shapes?: { [Field in keyof State]?: Shape } }
-type Kept = { [Key in keyof AppState]?: KeptSlice<AppState[Key]> }
+type Rules<State> = {
+  /** Whose data it is: what is personal goes when the person signs out. In a shared slice, the personal fields. */
+  isPersonal: boolean | (keyof State)[]
+  /** Stays on the device; so does every slice but `quiz`. */
+  isKept?: false
+  /** The name under which it is kept, if not its own. */
+  as?: string
+  /** Fields that begin anew with each start: they come from the server, or belong to the moment. */
+  without?: (keyof State)[]
+  shapes?: { [Field in keyof State]?: Shape }
+}
 
-/**
- * What stays on the device: every slice but `quiz`, under its own name, without the fields listed here.
- * Those begin anew with each start and come from the server, or belong to the moment.
- */
-const kept: Kept = {
-  version: {},
-  app: { without: ['appState', 'loadingCompleted', 'requests', 'isConnected'] },
-  auth: {},
-  calendar: { without: ['activeDay', 'isFuture', 'progress', 'earlierProgress', 'habitProgress'] },
+/** What becomes of each slice when the app is closed and when the person signs out. */
+const rules: { [Key in keyof AppState]: Rules<AppState[Key]> } = {
+  version: { isPersonal: false },
+  app: {
+    isPersonal: ['requests', 'errorRequest'],
+    without: ['appState', 'loadingCompleted', 'requests', 'isConnected'],
+  },
+  auth: { isPersonal: false },
+  calendar: {
+    isPersonal: true,
+    without: ['activeDay', 'isFuture', 'progress', 'earlierProgress', 'habitProgress'],
+  },
   habits: {
+    isPersonal: true,
     without: ['baseCourseVersionForTest'],
     shapes: { userHabits: mapOf(userHabit), habits: mapOf(catalogueHabits), routines: mapOf(catalogueHabits) },
   },
   courses: {
+    isPersonal: true,
     without: ['dailyHabits', 'earlierDays', 'dailyProgress', 'chaptersStatus', 'modules', 'modulesData', 'journeyData'],
   },
-  coach: { without: ['visibleSmallMessages'] },
-  journal: { without: ['habitReflectionQuestions'] },
+  coach: { isPersonal: false, without: ['visibleSmallMessages'] },
+  journal: { isPersonal: true, without: ['habitReflectionQuestions'] },
   insight: {
+    isPersonal: true,
     without: [
       'feed',
       'feedBookmark',
@@ -85,6 +100,7 @@ const kept: Kept = {
     ],
   },
   stories: {
+    isPersonal: true,
     without: [
       'bookmarkStories',
       'pageInfo',
@@ -97,23 +113,35 @@ const kept: Kept = {
       'newStories',
     ],
   },
-  messaging: { without: ['systemLists'] },
-  navigation: { without: ['visibleTabBar'] },
-  onboarding: {},
-  rateUs: { without: ['rateUsIsOpen', 'currentSessionProcessed', 'openFrom'] },
-  remoteConfig: { as: 'remote-config' },
-  settings: {},
-  stats: { shapes: { milestones, milestonesDays: milestoneDays } },
-  tooltips: { as: 'TOOLTIPS' },
-  // Both open an account, so they lie in the device's protected storage.
-  user: { without: ['accessToken', 'uuidFromWeb'] },
-  firstSession: {},
-  'firstSession[FLOW]': {},
+  quiz: { isPersonal: true, isKept: false },
+  // Goes together with the reminders that it has planned, see `clearNotifications`.
+  messaging: { isPersonal: false, without: ['systemLists'] },
+  navigation: { isPersonal: false, without: ['visibleTabBar'] },
+  onboarding: { isPersonal: true },
+  rateUs: { isPersonal: false, without: ['rateUsIsOpen', 'currentSessionProcessed', 'openFrom'] },
+  remoteConfig: { isPersonal: false, as: 'remote-config' },
+  settings: { isPersonal: false },
+  stats: { isPersonal: true, shapes: { milestones, milestonesDays: milestoneDays } },
+  tooltips: { isPersonal: false, as: 'TOOLTIPS' },
+  // Both fields open an account, so they lie in the device's protected storage.
+  user: { isPersonal: true, without: ['accessToken', 'uuidFromWeb'] },
+  firstSession: { isPersonal: true },
+  'firstSession[FLOW]': { isPersonal: true },
 }
 
-export const persistedSlices: PersistedSlice[] = Object.entries(kept).map(([stateKey, { as, without, shapes }]) => ({
-  stateKey,
-  storageKey: as ?? stateKey,
-  keptOut: without as string[] | undefined,
-  shapes,
-}))
+const entries = Object.entries(rules) as [keyof AppState, Rules<Record<string, unknown>>][]
+
+export const persistedSlices: PersistedSlice[] = entries
+  .filter(([, { isKept = true }]) => isKept)
+  .map(([stateKey, { as, without, shapes }]) => ({ stateKey, storageKey: as ?? stateKey, keptOut: without, shapes }))
+
+/** Everything that belongs to the person begins anew, except the slices to keep. */
+export function withoutPersonalData(state: AppState, keep: (keyof AppState)[] = []): AppState {
+  const cleared = entries.flatMap(([key, { isPersonal }]) => {
+    if (!isPersonal || keep.includes(key)) return []
+    const initial = (reducers[key] as Reducer)(undefined, { type: '' }) as Record<string, unknown>
+    if (isPersonal === true) return [[key, initial]]
+    return [[key, { ...state[key], ...Object.fromEntries(isPersonal.map(field => [field, initial[field]])) }]]
+  })
+  return { ...state, ...Object.fromEntries(cleared) }
+}

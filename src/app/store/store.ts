@@ -4,17 +4,22 @@ import { getSecret, removeSecret, setSecret } from '@/platform/storage/secrets'
 import { storage } from '@/platform/storage/storage'
 import { keepLastLook, readLastLook, restoreLastLook } from './last-look'
 import { storeMigrations } from './migrations'
-import { persistedSlices, reducers } from './slices'
+import { persistedSlices, reducers, withoutPersonalData } from './slices'
 import type { AppAction, AppDispatch, AppState } from './state'
 
 const RESTORE = 'ROOT/RESTORE'
+const CLEAR_PERSONAL_DATA = 'ROOT/CLEAR_PERSONAL_DATA'
 const TOKEN = 'accessToken'
 const WEB_ACCOUNT = 'uuidFromWeb'
 
 const reduceSlices = combineReducers(reducers) as unknown as Reducer<AppState, AppAction, Partial<AppState>>
 
+export const clearPersonalData = (keep?: (keyof AppState)[]) => ({ type: CLEAR_PERSONAL_DATA, payload: keep })
+
 export const rootReducer: Reducer<AppState, AppAction, Partial<AppState>> = (state, action) => {
   if (action.type === RESTORE) return action.payload as AppState
+  if (action.type === CLEAR_PERSONAL_DATA && state)
+    return withoutPersonalData(state as AppState, action.payload as never)
   return reduceSlices(state && storeMigrations(state as AppState, action), action)
 }
 
@@ -73,12 +78,18 @@ function keepSecret(name: typeof TOKEN | typeof WEB_ACCOUNT, kept: string | null
   store.subscribe(() => {
     const secret = store.getState().user[name]
     if (secret === kept) return
+    const former = kept
     kept = secret
     // One after the other: a token that is still being written must not outlast a sign-out.
     lastWrite = lastWrite
-      .then(() => (secret ? setSecret(name, secret) : removeSecret(name)))
+      .then(() => (secret ? setSecret(name, secret) : removeOwnSecret(name, former)))
       .catch(() => console.warn('The device did not take the session'))
   })
+}
+
+/** In another tab of the browser somebody else may have signed in meanwhile. */
+async function removeOwnSecret(name: string, own: string | null) {
+  if ((await getSecret(name)) === own) await removeSecret(name)
 }
 
 /** Everything that the device has kept is back in the store as soon as `restored` resolves. */

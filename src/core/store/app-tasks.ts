@@ -1,9 +1,9 @@
-import type { AppThunk } from '@/app/store/state'
+import type { AppState, AppThunk } from '@/app/store/state'
 
 /** What only the whole app can do. `src/app/start` hands it over before anything else runs. */
 export type AppTasks = {
   initAppData: () => AppThunk<Promise<void>>
-  resetAppState: () => AppThunk
+  resetAppState: (keep?: (keyof AppState)[]) => AppThunk
   /** The loading screen has handed over; taps on notifications that waited are dealt with now. */
   ready: () => void
   isReadyApplication: () => Promise<true>

@@ -8,7 +8,7 @@ export type PersistedSlice = {
   /** Fields that are not kept. */
   keptOut?: readonly string[]
   /** Fields that the screens could not draw in any other shape. They then begin anew. */
-  shapes?: Readonly<Record<string, Shape>>
+  shapes?: Readonly<Record<string, Shape | undefined>>
 }
 
 type Slices = Record<string, Record<string, unknown>>
@@ -55,7 +55,7 @@ export function createPersistence(storage: DeviceStorage, slices: readonly Persi
       const restored = { ...initial }
       slices.forEach(({ stateKey, keptOut, shapes = {} }, index) => {
         const record = readRecord(texts[index], initial[stateKey])
-        const damaged = Object.keys(shapes).filter(name => record && name in record && !shapes[name](record[name]))
+        const damaged = Object.keys(shapes).filter(name => record && name in record && !shapes[name]?.(record[name]))
         if (record) restored[stateKey] = { ...initial[stateKey], ...withoutFields(record, keptOut, damaged) }
         written[stateKey] = withoutFields(restored[stateKey], keptOut)
       })

@@ -6,9 +6,10 @@ const known = new Map<string, string>()
 /** Every script of the page can read it: a browser has no better place. */
 export async function getSecret(name: string): Promise<string | null> {
   try {
-    return known.get(name) ?? localStorage.getItem(keyOf(name))
+    // Another tab may have set a newer one.
+    return localStorage.getItem(keyOf(name)) ?? known.get(name) ?? null
   } catch {
-    return null
+    return known.get(name) ?? null
   }
 }
 

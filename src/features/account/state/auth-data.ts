@@ -1,4 +1,4 @@
-import type { AppThunk } from '@/app/store/state'
+import type { AppState, AppThunk } from '@/app/store/state'
 import { setUserProperty } from '@/core/analytics/facade'
 import { appTasks } from '@/core/store/app-tasks'
 import { getCategory, setOnboardingCompletedAC } from '@/features/onboarding/state/slice'
@@ -7,13 +7,19 @@ import type { AuthData, UserProperties } from './records'
 import { putProfileAPI } from './requests'
 import { setAuthData } from './user-slice'
 
+/** Whoever changes from the guest account to their own goes on in the onboarding, with the answers given there. */
+const SAME_PERSON: (keyof AppState)[] = ['user', 'onboarding', 'firstSession', 'firstSession[FLOW]']
+
 /**
  * Takes over the account that the server has answered. `isFullLogin`: the person has signed in or up, so everything
  * on the screens is loaded anew. `isDevice`: the app has opened the device's own account by itself.
  */
 export const updateAuthData =
   (answer: AuthData, isFullLogin: boolean, isDevice = false): AppThunk<Promise<void>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
+    const { id } = getState().user
+    // What the screens show until the loads are through, or if they fail, would look like the new account's.
+    if (id !== null && id !== answer.id) dispatch(appTasks().resetAppState(SAME_PERSON))
     dispatch(setAuthData(answer))
     const isNew = !answer.data.userProperty
     // If this fails the next login tries again. Statistics are no reason to keep anybody out.

@@ -5,25 +5,25 @@ import { getOnboardingIsCompleted, setOnboardingCompletedAC } from '@/features/o
 import { reminderSettingsChanged, userRenamed, type DailyReminder } from './announcements'
 import type { ProfilePatch, UserProperty } from './records'
 import { getProfileAPI, putProfileAPI } from './requests'
-import { updateUserData, type UserState } from './user-slice'
+import { setAuthData, updateUserData, type UserState } from './user-slice'
 
 /** A profile that was asked for before a change knows nothing of it. */
 const order = createAnswerOrder<'profile'>()
 
 const storeProfile =
-  (patch: Partial<UserState>): AppThunk =>
+  (change: ReturnType<typeof setAuthData | typeof updateUserData>): AppThunk =>
   (dispatch, getState) => {
     const { name } = getState().user
-    dispatch(updateUserData(patch))
+    dispatch(change)
     if (getState().user.name !== name) dispatch(userRenamed.announce())
   }
 
 export const fetchAndUpdateProfile = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const isNewest = order.ask()
-  const { name, psychotype, registration_datetime, is_onboarding_finished } = await getProfileAPI()
+  const profile = await getProfileAPI()
   if (!isNewest('profile')) return
-  dispatch(storeProfile({ name, psychotype, registrationDatetime: registration_datetime }))
-  if (is_onboarding_finished && !getOnboardingIsCompleted(getState())) dispatch(setOnboardingCompletedAC(true))
+  dispatch(storeProfile(setAuthData(profile)))
+  if (profile.is_onboarding_finished && !getOnboardingIsCompleted(getState())) dispatch(setOnboardingCompletedAC(true))
 }
 
 /** Changes the account on the server first, and here once that has succeeded. */
@@ -32,7 +32,7 @@ export const updateProfile =
   async dispatch => {
     const answer = await putProfileAPI(patch)
     order.change('profile')
-    dispatch(storeProfile(patch))
+    dispatch(storeProfile(updateUserData(patch)))
     return answer
   }
 

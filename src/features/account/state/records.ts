@@ -14,7 +14,7 @@ export type AuthData = {
   data: UserData
 }
 
-export type Profile = Pick<AuthData, 'name' | 'psychotype' | 'registration_datetime' | 'is_onboarding_finished'>
+export type Profile = Omit<AuthData, 'access_token'>
 
 /** What of the account the app may change. */
 export type ProfilePatch = {

@@ -4,7 +4,7 @@ import { isNumber, isText, recordOf } from '@/core/store/shapes'
 import { i18n } from '@/core/texts'
 import { getPreferredLocales } from '@/platform/device/locale'
 import { signDevice } from './device-signature'
-import { AUTH_SOCIAL, type AuthData, type AuthSocial, type Profile, type ProfilePatch } from './records'
+import { AUTH_SOCIAL, type AuthData, type AuthSocial, type Profile, type ProfilePatch, type UserData } from './records'
 
 const post = (path: string, data?: object) => fetchApi(path, { method: 'POST', data })
 
@@ -14,8 +14,13 @@ const account = recordOf({ access_token: isText, id: isNumber })
 async function postForAccount(path: string, body: object): Promise<AuthData> {
   type Answer = Omit<AuthData, 'data'> & { data?: string | null }
   const answer = await fetchApi<Answer>(path, { method: 'POST', data: body, shape: account })
-  return { ...answer, data: (answer.data && JSON.parse(answer.data)) || {} }
+  return withParsedData(answer)
 }
+
+const withParsedData = <Answer extends { data?: string | null }>(answer: Answer) => ({
+  ...answer,
+  data: ((answer.data && JSON.parse(answer.data)) || {}) as UserData,
+})
 
 /** Whole hours from UTC; half an hour counts as one. */
 const getTimeZone = () => -Math.floor(new Date().getTimezoneOffset() / 60)
@@ -102,7 +107,10 @@ export const verifyCode = async ({ email = '', code = '' }) =>
 export const changePassword = async ({ email = '', code = '', password = '' }) =>
   post('reset-password/change-password', { ...(await signDevice()), email, password, code })
 
-export const getProfileAPI = () => fetchApi<Profile>('profile', { shape: recordOf() })
+export async function getProfileAPI(): Promise<Profile> {
+  type Answer = Omit<Profile, 'data'> & { data?: string | null }
+  return withParsedData(await fetchApi<Answer>('profile', { shape: recordOf() }))
+}
 
 export const putProfileAPI = ({ data, ...patch }: ProfilePatch) =>
   fetchApi('profile', { method: 'PUT', data: { ...patch, data: data && JSON.stringify(data) } })

@@ -77,7 +77,9 @@ function withAuthData(state: UserState, answer: Partial<AuthData>): UserState {
   const { access_token = state.accessToken, registration_datetime = state.registrationDatetime, data } = answer
   const { id = state.id, name = state.name, is_guest_user = state.is_guest_user } = answer
   const { psychotype = state.psychotype || '' } = answer
-  const userProperty = { ...state.data.userProperty, ...data?.userProperty }
+  // Nothing of a former account must go over to this one.
+  const known = state.id === null || state.id === id ? state.data : {}
+  const userProperty = { ...known.userProperty, ...data?.userProperty }
   return {
     ...state,
     accessToken: access_token,
@@ -86,7 +88,7 @@ function withAuthData(state: UserState, answer: Partial<AuthData>): UserState {
     is_guest_user,
     registrationDatetime: registration_datetime,
     psychotype,
-    data: { ...state.data, ...data, ...(Object.keys(userProperty).length > 0 && { userProperty }) },
+    data: { ...known, ...data, ...(Object.keys(userProperty).length > 0 && { userProperty }) },
   }
 }
 
@@ -103,8 +105,8 @@ export const setPushNotificationResult = (payload: boolean) => ({
 
 export const getUuidFromWeb = (state: AppState) => state.user.uuidFromWeb
 export const getUserName = (state: AppState) => state.user.name
-/** True for guests too: they have an account that is bound to the device. */
-export const getHasUser = (state: AppState) => state.user.id !== null
+/** True for guests too: they have an account that is bound to the device. Its session may have to be opened anew. */
+export const getHasUser = ({ user }: AppState) => user.id !== null || user.accessToken !== null
 export const getBackToCourseReminderTime = (state: AppState) => state.user.back_to_course_reminder_time
 export const getDailyReflectionReminderTime = (state: AppState) => state.user.daily_reflection_reminder_time
 

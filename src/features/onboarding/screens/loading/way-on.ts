@@ -10,7 +10,7 @@ import { getOnboardingIsCompleted } from '@/features/onboarding/state/slice'
 const selectIsAuthNext = (state: AppState) => selectIsAuthBeforeOnboarding(state) && !getOnboardingIsCompleted(state)
 
 /** Signing up needs the device's guest account, which it turns into a full one. */
-export const selectLacksAccount = (state: AppState) => selectIsAuthNext(state) && !state.user.id
+export const selectLacksAccount = (state: AppState) => selectIsAuthNext(state) && !state.user.accessToken
 
 /** Where somebody belongs after the start. */
 export function selectWayOn(state: AppState) {

@@ -15,7 +15,7 @@ const EVENTS = AE.ONBOARDING.WELCOME
 /** Leads new people through the first steps. */
 export function OnboardingIntro() {
   const dispatch = useAppDispatch()
-  const hasAccount = useAppSelector(state => Boolean(state.user.id))
+  const hasAccount = useAppSelector(state => Boolean(state.user.accessToken))
   useEffect(() => trackEvent(AC.ONBOARDING, EVENTS.open), [])
 
   // PROVISIONAL: the welcome is the only step yet. It gives the guest account and leads straight to the tabs.
