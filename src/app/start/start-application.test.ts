@@ -3,10 +3,13 @@ import { createStore } from '@/app/store/store'
 import { connectBackend } from '@/core/backend/connection'
 import { fetchApi, setCheckUnauthorized } from '@/core/backend/fetch-api'
 import { navigationService } from '@/core/navigation/navigation-service'
+import { setAppTasks } from '@/core/store/app-tasks'
 import { setUserHabits } from '@/features/habits/state/slice-actions'
+import { updateAuthData } from '@/features/account/state/auth-data'
+import type { AuthData } from '@/features/account/state/records'
 import { setAuthData } from '@/features/account/state/user-slice'
 import { setOnboardingDataAC } from '@/features/onboarding/state/slice'
-import { updateAppData } from './initial-data'
+import { initAppData, updateAppData } from './initial-data'
 import { resetAppState } from './reset-app-state'
 import { refreshApplication, startApplication } from './start-application'
 
@@ -116,6 +119,41 @@ it.each<[string, Answer]>([
   answer = { body: ACCOUNT }
   await dispatch(refreshApplication())
   expect(getState().user.accessToken).toBe('new')
+})
+
+describe('records without a session, as a restored backup brings them', () => {
+  it('open again on a device that the server knows, if need be when the connection is back', async () => {
+    let answer: Answer = 'silence'
+    const { dispatch, getState } = setUp(forgetful(() => answer))
+    dispatch(setAuthData({ access_token: null as never }))
+    dispatch(setUserHabits([aHabit(7)]))
+    await dispatch(startApplication())
+    expect(getState().habits.userHabits[7]).toBeDefined()
+    answer = { body: ACCOUNT }
+    await dispatch(refreshApplication())
+    expect(getState().user.accessToken).toBe('new')
+  })
+
+  it('go when the server does not know the device', async () => {
+    const { dispatch, getState } = setUp(forgetful(() => ({ status: 401 })))
+    dispatch(setAuthData({ access_token: null as never }))
+    dispatch(setUserHabits([aHabit(7)]))
+    await dispatch(startApplication())
+    const { habits, onboarding, user } = getState()
+    expect([habits.userHabits, onboarding.isCompleted, onboarding.goals, user.id]).toEqual([{}, false, [], null])
+    expect(goToOnboarding).toHaveBeenCalledTimes(1)
+  })
+})
+
+it('shows nothing of a guest to the account that is opened next, also when its loads fail', async () => {
+  const { dispatch, getState } = setUp(path => (path.startsWith('auth') ? {} : { status: 500 }))
+  setAppTasks({ initAppData, resetAppState, ready: () => undefined, isReadyApplication: async () => true })
+  dispatch(setUserHabits([aHabit(7)]))
+  const account = { ...ACCOUNT, id: 2, data: { userProperty: {} }, is_onboarding_finished: false }
+  await dispatch(updateAuthData(account as unknown as AuthData, true))
+  const { habits, onboarding, user } = getState()
+  expect([habits.userHabits, user.id]).toEqual([{}, 2])
+  expect(onboarding).toMatchObject({ isCompleted: true, goals: ['SLEEP'] })
 })
 
 it('asks nothing for somebody who is still answering the first questions', async () => {
