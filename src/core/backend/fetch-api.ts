@@ -110,7 +110,7 @@ const defaultHeaders = (token: string) => ({
 
 function report(error: RemoteError, method: string, address: string) {
   requestErrorReporter.sendErrorInFirebase({ serverResponse: hideSecrets(error.json), sendedData: { method } }, address)
-  const text = getTextByErrorCode((error.json.data as { code?: unknown } | null | undefined)?.code)
+  const text = getTextByErrorCode(error.code)
   if (text) connected().showError(text)
 }
 

@@ -13,12 +13,15 @@ export type FailureValue = Record<string, unknown> & {
 export class RemoteError extends Error {
   readonly status?: number
   readonly json: FailureValue
+  /** Tells refusals apart, see `getTextByErrorCode`. */
+  readonly code: unknown
 
   constructor(failure: FailureValue) {
     super(typeof failure.error === 'string' ? failure.error : '')
     this.name = 'RemoteError'
     this.status = failure.status
     this.json = failure
+    this.code = (failure.data as { code?: unknown } | null | undefined)?.code
   }
 }
 

@@ -20,7 +20,7 @@ test.each<[string, string, unknown, unknown]>([
   ['no number', 'count', 'many', 7],
   ['a list', 'list', '["b","c"]', ['b', 'c']],
   ['JSON that is no list', 'list', '{"b":1}', ['a']],
-  ['no JSON for a list', 'list', 'b,c', []],
+  ['no JSON for a list', 'list', 'b,c', ['a']],
   ['one field of a record', 'record', '{"a":5}', { a: 5, b: 2 }],
   ['a list for a record', 'record', '[5]', { a: 1, b: 2 }],
   ['no JSON for a record', 'record', '{"a":', { a: 1, b: 2 }],

@@ -27,21 +27,20 @@ function normalize(value: unknown, usual: unknown): unknown {
 /** Line breaks arrive as a backslash and an "n". */
 export const parseLineBreaks = (value: unknown) => String(value).replace(/\\n/g, '\n')
 
-/** Text that is no JSON gives an empty list, JSON that is no list the default. */
 function readList(value: unknown, usual: unknown[]) {
-  const list = parseJson(value, [])
+  const list = parseJson(value)
   return Array.isArray(list) ? list : usual
 }
 
 function readRecord(value: unknown): Values {
-  const record = parseJson(value, {})
+  const record = parseJson(value)
   return isRecord(record) ? record : {}
 }
 
-function parseJson(value: unknown, otherwise: unknown): unknown {
+function parseJson(value: unknown): unknown {
   try {
     return JSON.parse(String(value))
   } catch {
-    return otherwise
+    return undefined
   }
 }

@@ -12,6 +12,7 @@ export const en = {
     16: 'Wrong code, try again.',
     17: 'Wrong code, try again.',
     18: 'Message limit reached, try later.',
+    OTHER: 'That did not work. Please try again.',
   },
   HABIT_ERRORS: {
     NOT_ADDED: 'Your habit was not added. Please try again.',

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Animated, Image, StyleSheet, View } from 'react-native'
+import { Animated, Image, PanResponder, StyleSheet, View } from 'react-native'
 import { useReducedMotion } from '@/ui/animations/reduced-motion'
 import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
@@ -7,7 +7,13 @@ import { COLORS } from '@/ui/theme/colors'
 import { dh, dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { createShadow } from '@/ui/theme/shadow'
-import { bannerPlace, registerBannerHost, useBanner } from './banner'
+import { bannerPlace, dismissNotification, registerBannerHost, useBanner } from './banner'
+
+/** A tap puts the banner away, and so does a swipe. */
+const { panHandlers } = PanResponder.create({
+  onStartShouldSetPanResponder: () => true,
+  onPanResponderRelease: dismissNotification,
+})
 
 /** Where `showNotificationError` shows its banner. The app has one above all screens, each dialog one of its own. */
 export function BannerHost() {
@@ -20,6 +26,7 @@ export function BannerHost() {
   const translateY = bannerPlace.interpolate({ inputRange: [0, 1], outputRange: [isReduced ? 0 : -dh(200), 0] })
   return (
     <Animated.View
+      {...panHandlers}
       role="alert"
       aria-live="assertive"
       style={[styles.card, { opacity: isReduced ? bannerPlace : 1, transform: [{ translateY }] }]}

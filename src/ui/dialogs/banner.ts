@@ -49,6 +49,13 @@ export function hideNotificationError() {
   if (wanted) retire(wanted)
 }
 
+/** The person has read what is shown. A lasting banner comes back only with the next `showNotificationError`. */
+export function dismissNotification() {
+  if (!shown) return
+  if (lasting === shown) lasting = null
+  retire(shown)
+}
+
 /** Takes away what was shown with `isUseAutoHide` false, and nothing else. */
 export function hideLastingNotification() {
   if (wanted === lasting) wanted = null

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { trackEventDeleteAccount } from '@/core/analytics/area-events'
 import { AE } from '@/core/analytics/names'
+import { showFailure } from '@/core/backend/show-failure'
 import { useAppDispatch } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { deleteProfile } from '@/features/account/state/sign-out'
@@ -42,7 +43,7 @@ export function DeleteAccountModal({ visible = false, onModalHide }: Props) {
     trackEventDeleteAccount(modal.delete)
     setIsDeleting(true)
     const success = () => trackEventDeleteAccount(modal.success)
-    await dispatch(deleteProfile()).then(success, () => undefined)
+    await dispatch(deleteProfile()).then(success, showFailure)
     setIsDeleting(false)
     onModalHide?.()
   }

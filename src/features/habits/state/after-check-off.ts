@@ -12,6 +12,7 @@ import { habitChecked } from './announcements'
 import { inBackground } from './background'
 import { fetchCalendarProgress } from './calendar-actions'
 import { getAllTimesCompleted } from './check-off-units'
+import { getCountFullCompletions } from './getters'
 import { selectIsShowGoalModal } from './goal-selectors'
 import { userHabitIsRoutine } from './predicates'
 import type { UserHabitMerged } from './records'
@@ -46,15 +47,19 @@ export function successFinishComplete(check: ConfirmedCheck): AppThunk {
     dispatch(habitChecked.announce({ userHabitId, type: userHabit?.type, day, isCompleted }))
 
     if (!getAllTimesCompleted(isCompleted ? times : check.timesBefore)) return
-    if (check.isDayCompleted) dispatch(countFullCompletion())
+    if (check.isDayCompleted) dispatch(countFullCompletion(check))
     inBackground(dispatch(reloadMilestone(check, userHabit)))
   }
 }
 
-const countFullCompletion = (): AppThunk => (dispatch, getState) => {
-  dispatch(incrementHabitsFullCompletionsAction())
-  if (selectIsShowGoalModal(getState())) navigationService.navigate(ROUTES.GOAL_COMPLETED)
-}
+const countFullCompletion =
+  ({ userHabitId, day }: ConfirmedCheck): AppThunk =>
+  (dispatch, getState) => {
+    const countBefore = getCountFullCompletions(getState())
+    dispatch(incrementHabitsFullCompletionsAction(userHabitId, day))
+    const isCounted = getCountFullCompletions(getState()) !== countBefore
+    if (isCounted && selectIsShowGoalModal(getState())) navigationService.navigate(ROUTES.GOAL_COMPLETED)
+  }
 
 const reloadMilestone =
   (check: ConfirmedCheck, userHabit: UserHabitMerged | null): AppThunk<Promise<void>> =>

@@ -3,6 +3,7 @@ import { answerRequests, createTestStore, type TestRequest } from '../../../../t
 import { parseDate, today } from '@/core/dates/date'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { DailyHabitTime } from '@/features/courses/state/records'
+import { setDailyHabits } from '@/features/courses/state/slice-actions'
 import { fetchMilestones } from '@/features/statistics/state/loading'
 import { habitChecked } from './announcements'
 import { fetchCalendarProgress } from './calendar-actions'
@@ -145,22 +146,26 @@ test('progress that was asked for before a check does not undo it', async () => 
   expect(shown().progress).toBe(2 / 5)
 })
 
-test('the third complete day reaches the goal; two quick checks complete one day', async () => {
+test('the third complete day reaches the goal; a day counts once, however often it is checked off', async () => {
   const navigate = jest.spyOn(navigationService, 'navigate').mockImplementation(() => {})
-  const day = '2026-03-06'
-  const { dispatch, getState } = setUp({}, day)
-  const check = (id: number, isDone: boolean) => dispatch(sendSetHabitCompleted(WATER, id, parseDate(day), isDone))
+  const days = ['2026-03-04', '2026-03-05', '2026-03-06']
+  const { dispatch, getState } = setUp({}, days[0])
+  dispatch(setDailyHabits({ [days[1]]: aDay(), [days[2]]: aDay() }))
+  const check = (day: string, id: number, isDone: boolean) =>
+    dispatch(sendSetHabitCompleted(WATER, id, parseDate(day), isDone))
   const counts: [number, number][] = []
-  for (let i = 0; i < 4; i++) {
-    await Promise.all([check(71, false), check(72, false)])
-    await Promise.all([check(71, true), check(72, true)])
+  for (const day of [days[0], days[0], days[0], days[1], days[2], days[2]]) {
+    await Promise.all([check(day, 71, false), check(day, 72, false)])
+    await Promise.all([check(day, 71, true), check(day, 72, true)])
     counts.push([getState().habits.countFullCompletions, navigate.mock.calls.length])
   }
   expect(counts).toEqual([
     [1, 0],
+    [1, 0],
+    [1, 0],
     [2, 0],
     [3, 1],
-    [4, 1],
+    [3, 1],
   ])
   expect(navigate).toHaveBeenCalledWith('GOAL_COMPLETED')
   // A day of the past moves no streak.

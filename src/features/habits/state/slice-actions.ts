@@ -64,7 +64,11 @@ export const setIdHabitForChoice = (userHabitId: number | null, withAnimation = 
   payload: { userHabitId, withAnimation },
 })
 export const setCategoryId = (payload: number | null) => ({ type: T.SET_CATEGORY_ID, payload })
-export const incrementHabitsFullCompletionsAction = () => ({ type: T.INCREMENT_FULL_COMPLETIONS })
+/** However often a habit is checked off on one day, it counts once. */
+export const incrementHabitsFullCompletionsAction = (userHabitId: number, day: string) => ({
+  type: T.INCREMENT_FULL_COMPLETIONS,
+  payload: `${userHabitId} ${day}`,
+})
 
 /** A list for choosing was opened: what is new since the last time gets its badge. */
 export const updateOpenSelectHabitsAction = () => ({ type: T.UPDATE_OPEN_SELECT_HABITS })

@@ -33,6 +33,8 @@ export type HabitsState = {
   topRoutines: number[]
   /** How often a habit's day became complete. */
   countFullCompletions: number
+  /** The latest habits and days that it counts. */
+  countedCompletions: string[]
   /** Set in the developer tools: new habits take this version of their course. */
   baseCourseVersionForTest: number | null
   newHabits: NewBadges
@@ -57,6 +59,7 @@ export const initialHabitsState: HabitsState = {
   topHabits: [],
   topRoutines: [],
   countFullCompletions: 0,
+  countedCompletions: [],
   baseCourseVersionForTest: null,
   newHabits: {},
   newRoutines: {},
@@ -74,6 +77,19 @@ function withFields(state: HabitsState, fields: Partial<UserHabit> & { id: numbe
   return habit ? replace(state, { userHabits: { ...state.userHabits, [fields.id]: { ...habit, ...fields } } }) : state
 }
 
+/** Older days are seldom checked off again, and the app only counts to its first goal. */
+const REMEMBERED_COMPLETIONS = 50
+
+function countFullCompletion(state: HabitsState, habitAndDay: string): HabitsState {
+  const { countFullCompletions, countedCompletions } = state
+  if (countedCompletions.includes(habitAndDay)) return state
+  return {
+    ...state,
+    countFullCompletions: countFullCompletions + 1,
+    countedCompletions: [...countedCompletions, habitAndDay].slice(-REMEMBERED_COMPLETIONS),
+  }
+}
+
 export function habitsReducer(state = initialHabitsState, anyAction: UnknownAction): HabitsState {
   const action = anyAction as HabitsAction | { type: typeof ROOT_ACTIONS_TYPES.MIGRATION }
   switch (action.type) {
@@ -82,7 +98,7 @@ export function habitsReducer(state = initialHabitsState, anyAction: UnknownActi
     case habitsActionTypes.UPDATE_USER_HABIT_DRAFT:
       return { ...state, userHabitDraft: { ...state.userHabitDraft, ...action.payload } }
     case habitsActionTypes.INCREMENT_FULL_COMPLETIONS:
-      return { ...state, countFullCompletions: state.countFullCompletions + 1 }
+      return countFullCompletion(state, action.payload)
     case habitsActionTypes.ADD_USER_HABIT:
       return { ...state, userHabits: { ...state.userHabits, [action.payload.id]: action.payload } }
     case habitsActionTypes.EDIT_USER_HABIT:

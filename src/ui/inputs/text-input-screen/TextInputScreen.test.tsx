@@ -18,19 +18,11 @@ afterEach(() => jest.useRealTimers())
 const wait = (ms = 1000) => act(() => jest.advanceTimersByTimeAsync(ms))
 
 async function open(params: TextInputParams) {
-  const listeners: Record<string, () => void> = {}
-  const navigation = {
-    addListener(name: string, listen: () => void) {
-      listeners[name] = listen
-      return () => {}
-    },
-  } as never
   render(
     <Provider store={createTestStore()}>
-      <TextInputScreen navigation={navigation} route={{ name: 'TEXT_INPUT', params: { from: 'TODAY', ...params } }} />
+      <TextInputScreen route={{ name: 'TEXT_INPUT', params: { from: 'TODAY', ...params } }} />
     </Provider>,
   )
-  act(() => listeners.focus())
   await wait()
   return {
     type: (value: string) => fireEvent.change(screen.getByRole('textbox'), { target: { value } }),

@@ -1,10 +1,10 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import type { TextInputParams } from '@/core/navigation/route-params'
 import { onBack } from '@/platform/app-life/back'
+import { useIsSeen } from '@/ui/animations/use-is-seen'
 import { DoneButton } from '@/ui/buttons/DoneButton'
 import { ExitModal, type ExitModalAction } from '@/ui/dialogs/ExitModal'
 import { ControlHeaderIconComponent } from '@/ui/headers/ControlHeaderIconComponent'
@@ -14,28 +14,23 @@ import { dw, WINDOW } from '@/ui/theme/dimensions'
 import { TextContainer, type TextContainerHandle, type TextSubmission } from '../TextContainer'
 import { useTextResult } from './use-text-result'
 
-type Props = { navigation: NavigationProp<ParamListBase>; route: { name: string; params?: TextInputParams } }
+type Props = { route: { name: string; params?: TextInputParams } }
 
 /** Asks for one text, for example the answer to a question of the journal, and hands it to whoever opened the screen. */
-export function TextInputScreen({ navigation, route: { name, params = {} } }: Props) {
+export function TextInputScreen({ route: { name, params = {} } }: Props) {
   const { title, hint, value, maxLength, isReflection, additionalParamsForAnalytics } = params
   const container = useRef<TextContainerHandle>(null)
-  const [isFocused, setIsFocused] = useState(false)
+  const isFocused = useIsSeen()
   const [isAsking, setIsAsking] = useState(false)
   const { hasPendingAnswer, finish, leave } = useTextResult(name, params)
 
-  const handleFocus = useLatestCallback(() => {
+  const begin = useLatestCallback(() => {
     hasPendingAnswer.current = false
-    setIsFocused(true)
     if (isReflection) trackEvent(AC.CONTENT, AE.CONTENT.reflection.question, { ...additionalParamsForAnalytics })
   })
   useEffect(() => {
-    const subscriptions = [
-      navigation.addListener('focus', handleFocus),
-      navigation.addListener('blur', () => setIsFocused(false)),
-    ]
-    return () => subscriptions.forEach(unsubscribe => unsubscribe())
-  }, [navigation, handleFocus])
+    if (isFocused) begin()
+  }, [isFocused, begin])
 
   const submit = async ({ value: text }: TextSubmission) => {
     if (hasPendingAnswer.current) return

@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
+import { useRef } from 'react'
 import { trackEventProfile } from '@/core/analytics/area-events'
 import { AE } from '@/core/analytics/names'
+import { showFailure } from '@/core/backend/show-failure'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
@@ -11,18 +13,22 @@ import { updateProfileName } from '@/features/account/state/profile'
 import { getUserName } from '@/features/account/state/user-slice'
 import { DoneButton } from '@/ui/buttons/DoneButton'
 import { ControlHeaderIconComponent } from '@/ui/headers/ControlHeaderIconComponent'
-import { TextContainer, type TextSubmission } from '@/ui/inputs/TextContainer'
+import { TextContainer, type TextContainerHandle, type TextSubmission } from '@/ui/inputs/TextContainer'
 
 export function EditNameScreen({ route: { params } }: { route: { params: RouteParams['EDIT_NAME'] } }) {
   const dispatch = useAppDispatch()
   const name = useAppSelector(getUserName)
 
-  const save = ({ value }: TextSubmission) => {
-    if (value !== name) {
-      trackEventProfile(AE.PROFILE.name_edit.success, { char_num: value.length })
-      // The profile need not wait; a refusal is shown by whoever sends the request.
-      dispatch(updateProfileName(value)).catch(() => undefined)
+  const field = useRef<TextContainerHandle>(null)
+
+  const save = async ({ value }: TextSubmission) => {
+    try {
+      if (value !== name) await dispatch(updateProfileName(value))
+    } catch (error) {
+      showFailure(error)
+      return field.current?.allowSubmission()
     }
+    if (value !== name) trackEventProfile(AE.PROFILE.name_edit.success, { char_num: value.length })
     navigationService.navigate(params.from)
   }
 
@@ -30,6 +36,7 @@ export function EditNameScreen({ route: { params } }: { route: { params: RoutePa
     <AccountScreen>
       <ControlHeaderIconComponent title={t('EDIT_NAME.TITLE')} isShowBack={false} isShowClose={false} />
       <TextContainer
+        ref={field}
         value={name ?? ''}
         maxLength={TEXT_LIMITS.USER_NAME}
         ButtonType={DoneButton}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { trackEventSignUp } from '@/core/analytics/area-events'
 import { AC, AE, AP } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
+import { showFailure } from '@/core/backend/show-failure'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/hooks'
@@ -56,7 +57,8 @@ export function ButtonsComponent({ onNext, setLoading }: Props) {
       if (!account.is_onboarding_finished) return onNext()
       firstSessionFlowManager.finishFlow()
       navigationService.resetAndNavigateToRoute(ROUTES.BOTTOM_TAB_NAVIGATOR)
-    } catch {
+    } catch (error) {
+      showFailure(error)
       setIsDisabled(false)
       setLoading(false)
     }

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { trackEventSignIn } from '@/core/analytics/area-events'
 import { AE } from '@/core/analytics/names'
+import { showFailure } from '@/core/backend/show-failure'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { changePassword, sendCode, verifyCode } from '@/features/account/state/requests'
 import { hideNotificationError } from '@/ui/dialogs/banner'
@@ -50,13 +51,13 @@ export function usePasswordReset() {
     },
   ]
 
-  /** A refusal is shown by whoever sends the request; the step and what was typed stay. */
+  /** After a failure the step and what was typed stay. */
   const handleNextStep = async () => {
     if (isRunning) return
     hideNotificationError()
     setIsRunning(true)
     const step = (running.current = steps[stepIndex]())
-    const goOn = await step.catch(() => undefined)
+    const goOn = await step.catch(error => void (running.current === step && showFailure(error)))
     if (running.current !== step) return
     setIsRunning(false)
     goOn?.()
@@ -75,7 +76,7 @@ export function usePasswordReset() {
   const sendAgain = () => {
     // The new code takes the place of the one that is being checked.
     forgetStep()
-    sendCode({ email: address }).catch(() => undefined)
+    sendCode({ email: address }).catch(showFailure)
     setAvailableSendAgain(false)
     setCode('')
   }

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { trackEventSignIn } from '@/core/analytics/area-events'
 import { AE } from '@/core/analytics/names'
+import { showFailure } from '@/core/backend/show-failure'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { selectRemoteCourseParams } from '@/core/remote-config/selectors'
@@ -18,7 +19,7 @@ import { firstSessionFlowManager } from '@/features/onboarding/state/first-sessi
 import { finishOnboardingAction } from '@/features/onboarding/state/navigation'
 import { hideNotificationError } from '@/ui/dialogs/banner'
 
-/** Opens an account that exists already. Refusals are shown by whoever sends the requests. */
+/** Opens an account that exists already. */
 export function useSignIn() {
   const dispatch = useAppDispatch()
   const remoteParams = useAppSelector(selectRemoteCourseParams)
@@ -38,8 +39,9 @@ export function useSignIn() {
       // Whoever is in the app must not be greeted as a new person at its next start.
       dispatch(finishOnboardingAction())
       navigationService.resetAndNavigateToRoute(ROUTES.BOTTOM_TAB_NAVIGATOR)
-    } catch {
+    } catch (error) {
       // Everything typed stays for another try.
+      showFailure(error)
       setIsPending(false)
     }
   }

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { trackEventSignUp } from '@/core/analytics/area-events'
 import { AE } from '@/core/analytics/names'
+import { showFailure } from '@/core/backend/show-failure'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
@@ -15,7 +16,7 @@ import { firstSessionFlowManager } from '@/features/onboarding/state/first-sessi
 import { finishOnboardingAction } from '@/features/onboarding/state/navigation'
 import { hideNotificationError } from '@/ui/dialogs/banner'
 
-/** Gives the guest account credentials. Refusals are shown by whoever sends the requests. */
+/** Gives the guest account credentials. After a failure the form is as it was. */
 export function useSignUp(continueOnboarding?: () => void) {
   const dispatch = useAppDispatch()
   const accessToken = useAppSelector(state => state.user.accessToken)
@@ -40,7 +41,8 @@ export function useSignUp(continueOnboarding?: () => void) {
       if (account.is_onboarding_finished) firstSessionFlowManager.finishFlow()
       if (!account.is_onboarding_finished && continueOnboarding) continueOnboarding()
       else goToTabs()
-    } catch {
+    } catch (error) {
+      showFailure(error)
       setIsPending(false)
     }
   }
@@ -55,8 +57,8 @@ export function useSignUp(continueOnboarding?: () => void) {
       await dispatch(updateAuthData(account, true))
       trackEventSignUp(AE.SIGN_UP.process.success)
       goToTabs()
-    } catch {
-      // Cancelled, or refused: the form is as it was.
+    } catch (error) {
+      showFailure(error)
       setIsPending(false)
     }
   }

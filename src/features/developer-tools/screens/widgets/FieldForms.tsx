@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
@@ -10,14 +9,6 @@ import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { Form, Stage } from './Forms'
 import { TEXTS } from './samples'
-
-/** Tells the screen that it is the open one; the rest of a navigator is not needed. */
-const navigation = {
-  addListener(name: string, listen: () => void) {
-    const timer = name === 'focus' ? setTimeout(listen) : undefined
-    return () => clearTimeout(timer)
-  },
-} as unknown as NavigationProp<ParamListBase>
 
 export function FieldForms() {
   const [text, setText] = useState('')
@@ -58,7 +49,7 @@ export function FieldForms() {
         <Button title="Open" onPress={() => setIsScreenOpen(true)} />
         <Modal visible={isScreenOpen} childrenWithoutWrapper canHiddenOnSwipe={false}>
           <View style={styles.screen}>
-            <TextInputScreen navigation={navigation} route={{ name: 'TEXT_INPUT', params }} />
+            <TextInputScreen route={{ name: 'TEXT_INPUT', params }} />
           </View>
         </Modal>
       </Form>

@@ -30,7 +30,10 @@ export const HabitInfoScreenComponent = memo(function HabitInfoScreenComponent(p
   const habit = useAppSelector(state =>
     type === TYPES_HABIT.ROUTINE ? getRoutine(state, { routineId: habitId }) : getHabit(state, { habitId }),
   )
-  const leave = useLatestCallback(() => leaveHabitInfo(fromRoute))
+  const leave = useLatestCallback(() => {
+    // When the session has ended, the habits are gone and another screen is open already.
+    if (props.navigation.isFocused()) leaveHabitInfo(fromRoute)
+  })
   useEffect(() => {
     // The catalogue may be empty after a failed load, and a new one may lack the habit.
     if (!habit) leave()

@@ -9,6 +9,7 @@ import { HabitCardComponent } from '@/features/habits/components/HabitCardCompon
 import { selectSecondHabitOrRoutine } from '@/features/habits/state/catalogue-selectors'
 import { onBack } from '@/platform/app-life/back'
 import { Vector } from '@/platform/vector-animation/Vector'
+import { useIsSeen } from '@/ui/animations/use-is-seen'
 import { CloseButton } from '@/ui/buttons/CloseButton'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
@@ -22,8 +23,9 @@ import { useSteps } from './use-steps'
 export const GoalCompletedScreenComponent = memo(function GoalCompletedScreenComponent() {
   const { step, cup, text, idea, endConfetti, goOn } = useSteps()
   const suggestion = useAppSelector(selectSecondHabitOrRoutine)
-  // The only ways on are those that the screen shows.
-  useEffect(() => onBack(() => true), [])
+  // The only ways on are those that the screen shows. The proposed habit's page opens above it and can be left.
+  const isSeen = useIsSeen()
+  useEffect(() => (isSeen ? onBack(() => true) : undefined), [isSeen])
 
   const view = () => {
     if (!suggestion) return

@@ -1,0 +1,9 @@
+import { t } from '@/core/texts'
+import { connected } from './connection'
+import { getTextByErrorCode } from './error-texts'
+import { RemoteError } from './remote-error'
+
+/** For forms whose request has failed. Refusals with a known code have been shown already. */
+export function showFailure(error: unknown) {
+  if (error instanceof RemoteError && !getTextByErrorCode(error.code)) connected().showError(t('SERVER_ERRORS.OTHER'))
+}
