@@ -1,19 +1,20 @@
+import { readLocalText, writeLocalText } from '../storage/local-text'
 import { randomHex } from './random'
 
 const KEY = '@device/id'
-let id: string | null = null
+let id: Promise<string> | undefined
 
 /** With the page's data its id goes as well. */
 export const ID_OUTLIVES_DATA = false
 
 /** An id that stays as long as the browser keeps the page's data. It signs a guest in, so nobody may guess it. */
-export async function getDeviceId(): Promise<string> {
-  try {
-    id ??= localStorage.getItem(KEY) ?? randomHex(16)
-    localStorage.setItem(KEY, id)
-  } catch {
-    // Storage is full or forbidden: the id then lasts until the page is closed.
-    id ??= randomHex(16)
-  }
-  return id
+export const getDeviceId = (): Promise<string> => (id ??= readOrCreate())
+
+async function readOrCreate() {
+  const kept = await readLocalText(KEY).catch(() => null)
+  if (kept) return kept
+  const created = randomHex(16)
+  // Where nothing can be kept, it lasts until the page is closed.
+  await writeLocalText(KEY, created).catch(() => undefined)
+  return created
 }

@@ -1,10 +1,11 @@
 // A built page holds these two functions as texts and calls them while the app's script is still on its way, see
 // `scripts/page.mjs`. So they use nothing but what stands in them.
 
-/** Null in browsers that forbid pages to keep anything. */
+/** Null in browsers that forbid pages to keep anything, and in those that do not answer: the app must open all the same. */
 export function openDatabase(): Promise<IDBDatabase | null> {
   return new Promise<IDBDatabase>((resolve, reject) => {
     const request = indexedDB.open('storage', 1)
+    setTimeout(reject, 3000)
     request.onupgradeneeded = () => request.result.createObjectStore('kv')
     request.onerror = () => reject(request.error)
     request.onsuccess = () => resolve(request.result)
@@ -15,6 +16,7 @@ export function openDatabase(): Promise<IDBDatabase | null> {
 export async function readAll(opening: Promise<IDBDatabase | null>): Promise<Map<IDBValidKey, unknown> | null> {
   const database = await opening
   return new Promise<Map<IDBValidKey, unknown>>((resolve, reject) => {
+    setTimeout(reject, 3000)
     const transaction = database!.transaction('kv')
     const keys = transaction.objectStore('kv').getAllKeys()
     const values = transaction.objectStore('kv').getAll()

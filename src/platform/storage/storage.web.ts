@@ -3,6 +3,8 @@ import { openDatabase, readAll } from './database.web'
 import type { DeviceStorage } from './types'
 
 const STORE = 'kv'
+/** A browser that has not answered by then will not do so any more. */
+const TIME_LIMIT = 3000
 
 /** For browsers that forbid pages to keep anything: the app works, and forgets with the page. */
 const memory = new Map<string, string>()
@@ -37,11 +39,13 @@ type Ask<T> = (store: IDBObjectStore) => IDBRequest<T>[]
 /** `isTold` lets the transaction end as soon as it can, instead of waiting whether the page wants more of it. */
 function run<T>(database: IDBDatabase, mode: IDBTransactionMode, ask: Ask<T>, isTold = true): Promise<T[]> {
   return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('The browser does not answer')), TIME_LIMIT)
     const transaction = database.transaction(STORE, mode)
     const requests = ask(transaction.objectStore(STORE))
     // A page that is closed just now would else take its change with it, and so would one that waits for a reader.
     if (isTold) transaction.commit?.()
     transaction.oncomplete = () => {
+      clearTimeout(timer)
       // Long texts lie in files of their own, for which a transaction that was told to end does not wait.
       const isCutShort = requests.some(request => request.readyState === 'pending')
       resolve(isCutShort ? run(database, mode, ask, false) : requests.map(request => request.result))
