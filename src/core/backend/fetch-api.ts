@@ -26,8 +26,9 @@ export type FetchApiOptions = {
 const LONG_REQUEST = 5_000
 /** Of longer answers the log notes the length only, or the app would hold all its content several times. */
 const LOGGED_LENGTH = 20_000
-/** What is sent and answered there is never logged: passwords, codes, tokens. */
-const SECRET_PATHS = /^(auth|reset-password)\//
+const SIGN_IN_PATHS = /^(auth|reset-password)\//
+/** What is sent and answered there is never logged: passwords, codes, tokens, and what people write for themselves. */
+const PRIVATE_PATHS = /^(auth|reset-password|journal|diaries|users-insights-answers|courses\/(save-form|forms))(\/|$)/
 
 let checkUnauthorized = false
 let cancellation = new AbortController()
@@ -62,10 +63,10 @@ export async function fetchApi<Answer = unknown>(path: string, options: FetchApi
   const base = getAPIUrl()
   const query = toQueryText(options.query ?? {})
   const fullPath = query ? `${path}?${query}` : path
-  const isSecret = SECRET_PATHS.test(path)
+  const isPrivate = PRIVATE_PATHS.test(path)
   const { signal } = cancellation
 
-  const { id } = dispatch(addRequestAction(base, fullPath, method, isSecret ? null : (hideSecrets(data) ?? null)))
+  const { id } = dispatch(addRequestAction(base, fullPath, method, isPrivate ? null : (hideSecrets(data) ?? null)))
   const log = (newParams: object) => dispatch(updateRequestAC({ id, newParams }))
   const longRequest = setTimeout(() => trackEvent(AC.APP, AE.APP.long_request, { path, method }), LONG_REQUEST)
 
@@ -78,17 +79,18 @@ export async function fetchApi<Answer = unknown>(path: string, options: FetchApi
     })
     reportAnswer(true)
     // An answer that outlives its session would give the next person what belonged to the former one.
-    if (!isSecret && token && !isSameAccount()) throw { status: answer.status, error: 'The session has ended' }
+    if (token && !isSameAccount() && !SIGN_IN_PATHS.test(path))
+      throw { status: answer.status, error: 'The session has ended' }
     if (shape && !shape(answer.value)) throw { status: answer.status, error: 'The answer has an unexpected form' }
     const isLong = answer.length > LOGGED_LENGTH
     const result = isLong ? `${answer.length} characters` : hideSecrets(answer.value)
-    log({ status: answer.status, ...(!isSecret && { result }) })
+    log({ status: answer.status, ...(!isPrivate && { result }) })
     return answer.value as Answer
   } catch (failure) {
     const error = new RemoteError(failure as FailureValue)
     if (!signal.aborted) reportAnswer(Boolean(error.status))
     report(error, method, base + fullPath)
-    log({ status: error.status, hasError: true, ...(!isSecret && { result: hideSecrets(error.json) }) })
+    log({ status: error.status, hasError: true, ...(!isPrivate && { result: hideSecrets(error.json) }) })
     leaveLostSession(error, token)
     throw error
   } finally {
