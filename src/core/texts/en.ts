@@ -879,6 +879,13 @@ export const en = {
       ADD: 'Add New',
       START: 'Tap to start',
     },
+    /** What a screen reader says of a card. */
+    CARD_LABEL: {
+      DONE: '%{name}, done',
+      PARTLY_DONE: '%{name}, %{done} of %{total} done',
+      OPEN: '%{name}, not done yet',
+      RESTING: '%{name}, not planned for this day',
+    },
     HABIT_CARD: {
       DONE: '%{count}/%{all} done',
       TRACK: 'Track habit',

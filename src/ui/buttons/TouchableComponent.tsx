@@ -13,7 +13,8 @@ import { IS_WEB } from '@/platform/device/os'
 import type { HitSlop } from '@/ui/theme/hit-slops'
 import { BUTTON_ROLE, markAsButton } from './button-role'
 import type { HapticType } from './haptics'
-import { pressBySpace } from './press-by-space'
+import { pressBySpace } from './press-by-keys'
+import { SpokenButton } from './SpokenButton'
 import { useHaptic } from './use-haptic'
 import { usePendingPress } from './use-pending-press'
 import { usePressEnd } from './use-press-end'
@@ -37,6 +38,8 @@ export type TouchableProps = Omit<PressableProps, 'children' | 'style' | 'hitSlo
   delayWaitPromise?: number
   onChangeDisabledOnPromise?: ((isDisabled: boolean) => void) | null
   hitSlop?: HitSlop | null
+  /** Other buttons lie on it. Screen readers then meet it beside them, by its label, and not around them. */
+  holdsButtons?: boolean
 }
 
 /** Everything that can be pressed: dims at once, gives a tick, and can wait for what the press has started. */
@@ -55,6 +58,7 @@ export const TouchableComponent = memo(function TouchableComponent({
   delayWaitPromise = 5000,
   onChangeDisabledOnPromise,
   hitSlop,
+  holdsButtons = false,
   delayLongPress,
   ...rest
 }: TouchableProps) {
@@ -81,7 +85,7 @@ export const TouchableComponent = memo(function TouchableComponent({
     pressed && hasOpacity && { opacity: opacityPressed },
     pressed && stylePress,
   ]
-  const hasOwnRole = Boolean(rest.role ?? rest.accessibilityRole)
+  const hasOwnRole = holdsButtons || Boolean(rest.role ?? rest.accessibilityRole)
   const setView = useCallback(
     (view: View | null) => {
       if (hasOwnRole) pressBySpace(view)
@@ -97,6 +101,7 @@ export const TouchableComponent = memo(function TouchableComponent({
       {...(hasOwnRole ? undefined : BUTTON_ROLE)}
       {...getDelays(hasOpacity || Boolean(stylePress ?? rest.onPressIn), delayLongPress)}
       {...rest}
+      {...(holdsButtons && UNSPOKEN)}
       {...pressEnd}
       ref={setView}
       disabled={isPending || disabled}
@@ -107,15 +112,20 @@ export const TouchableComponent = memo(function TouchableComponent({
       onLongPress={onLongPress ? longPress : undefined}
     >
       {IS_WEB && hitSlop ? <View style={reachBeyond(hitSlop)} /> : null}
+      {holdsButtons && rest.accessibilityLabel && !disabled ? (
+        <SpokenButton label={rest.accessibilityLabel} onPress={() => press(undefined as never)} />
+      ) : null}
       {children}
     </Pressable>
   )
 })
 
+const UNSPOKEN = { accessible: false, accessibilityLabel: undefined, role: 'none', tabIndex: -1 } as const
+
 const isPromise = (value: unknown): value is PromiseLike<unknown> =>
   typeof value === 'object' && value !== null && 'then' in value && typeof value.then === 'function'
 
-/** What the toolkit takes for a long press when nobody says so. */
+/** What React Native takes for a long press when nobody says so. */
 const LONG_PRESS_MS = 500
 const SWIPE_BEGINS_MS = 100
 

@@ -17,6 +17,7 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
 import { createShadow } from '@/ui/theme/shadow'
 import { BIG_HABIT_SIZE_ITEM, SMALL_HABIT_SIZE_ITEM } from '../card-sizes'
+import { selectCardLabel } from './card-label'
 import { ProgressRing } from './ProgressRing'
 import { findNextUnit, useHoldToCheck } from './use-hold-to-check'
 
@@ -64,6 +65,7 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
   const canHold = isActiveDay && isActiveLongTap && progress !== 1 && findNextUnit(day.times) !== null
   const isCovered = canSkip && !isVisibleProgress
   const isAside = props.onPressAside !== undefined
+  const label = useAppSelector(state => selectCardLabel(state, userHabit))
 
   const { ring, isRingEmpty, hold, release } = useHoldToCheck({
     ...{ userHabit, fixedProgress, isModeMany, progress: day.progress, nextProgress: day.nextProgress },
@@ -94,6 +96,9 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
       testID={active ? 'habit' : undefined}
       style={styles.touchable}
       hasOpacity={false}
+      accessibilityLabel={isCovered ? undefined : label}
+      // A message covers the card with its own buttons, and a habit that is done shows the ways to what follows.
+      holdsButtons={isCovered || progress === 1}
       disabled={!isAside && !isLongTapTutor && (!active || isFuture || isCovered)}
       delayLongPress={LONG_PRESS_MS}
       onPress={press}

@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { CoachMessage } from '@/features/coach/state/records'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { CachedImage } from '@/ui/pictures/CachedImage'
@@ -19,9 +19,9 @@ export const MsgHabitComponent = memo(function MsgHabitComponent({ messageData }
       <TextComponent numberOfLines={1} style={styles.title}>
         {title}
       </TextComponent>
-      <TouchableComponent style={styles.button} onPress={onPressResolve}>
+      <View style={styles.button}>
         <TextComponent style={styles.caption}>{btnText}</TextComponent>
-      </TouchableComponent>
+      </View>
     </TouchableComponent>
   )
 })

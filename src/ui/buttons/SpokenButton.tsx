@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native'
+import { pressByKeys } from './press-by-keys'
+
+type Props = { label: string; onPress: () => void }
+
+const ACTIONS = [{ name: 'activate' }]
+
+/** What screen readers and keyboards find in place of a pressable area that holds other buttons. It fills that area. */
+export const SpokenButton = ({ label, onPress }: Props) => (
+  <View
+    ref={pressByKeys}
+    accessible
+    role="button"
+    accessibilityLabel={label}
+    tabIndex={0}
+    accessibilityActions={ACTIONS}
+    onAccessibilityAction={onPress}
+    style={styles.cover}
+  />
+)
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, borderRadius: 9999, pointerEvents: 'none' },
+})
