@@ -1,13 +1,21 @@
 import type { AppState } from '@/app/store/state'
 import { t } from '@/core/texts'
 import { countUnits, getDailyHabitItemInActiveDay } from '@/features/courses/state/daily-selectors'
+import { selectActiveDayMoment } from '@/features/habits/state/calendar-selectors'
+import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
 
-/** What a screen reader says of a habit's card: its name, and how far it is done on the day that is shown. */
-export function selectCardLabel(state: AppState, { id, name, isActiveDay }: TodayHabit) {
+/** What a screen reader says of a habit's card: its name, how far it is done on the day that is shown, what a press does. */
+export function selectCardLabel(state: AppState, userHabit: TodayHabit) {
+  const { id, name, isActiveDay } = userHabit
   if (!isActiveDay) return t('TODAY.CARD_LABEL.RESTING', { name })
-  const units = countUnits(getDailyHabitItemInActiveDay(state, { userHabitId: id }))
-  const { countComplete: done, countTotal: total } = units
-  if (!done) return t('TODAY.CARD_LABEL.OPEN', { name })
-  return done < total ? t('TODAY.CARD_LABEL.PARTLY_DONE', { name, done, total }) : t('TODAY.CARD_LABEL.DONE', { name })
+  const { countComplete: done, countTotal: total } = countUnits(
+    getDailyHabitItemInActiveDay(state, { userHabitId: id }),
+  )
+  if (done && done === total) return t('TODAY.CARD_LABEL.DONE', { name })
+
+  const progress = t(`TODAY.CARD_LABEL.${done ? 'PARTLY_DONE' : 'OPEN'}`, { name, done, total })
+  const isFuture = selectActiveDayMoment(state) > new Date()
+  const kind = userHabitIsRoutine(userHabit) ? 'ROUTINE_CARD' : 'HABIT_CARD'
+  return isFuture ? progress : `${progress}. ${t(`TODAY.${kind}.TRACK`)}`
 }
