@@ -7,6 +7,12 @@ import type { PageDraftContent } from '@/features/courses/state/records'
 import { PAGE_COMPONENTS } from './page-components'
 import type { PageProps } from './page-props'
 
+/** A phone whose owner has refused notifications: a page in a browser shows them without asking. */
+jest.mock('@/platform/notifications/permissions', () => {
+  const refuse = async () => ({ alert: false })
+  return { getNotificationPermissions: refuse, askForNotifications: refuse }
+})
+
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
