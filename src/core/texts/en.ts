@@ -1053,6 +1053,7 @@ export const en = {
     DAILY_REFLECTION: 'Daily reflection',
     NEW_INSIGHT: 'New Insights',
     NEW_INSIGHT_TITLE: 'Notifications about new Insights',
+    ALLOW_EXACT_TIMES: 'Do reminders come late? Allow exact times',
     WHILE_PAGE_IS_OPEN: 'Reminders come while this page is open.',
     ACTION_BUTTONS: {
       MARK_COMPLETE: 'Mark Complete',

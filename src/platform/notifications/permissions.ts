@@ -14,16 +14,15 @@ export async function askForNotifications({ isQuiet = false } = {}): Promise<Not
 }
 
 /**
- * From Android 14 on, notifications may come up to an hour late until the person allows exact times in a list of the
- * system, which this opens. The system does not tell the answer. False where no such permission is needed.
+ * From Android 14 on, notifications may come up to an hour late until the person allows exact times. The system does not
+ * tell whether that has happened.
  */
-export async function askForExactTimes(): Promise<boolean> {
-  if (Platform.OS !== 'android' || Platform.Version < 34) return false
+export const MAY_COME_LATE = Platform.OS === 'android' && Platform.Version >= 34
+
+/** Opens the system's list of apps that may have exact times. */
+export async function askForExactTimes(): Promise<void> {
   restoreAlarms()
-  return Linking.sendIntent('android.settings.REQUEST_SCHEDULE_EXACT_ALARM').then(
-    () => true,
-    () => false,
-  )
+  await Linking.sendIntent('android.settings.REQUEST_SCHEDULE_EXACT_ALARM').catch(() => undefined)
 }
 
 function describe({ granted, canAskAgain, ios }: Notifications.NotificationPermissionsStatus): NotificationPermissions {

@@ -25,6 +25,5 @@ export async function askForNotifications({ isQuiet = false } = {}): Promise<Not
 }
 
 /** A page shows its notifications by itself, on time. */
-export async function askForExactTimes(): Promise<boolean> {
-  return false
-}
+export const MAY_COME_LATE = false
+export async function askForExactTimes(): Promise<void> {}

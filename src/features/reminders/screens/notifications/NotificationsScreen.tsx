@@ -14,13 +14,14 @@ import {
 } from '@/features/account/state/profile'
 import { followPermissions } from '@/features/reminders/state/request-permissions'
 import { IS_WEB } from '@/platform/device/os'
+import { askForExactTimes, MAY_COME_LATE } from '@/platform/notifications/permissions'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
-import { createHitSlop } from '@/ui/theme/hit-slops'
+import { createHitSlop, HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 import { LighthouseComponent } from './LighthouseComponent'
 import { NotificationCard } from './NotificationCard'
 
@@ -98,6 +99,14 @@ export function NotificationsScreen({ route: { params } }: { route: { params?: R
           isEditing={isEditing}
           onSwitch={isOn => dispatch(editNewInsightsNotification({ hasNewInsightNotify: isOn }))}
         />
+        {MAY_COME_LATE && (
+          <TouchableTextComponent
+            text={t('NOTIFICATIONS.ALLOW_EXACT_TIMES')}
+            textStyle={styles.note}
+            hitSlop={HIT_SLOP_10}
+            onPress={askForExactTimes}
+          />
+        )}
         {IS_WEB && <TextComponent style={styles.note}>{t('NOTIFICATIONS.WHILE_PAGE_IS_OPEN')}</TextComponent>}
       </ScrollView>
     </ScreenFrame>
