@@ -16,12 +16,16 @@ export function getLastNotification(stored: ScheduledNotification[] = [], now: D
 export const getFirstIndex = (type: string, index = -1, count: number) =>
   type === OCCURRED ? (index + 1) % count : Math.max(index, 0) % count
 
+/** Kinds that always say the same. */
+const WITHOUT_VARIANTS: NotificationType[] = ['habit_hook', 'remote_push']
+
 /** Lets titles and descriptions take turns, each in a round of its own. */
 export function addIndexTitleAndDescription(
   nameList: NotificationType,
   planned: PlannedNotification[],
   { type, notification }: ReturnType<typeof getLastNotification>,
 ): PlannedNotification[] {
+  if (WITHOUT_VARIANTS.includes(nameList)) return planned
   const texts = `NOTIFICATIONS_TEXTS.${nameList.toUpperCase()}`
   const titles = t<string[]>(`${texts}.TITLES`).length
   const descriptions = t<string[]>(`${texts}.DESCRIPTIONS`).length
