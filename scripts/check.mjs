@@ -1,5 +1,6 @@
-// npm run check: rules, types, all tests and the bundles of every platform.
-import { installPackages, drawPictures } from './prepare.mjs'
+// npm run check: rules, types, the builds of every platform and all tests.
+import { compileForPhones, createNativeProjects } from './native.mjs'
+import { buildPhoneApps, drawPictures, installPackages } from './prepare.mjs'
 import { run } from './run.mjs'
 
 const total = { passed: 0, failed: 0 }
@@ -8,28 +9,34 @@ async function check(title, work) {
   const start = Date.now()
   const isFine = await work().then(
     () => true,
-    () => false,
+    error => {
+      // What a program printed has been shown.
+      if (error.output === undefined) console.error(error)
+      return false
+    },
   )
   total[isFine ? 'passed' : 'failed']++
   console.log(`${isFine ? 'ok    ' : 'FAILED'} ${title} (${Math.round((Date.now() - start) / 1000)} s)`)
 }
 
-const script = (name, ...args) => run('npm', ['run', '--silent', name, '--', ...args], { quiet: true })
+const script = name => run('npm', ['run', '--silent', name], { quiet: true })
 
 await installPackages()
 await drawPictures()
-await check('code and import rules', () => script('lint'))
-await check('form', () => run('prettier', ['--check', '--log-level=warn', '.'], { quiet: true }))
-await check('types', () => script('types'))
+// Side by side: each of the first ones keeps one core busy, the builds all others.
+await Promise.all([
+  check('code and import rules', () => script('lint')),
+  check('form', () => run('prettier', ['--check', '--log-level=warn', '.'], { quiet: true })),
+  check('types', () => script('types')),
+  check('projects for Android Studio and Xcode', createNativeProjects),
+  check('scripts for Android and iOS', () => buildPhoneApps().then(compileForPhones)),
+])
 
 const tests = await run('npm', ['test', '--silent'], { quiet: true }).catch(error => error.output ?? '')
 console.log(tests)
 const [, passed, failed] = /(\d+) passed, (\d+) failed\s*$/.exec(tests) ?? [0, 0, 1]
 total.passed += Number(passed)
 total.failed += Number(failed)
-
-await check('bundle for Android', () => script('build', 'android'))
-await check('bundle for iOS', () => script('build', 'ios'))
 
 console.log(`${total.passed} passed, ${total.failed} failed`)
 process.exit(total.failed ? 1 : 0)

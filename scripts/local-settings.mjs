@@ -30,6 +30,9 @@ const ADDRESSES = ['API_URL', 'API_URL_DEV', 'API_URL_STAGE', 'COLLECTOR_URL', '
 export const phoneSettings = server => ({
   ...appSettings,
   ...Object.fromEntries(ADDRESSES.map(name => [`EXPO_PUBLIC_${name}`, server])),
+  EXPO_PUBLIC_TERMS_URL: `${server}/pages/terms`,
+  EXPO_PUBLIC_PRIVACY_URL: `${server}/pages/privacy`,
+  EXPO_PUBLIC_INVITE_URL: `${server}/pages/invite`,
   EXPO_PUBLIC_EVENTS_TOKEN: EVENTS_TOKEN,
   EXPO_PUBLIC_SUPPORT_TOKEN: SUPPORT_TOKEN,
 })

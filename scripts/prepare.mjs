@@ -111,3 +111,10 @@ export async function buildPhoneApps() {
     return run('expo', ['export', ...args], { env: { ...EXPORT, ...settings }, quiet: true })
   })
 }
+
+/** The files with the scripts, first Android's. */
+export const phoneBundles = () =>
+  ['android', 'ios'].map(system => {
+    const folder = inProject(`dist/phone/_expo/static/js/${system}`)
+    return path.join(folder, fs.readdirSync(folder)[0])
+  })

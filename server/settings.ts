@@ -1,5 +1,7 @@
 export interface Settings {
   port: number
+  /** From where it can be reached. Unless set, from this computer alone. */
+  address?: string | undefined
   dataFolder: string
   /** Folder of the built web app, served at "/". */
   appFolder?: string | undefined
@@ -38,6 +40,7 @@ export function readSettings(environment: Environment): Settings {
   }
   return {
     port,
+    address: environment.ADDRESS,
     dataFolder: required(environment, 'DATA_DIR'),
     appFolder: environment.APP_DIR,
     publicUrl,

@@ -29,7 +29,7 @@ export async function startServer({ now = Date.now, log = () => {}, ...settings 
   try {
     if (!hasSample(backend)) await loadSample(backend)
     if (!settings.demoPassword) closeDemoAccounts(backend)
-    server.listen(settings.port, '127.0.0.1')
+    server.listen(settings.port, settings.address ?? '127.0.0.1')
     await once(server, 'listening')
   } catch (error) {
     database.close()

@@ -1,0 +1,13 @@
+// npm run android, npm run ios: builds the app for an emulator or a phone, and starts it against `npm start`.
+import { phoneSettings, serverSettings } from './local-settings.mjs'
+import { drawPictures, installPackages } from './prepare.mjs'
+import { run } from './run.mjs'
+
+const [system, ...options] = process.argv.slice(2)
+const port = process.env.PORT ?? serverSettings.PORT
+const server = process.env.SERVER ?? `http://localhost:${port}`
+await installPackages()
+await drawPictures()
+// Takes what the phone sends to its own address over the cable to this computer.
+if (system === 'android' && !process.env.SERVER) await run('adb', ['reverse', `tcp:${port}`, `tcp:${port}`])
+await run('expo', [`run:${system}`, ...options], { env: phoneSettings(server) })
