@@ -1,15 +1,16 @@
 import { createTestStore } from '../store'
 import { startOwnServer } from './own-server'
+import { findNextPlace, prepareChapter, rememberPlace, savePage } from '@/features/chapters/state/chapter-moves'
+import { findStartPlace, playModule, type Place, type PlayedModule } from '@/features/chapters/state/played-module'
 import { fetchForms } from '@/features/courses/state/drafts'
 import { selectCourseForJourney } from '@/features/courses/state/journey-selectors'
 import { fetchModule, fetchModules, getJourneyForHabit } from '@/features/courses/state/loading'
-import { getRequestsForChangePage } from '@/features/courses/state/page-changes'
 import type { CoursePage } from '@/features/courses/state/page-records'
 import {
   getModules,
   selectActiveChapterNumber,
+  selectChapterCompletionsForCurrentModule,
   selectCurrentModuleData,
-  selectIsLastModule,
   selectIsModuleCompleted,
 } from '@/features/courses/state/position-selectors'
 import type { PageDraftContent } from '@/features/courses/state/records'
@@ -30,6 +31,8 @@ function answerPage(page: CoursePage, slot: number): PageDraftContent | undefine
       return page.content.picker_type === 'time' ? { time: '07:30', id: slot } : { value: 5, unit: 'minute' }
     case 'week_days':
       return { days: ['monday', 'friday'] }
+    case 'reminder':
+      return { time: '18:00' }
     case 'habit_reminder':
       return { has_notify: true, time: '07:10', id: slot }
     case 'form_single':
@@ -49,41 +52,47 @@ test('a course played to its end is completed here and on the server', async () 
   await dispatch(fetchModules())
 
   const readHabit = () => selectCurrentUserHabit(getState(), of)!
-  const count = getModules(getState(), of).length
-  expect(count).toBeGreaterThan(1)
-  for (let i = 0; i < count; i++) {
-    const isLastModule = selectIsLastModule(getState(), of)
-    await dispatch(fetchModule(getModules(getState(), of)[i].id))
-    const module = selectCurrentModuleData(getState(), of)!
-    for (const chapter of module.chapters) {
-      expect(selectActiveChapterNumber(getState(), of)).toBe(chapter.chapter_number)
-      const isLastChapter = chapter === module.chapters.at(-1)
-      const pages = chapter.blocks.flatMap(block => block.pages)
-      const animation = isLastChapter ? pages.findIndex(({ type }) => type === 'animation') : -1
-      const completionPage = animation > 0 ? animation : pages.length - 1
-      for (const [pageIndex, page] of pages.slice(0, -1).entries()) {
-        const userHabit = readHabit()
-        await dispatch(
-          getRequestsForChangePage({
-            chapter,
-            module,
-            page,
-            pageIndex,
-            isChapterCompletionPage: pageIndex + 1 === completionPage,
-            isLastChapter,
-            isLastModule,
-            params: { draft: answerPage(page, userHabit.times[0].id) },
-            routeParams: {},
-            userHabit,
-            isLargeCoachMessage: false,
-          }),
-        )
-      }
+  const [firstModule] = getModules(getState(), of)
+  await dispatch(fetchModule(firstModule.id))
+  const params = { ...of, idModule: firstModule.id, numberChapter: 1 }
+  const played = new Map<number, PlayedModule>()
+  const seen = new Set<string>()
+  for (let place: Place | null = dispatch(findStartPlace(params)); place;) {
+    const at: Place = place
+    const module = selectCurrentModuleData(getState(), { ...of, idModule: at.idModule })!
+    if (!played.has(at.idModule)) played.set(at.idModule, dispatch(playModule(module, params)))
+    const present = played.get(at.idModule)!
+    const page = present.pages[at.chapterIndex][at.pageIndex]
+    seen.add(page.type)
+
+    const next: Place | null = dispatch(findNextPlace(params, present, at))
+    const isSameChapter = next?.idModule === at.idModule && next.chapterIndex === at.chapterIndex
+    if (next && !isSameChapter) await dispatch(prepareChapter(userHabitId, next))
+    const draft = answerPage(page, readHabit().times[0].id)
+    await dispatch(savePage(params, present, at, next, { draft }))
+    if (next?.idModule === at.idModule) dispatch(rememberPlace(params, present, next))
+
+    if (!isSameChapter) {
+      const chapter = module.chapters[at.chapterIndex]
+      expect(selectChapterCompletionsForCurrentModule(getState(), { ...of, idModule: module.id })).toHaveProperty([
+        chapter.id,
+      ])
       const answers = getChapterDraft(getState(), of)
       await dispatch(fetchForms(userHabitId, chapter.id))
       expect(answers).toMatchObject(getChapterDraft(getState(), of))
+    } else {
+      // Whoever leaves now comes back to this page, until the chapter is done.
+      const isDone = next.pageIndex >= present.completionPages[next.chapterIndex]
+      const back = dispatch(findStartPlace({ ...of, idModule: at.idModule, numberChapter: at.chapterIndex + 1 }))
+      const pages = dispatch(playModule(module, params)).pages[at.chapterIndex]
+      expect(pages[back.pageIndex]).toBe(isDone ? pages[0] : present.pages[at.chapterIndex][next.pageIndex])
     }
+    place = next
   }
+  expect(played.size).toBe(getModules(getState(), of).length)
+  expect([...seen]).toEqual(expect.arrayContaining(['transition', 'course_complete', 'course_complete_investment']))
+  // It was switched on in the first module, and there is nothing left to come back to.
+  expect(getState().user).toMatchObject({ has_back_to_course_notify: false, back_to_course_reminder_time: '18:00' })
 
   expect(selectIsModuleCompleted(getState(), of)).toBe(true)
   expect(selectActiveChapterNumber(getState(), of)).toBeNull()

@@ -35,6 +35,7 @@ async function open(page: Partial<CoursePage>, stored?: PageDraftContent) {
         animHeaderValue={new Animated.Value(0)}
         disabledButtons={false}
         onNext={onNext}
+        setIsEdited={() => undefined}
         {...changes}
       />
     </Provider>

@@ -19,9 +19,10 @@ import { useKeepInView } from './use-keep-in-view'
 
 /** Written answers: one in a sentence with a gap, or several under their labels. */
 export function FormPage(props: PageProps<'form_single' | 'form_multiple'>) {
-  const { data, draft, animValue, animHeaderValue, disabledButtons, onNext } = props
+  const { data, draft, animValue, animHeaderValue, disabledButtons, onNext, setIsEdited } = props
   const fields = useMemo(() => getFields(data), [data])
   const form = useAnswers(fields, data.type === 'form_single', draft?.content as Answers | undefined)
+  useEffect(() => setIsEdited(form.isEdited), [setIsEdited, form.isEdited])
   const { scroll, content, field: writtenField, keepInView, setHeight } = useKeepInView()
   const examples = useMemo(() => [...new Set(data.content.examples)], [data])
   const examplesOpacity = useMemo(

@@ -42,6 +42,8 @@ export function useAnswers(fields: FormField[], isSingle: boolean, stored: Answe
     texts,
     answers,
     isAnswered: Object.keys(answers).length > 0,
+    /** Something would be lost by leaving now. */
+    isEdited: fields.some((_, field) => answers[field] !== stored[field]),
     openField,
     focusedField,
     write,

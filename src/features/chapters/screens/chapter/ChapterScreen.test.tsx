@@ -1,0 +1,179 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createStackNavigator } from '@react-navigation/stack'
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { Provider } from 'react-redux'
+import { aHabit, aModule, pagesOf } from '../../../../../testing/courses'
+import { answerRequests, createTestStore } from '../../../../../testing/store'
+import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
+import type { RouteParams } from '@/core/navigation/route-params'
+import type { CoursePage } from '@/features/courses/state/page-records'
+import { setStatusChapter } from '@/features/courses/state/slice-actions'
+import { showNotificationError } from '@/ui/dialogs/banner'
+import { ChapterScreen } from './ChapterScreen'
+
+jest.mock('@/ui/dialogs/banner')
+jest.mock('@/platform/vector-animation/Vector', () => ({ Vector: () => null }))
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.mocked(showNotificationError).mockClear()
+})
+afterEach(() => jest.useRealTimers())
+
+const wait = (ms = 2500) => act(() => jest.advanceTimersByTimeAsync(ms))
+const press = (name: string, times = 1) => {
+  // A dialog comes after what it covers.
+  const button = screen.getAllByRole('button', { name }).at(-1)!
+  for (let i = 0; i < times; i++) fireEvent.click(button)
+}
+
+const aReward = (id: number, title: string): CoursePage => ({
+  id,
+  type: 'exercise_complete',
+  content: { exercise_name: 'Walk', icon: '', title, text: '' },
+})
+const aForm: CoursePage = {
+  id: 9,
+  type: 'form_single',
+  content: { title: 'A form', text_before: 'I', text_after: '' },
+}
+
+const Stack = createStackNavigator()
+const yes = () => true
+const taken = {
+  'POST courses/chapter-completed': yes,
+  'POST courses/module-completed': yes,
+  'GET courses/forms': () => [],
+}
+
+type Opening = { pages?: CoursePage[]; params?: Partial<RouteParams['CHAPTER']>; status?: string; lastPage?: number }
+
+/** Two modules of two chapters each, all with the same pages; the second module is not loaded. */
+async function open({ pages = [aReward(1, 'One'), aReward(2, 'Two'), aReward(3, 'Three')], ...rest }: Opening = {}) {
+  const modules = [aModule(1, ['default', 'default']), aModule(2, ['default', 'default'])]
+  const store = createTestStore({
+    habits: { userHabits: { 7: aHabit(7) } },
+    courses: {
+      modules: { 1: { 1: modules } },
+      modulesData: { 1: pagesOf(modules[0], pages) },
+      chaptersStatus: { 11: rest.status ?? 'DONE', 12: 'DONE' } as never,
+      habitsCourseInfo: { 7: { chapterDraft: {}, lastPagesIds: { 11: { idPage: rest.lastPage ?? null } } } } as never,
+    },
+  })
+  const params = { userHabitId: 7, idModule: 1, numberChapter: 1, ...rest.params }
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+          <Stack.Screen name="TODAY">{() => null}</Stack.Screen>
+          <Stack.Screen name="JOURNEY">{() => null}</Stack.Screen>
+          <Stack.Screen name="CHAPTER" component={ChapterScreen} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  )
+  await wait(100)
+  act(() => navigationService.navigate('JOURNEY', { userHabitId: 7 }))
+  act(() => navigationService.navigate('CHAPTER', params))
+  await wait()
+  return store
+}
+
+const routes = () => navigationRef.getRootState()!.routes.map(({ name }) => name)
+const LEFT = ['TODAY', 'JOURNEY']
+
+test('a quick second press moves on once, and the chapter opens again where it was left', async () => {
+  answerRequests(taken)
+  const { getState } = await open()
+  press('Next', 3)
+  await wait()
+  screen.getByText('Two')
+  expect(getState().courses.habitsCourseInfo[7].lastPagesIds[11]).toEqual({ idPage: 2 })
+  press('Close', 2)
+  await wait()
+  expect(routes()).toEqual(LEFT)
+  act(() => navigationService.navigate('CHAPTER', { userHabitId: 7, idModule: 1, numberChapter: 1 }))
+  await wait()
+  screen.getByText('Two')
+})
+
+test('what could not be saved is said, and the page is still there to try again', async () => {
+  answerRequests({ 'GET courses/forms': () => [] })
+  await open({ lastPage: 2 })
+  press('Next')
+  await wait()
+  screen.getByText('Two')
+  expect(showNotificationError).toHaveBeenCalledWith({ text: 'This page could not be saved. Please try again.' })
+
+  const requests = answerRequests(taken)
+  press('Next', 2)
+  await wait()
+  screen.getByText('Three')
+  expect(requests.filter(({ path }) => path === 'courses/chapter-completed')).toHaveLength(1)
+})
+
+test('the next chapter follows, and the next module only once it is loaded', async () => {
+  answerRequests(taken)
+  await open({ params: { numberChapter: 2 } })
+  for (const title of ['One', 'Two', 'Three']) {
+    screen.getByText(title)
+    press('Next')
+    await wait()
+  }
+  screen.getByText('Three')
+  expect(showNotificationError).toHaveBeenCalledWith({ text: 'The chapter could not be loaded. Please try again.' })
+
+  answerRequests({ ...taken, 'GET courses/module': () => pagesOf(aModule(2, ['default']), [aReward(21, 'Four')]) })
+  press('Next')
+  await wait()
+  screen.getByText('Four')
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ idModule: 2, numberChapter: 1 })
+})
+
+test('a chapter played from the settings closes at its end, and nothing below it', async () => {
+  answerRequests(taken)
+  await open({ pages: [aReward(1, 'One')], params: { isFromSettings: true } })
+  press('Next', 2)
+  await wait()
+  expect(routes()).toEqual(LEFT)
+})
+
+test('the loading page stays until the files are there, and can be left', async () => {
+  answerRequests(taken)
+  const { dispatch } = await open({ status: 'IN_PROCESS' })
+  expect(screen.queryByText('One')).toBeNull()
+  screen.getByRole('button', { name: 'Back' })
+  act(() => void dispatch(setStatusChapter(11, 'DONE')))
+  await wait()
+  screen.getByText('One')
+})
+
+test('a form is not left with typed words unless the person says so', async () => {
+  answerRequests(taken)
+  await open({ pages: [aReward(1, 'One'), aForm, aReward(3, 'Three')], lastPage: 9 })
+  press('Back')
+  await wait()
+  press('Next')
+  await wait()
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: 'will walk' } })
+  press('Back')
+  await wait()
+  screen.getByText('This form won’t be saved')
+  press('Stay')
+  await wait()
+  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('will walk')
+  press('Close')
+  await wait()
+  press('Close')
+  await wait()
+  expect(routes()).toEqual(LEFT)
+})
+
+test('another chapter that is opened meanwhile begins anew', async () => {
+  answerRequests(taken)
+  await open({ lastPage: 2 })
+  act(() => navigationService.navigate('CHAPTER', { userHabitId: 7, idModule: 1, numberChapter: 2 }))
+  await wait()
+  screen.getByText('One')
+  expect(routes()).toEqual([...LEFT, 'CHAPTER'])
+})
