@@ -1,3 +1,4 @@
+import { weakMapMemoize } from '@reduxjs/toolkit'
 import type { NotificationType } from '@/features/account/state/notification-types'
 import { t } from '@/core/texts'
 import { upperFirst } from '@/core/texts/text-helpers'
@@ -5,24 +6,26 @@ import type { TextValues } from '@/core/texts/texts'
 import type { LocalNotification } from '@/platform/notifications/types'
 import type { ScheduledNotification } from './records'
 
-/** What the device shows for a planned reminder, and gives back when somebody taps it. */
-export function toLocalNotification(type: NotificationType, reminder: ScheduledNotification): LocalNotification {
-  const { id, title, message, ...data } = reminder
-  const { userName, largeIcon } = data
-  const texts = `NOTIFICATIONS_TEXTS.${type.toUpperCase()}`
-  const titles = `${texts}.${type === 'habit_remind' && userName ? 'TITLES_WITH_NAME' : 'TITLES'}`
-  const words = { habit: data.habitName, user_name: userName, habit_hook: data.habit_hook_text }
-  return {
-    id,
-    date: new Date(data.dateUnix * 1000),
-    title: title ?? getVariant(titles, data.indexTitle, words),
-    text: message ?? getVariant(`${texts}.DESCRIPTIONS`, data.indexDescription, words),
-    payload: { id, type, data, image: largeIcon },
-    image: largeIcon,
-    category: data.category,
-    badge: data.number,
-  }
-}
+/** What the device shows for a planned reminder, and gives back when somebody taps it. Most stay from plan to plan. */
+export const toLocalNotification = weakMapMemoize(
+  (type: NotificationType, reminder: ScheduledNotification): LocalNotification => {
+    const { id, title, message, ...data } = reminder
+    const { userName, largeIcon } = data
+    const texts = `NOTIFICATIONS_TEXTS.${type.toUpperCase()}`
+    const titles = `${texts}.${type === 'habit_remind' && userName ? 'TITLES_WITH_NAME' : 'TITLES'}`
+    const words = { habit: data.habitName, user_name: userName, habit_hook: data.habit_hook_text }
+    return {
+      id,
+      date: new Date(data.dateUnix * 1000),
+      title: title ?? getVariant(titles, data.indexTitle, words),
+      text: message ?? getVariant(`${texts}.DESCRIPTIONS`, data.indexDescription, words),
+      payload: { id, type, data, image: largeIcon },
+      image: largeIcon,
+      category: data.category,
+      badge: data.number,
+    }
+  },
+)
 
 /** An earlier version of the app may have had more variants. */
 const getVariant = (list: string, index = 0, words: TextValues) =>
