@@ -1,5 +1,6 @@
 import type { AppThunk } from '@/app/store/state'
 import { CACHED_LOCATIONS, downloadAndCacheUrl } from '@/core/files/cache-manager'
+import { preloadPicture } from '@/platform/files/preload'
 import { setStatusChapter } from './slice-actions'
 import { STATUS_LOADING_CHAPTER } from './constants'
 import type { ArticleElement, CoursePage } from './page-records'
@@ -8,9 +9,11 @@ import { getChaptersStatus } from './slice'
 
 type Loading = Promise<unknown>
 
-const picture = (address?: string) => downloadAndCacheUrl(address ?? '')
+type LoadPicture = (address?: string) => Loading
 
-function getFilesFromCourseArticle(elements: ArticleElement[]): Loading[] {
+const copyPicture: LoadPicture = address => downloadAndCacheUrl(address ?? '')
+
+function getFilesFromCourseArticle(elements: ArticleElement[], picture: LoadPicture): Loading[] {
   return elements.flatMap(({ type, content }) => {
     if (type === 'image') return [picture(content.file)]
     if (type === 'list') return content.items.filter(({ image }) => image).map(({ image }) => picture(image))
@@ -19,11 +22,11 @@ function getFilesFromCourseArticle(elements: ArticleElement[]): Loading[] {
 }
 
 /** Starts to load the files that a page shows or plays. */
-export function getFilesFromPage(page: CoursePage): Loading[] {
+export function getFilesFromPage(page: CoursePage, picture = copyPicture): Loading[] {
   const { AUDIO, VIDEO, ANIMATIONS, SOUNDS } = CACHED_LOCATIONS
   switch (page.type) {
     case 'course_article':
-      return getFilesFromCourseArticle(page.content)
+      return getFilesFromCourseArticle(page.content, picture)
     case 'animation': {
       const { url, audio, sound } = page.content
       const files = [downloadAndCacheUrl(url, { cacheLocation: ANIMATIONS })]
@@ -53,11 +56,11 @@ export function getFilesFromPage(page: CoursePage): Loading[] {
 }
 
 /** A page without its fields must not keep the others from being shown. */
-function findFiles({ blocks }: CourseChapter) {
+function findFiles({ blocks }: CourseChapter, picture?: LoadPicture) {
   return blocks.flatMap(({ pages }) =>
     pages.flatMap(page => {
       try {
-        return getFilesFromPage(page)
+        return getFilesFromPage(page, picture)
       } catch {
         return []
       }
@@ -72,13 +75,14 @@ export const PROGRESS_CHAPTERS: Record<number, number> = {}
 const STALLED_AFTER = 60_000
 
 /** Ends when all files have settled, or when for a minute none has. */
-function settleOrStall(files: Loading[], onProgress: (share: number) => void) {
+function settleOrStall(files: Loading[], onProgress?: (share: number) => void) {
   return new Promise<void>(resolve => {
     let settled = 0
     let timer = setTimeout(resolve, files.length ? STALLED_AFTER : 0)
     const count = () => {
       clearTimeout(timer)
-      onProgress(++settled / files.length)
+      settled++
+      onProgress?.(settled / files.length)
       if (settled === files.length) resolve()
       else timer = setTimeout(resolve, STALLED_AFTER)
     }
@@ -97,3 +101,7 @@ export const downloadChapter =
     await settleOrStall(findFiles(chapter), share => (PROGRESS_CHAPTERS[chapter.id] = share))
     dispatch(setStatusChapter(chapter.id, DONE))
   }
+
+/** A browser keeps no copies. Its pictures are fetched when the chapter opens, and are there when a page shows them. */
+export const preloadPictures = (chapter: CourseChapter) =>
+  settleOrStall(findFiles(chapter, async address => address && preloadPicture(address)))

@@ -69,7 +69,7 @@ export function Chapter({ params, onMoved }: Props) {
             backgroundOpacityStart={values.animValueHeaderOpacityStart}
             backgroundOpacityEnd={values.animValueHeaderOpacityEnd}
             colorControls={getColorControls(page)}
-            visible={!isLoader && pageWithoutHeader !== keyPage}
+            visible={(!isLoader || player.isOpening) && pageWithoutHeader !== keyPage}
             disabled={isChanging}
             showBack={waysOut.canShowBack}
             showClose={waysOut.canShowClose}
@@ -93,28 +93,30 @@ export function Chapter({ params, onMoved }: Props) {
         }
       >
         <PageContainer animValue={values.animValuePageFadeOut}>
-          <PageComponent
-            key={keyPage}
-            data={page}
-            extraData={player.extraData}
-            chapterType={chapter?.type}
-            userHabitId={params.userHabitId}
-            animValue={values.animValuePage}
-            animValueButton={animValueButton}
-            animHeaderValue={scrollValue}
-            backgroundColor={background.backgroundColor}
-            button={button}
-            disabledButtons={disabledButtons}
-            disabledHeaderButtons={isChanging}
-            onNext={onNext}
-            onSkip={onSkip}
-            onBack={onBack}
-            onClose={onClose}
-            showBack={waysOut.canShowBack}
-            setVisibleHeader={setVisibleHeader}
-            setIsEdited={setIsEdited}
-            getCourseEventParams={getCourseEventParams}
-          />
+          {!player.isOpening && (
+            <PageComponent
+              key={keyPage}
+              data={page}
+              extraData={player.extraData}
+              chapterType={chapter?.type}
+              userHabitId={params.userHabitId}
+              animValue={values.animValuePage}
+              animValueButton={animValueButton}
+              animHeaderValue={scrollValue}
+              backgroundColor={background.backgroundColor}
+              button={button}
+              disabledButtons={disabledButtons}
+              disabledHeaderButtons={isChanging}
+              onNext={onNext}
+              onSkip={onSkip}
+              onBack={onBack}
+              onClose={onClose}
+              showBack={waysOut.canShowBack}
+              setVisibleHeader={setVisibleHeader}
+              setIsEdited={setIsEdited}
+              getCourseEventParams={getCourseEventParams}
+            />
+          )}
         </PageContainer>
       </PagesWrapper>
       {player.isWaiting && (

@@ -1,6 +1,4 @@
 import { useMemo, useState } from 'react'
-import { useStore } from 'react-redux'
-import type { AppState } from '@/app/store/state'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import type { ChapterParams } from '@/features/courses/state/open-chapter'
 import type { CoursePage } from '@/features/courses/state/page-records'
@@ -10,7 +8,6 @@ import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
 import { LOADER_PAGE } from '../../state/page-lists'
 import { findStartPlace, playModule, type Place, type PlayedModule } from '../../state/played-module'
 import { useShown } from './use-shown'
-import { areFilesThere } from './wait-for-files'
 
 const NO_MODULE: PlayedModule = {
   module: { id: -1, version: -1, module_number: -1, chapters: [] },
@@ -18,15 +15,16 @@ const NO_MODULE: PlayedModule = {
   completionPages: [],
 }
 
+/** While a chapter opens, only its ground and its header are drawn. */
+type Shown = { place: Place; phase: 'opening' | 'loading' | 'page' }
+
 /** What the player shows: the place in the course, and the page that stands there. */
 export function useChapter({ userHabitId, isFromSettings, isRepeating, ...params }: ChapterParams) {
   const dispatch = useAppDispatch()
-  const store = useStore<AppState>()
-  const [{ place, isLoading }, show] = useShown<{ place: Place; isLoading: boolean }>(() => {
-    const start = dispatch(findStartPlace({ userHabitId, isFromSettings, isRepeating, ...params }))
-    const module = selectCurrentModuleDataWithSprintf(store.getState(), { userHabitId, idModule: start.idModule })
-    return { place: start, isLoading: !areFilesThere(store.getState(), module?.chapters[start.chapterIndex]?.id) }
-  })
+  const [{ place, phase }, show] = useShown<Shown>(() => ({
+    place: dispatch(findStartPlace({ userHabitId, isFromSettings, isRepeating, ...params })),
+    phase: 'opening',
+  }))
   const { idModule, chapterIndex, pageIndex } = place
 
   const userHabit = useAppSelector(state => selectCurrentUserHabit(state, { userHabitId }))
@@ -37,7 +35,7 @@ export function useChapter({ userHabitId, isFromSettings, isRepeating, ...params
   )
   const chapter = played.module.chapters[chapterIndex]
   const pages = played.pages[chapterIndex] ?? []
-  const page: CoursePage = (!isLoading && pages[pageIndex]) || LOADER_PAGE
+  const page: CoursePage = (phase !== 'loading' && pages[pageIndex]) || LOADER_PAGE
   const isLoader = page === LOADER_PAGE
   const keyPage = isLoader ? 'loading' : [chapterIndex, pageIndex, chapter.id, idModule, page.id].join('/')
 
@@ -53,6 +51,7 @@ export function useChapter({ userHabitId, isFromSettings, isRepeating, ...params
     chapter,
     pages,
     page,
+    isOpening: phase === 'opening',
     isLoader,
     keyPage,
     /** Other pages than articles count as read. */

@@ -12,14 +12,12 @@ import { showNotificationError } from '@/ui/dialogs/banner'
 import type { PageResult } from '../../components/actions/action-types'
 import { getModulesData } from '@/features/courses/state/slice'
 import { findNextPlace, prepareChapter, rememberPlace, savePage } from '../../state/chapter-moves'
-import type { Place } from '../../state/played-module'
+import { findStartPlace, type Place } from '../../state/played-module'
 import type { ChapterEvents } from './chapter-events'
+import { isSoonDone, loadFiles } from './load-files'
 import type { ShownChapter } from './use-chapter'
 import type { PageFades } from './use-page-fades'
-import { waitForFiles } from './wait-for-files'
 
-/** Files that are there need a moment to be found; a loading page would only flash up for them. */
-const SHORT_WAIT = 300
 /** After so long a press needs another answer than the page that went. */
 const LONG_WAIT = 700
 
@@ -42,7 +40,7 @@ const isSameChapter = (a: Place, b: Place) => a.idModule === b.idModule && a.cha
 /** Leads from page to page. One change has to end before the next one begins. */
 export function usePageChanges(options: Options) {
   const { params, fades, scrollValue, isSeen, isClosed, close } = options
-  const { userHabitId, isPreview, isFromSettings } = params
+  const { userHabitId, isPreview } = params
   const dispatch = useAppDispatch()
   const store = useStore<AppState>()
   const [isChanging, setIsChanging] = useState(true)
@@ -59,48 +57,47 @@ export function usePageChanges(options: Options) {
     dispatch(cachingChapter(idModule, TYPES_CHAPTER_LOADING.NEXT, of)).catch(() => undefined)
   }
 
-  /** Brings in what is shown now. Until the files of the chapter are there, that is the loading page. */
-  async function arrive(before: Place | null, fade: Fade) {
-    const { place, chapter, isLoader, show } = latest()
+  /** Brings in the page at a place. Until the files of its chapter are there, that is the loading page. */
+  async function bringIn(place: Place, before: Place | null, fade: Fade) {
+    const { show } = latest()
+    const isStaying = before !== null && isSameChapter(before, place)
+    const chapter = getModulesData(store.getState())[place.idModule].chapters[place.chapterIndex]
+    const files = isStaying ? Promise.resolve() : loadFiles(store, chapter)
+    const isReady = await isSoonDone(files)
+    if (fade === 'in') fades.hide()
+    scrollValue.setValue(0)
+    await show({ place, phase: isReady ? 'page' : 'loading' })
     track(before)
-    if (isLoader) {
+    if (!isReady) {
       await fadeIn()
-      await waitForFiles(store, chapter.id)
+      await files
       await fades.leave(latest().page)
       if (isSeen()) latest().events.trackLoaded()
-      await show({ place, isLoading: false })
+      await show({ place, phase: 'page' })
       track(null)
     }
-    if (fade === 'none' && !isLoader) fades.showAtOnce(latest().page, latest().didReadArticle)
+    if (fade === 'none' && isReady) fades.showAtOnce(latest().page, latest().didReadArticle)
     else await fadeIn()
     setIsChanging(false)
-    if (!before || !isSameChapter(before, place)) if (!isPreview && !isFromSettings) cacheNextChapter()
+    if (!isStaying && !isPreview) cacheNextChapter()
   }
 
   /** The chapter was opened. */
   async function open() {
-    const { place, isLoader, show } = latest()
     try {
-      await dispatch(prepareChapter(userHabitId, place))
+      await dispatch(prepareChapter(userHabitId, latest().place))
     } catch {
       showNotificationError({ text: t('JOURNEY.NOT_OPENED') })
+      await latest().show({ place: latest().place, phase: 'loading' })
       return void fadeIn()
     }
-    const { chapter } = latest()
-    if (isLoader && (await waitForFiles(store, chapter.id, SHORT_WAIT))) await show({ place, isLoading: false })
-    await arrive(null, 'out-and-in')
+    await bringIn(dispatch(findStartPlace(params)), null, 'out-and-in')
   }
 
   async function enter(place: Place, fade: Fade) {
-    const { place: before, played, show } = latest()
-    const isStaying = isSameChapter(before, place)
-    const chapter = getModulesData(store.getState())[place.idModule].chapters[place.chapterIndex]
-    const isLoading = !isStaying && !(await waitForFiles(store, chapter.id, SHORT_WAIT))
+    const { place: before, played } = latest()
     if (place.idModule === before.idModule) dispatch(rememberPlace(params, played, place))
-    if (fade === 'in') fades.hide()
-    scrollValue.setValue(0)
-    await show({ place, isLoading })
-    await arrive(before, fade)
+    await bringIn(place, before, fade)
   }
 
   /** Answers with the text to show when something went wrong. */
