@@ -1,7 +1,11 @@
 import { navigationRef } from '@/core/navigation/navigation-service'
 import { prepareRouteName } from '@/core/navigation/prepare-route'
 import { ROUTES } from '@/core/navigation/routes'
-import { sharedElements, sharedElementsOfHabitInfo } from '@/core/navigation/shared-element-resolvers'
+import {
+  sharedElements,
+  sharedElementsOfBonus,
+  sharedElementsOfHabitInfo,
+} from '@/core/navigation/shared-element-resolvers'
 import type { SharedElementEntry, SharedElementsResolver } from '@/core/navigation/shared-elements'
 import { startFlight } from '@/ui/shared-elements/flight'
 
@@ -11,6 +15,8 @@ const RESOLVERS: Partial<Record<string, SharedElementsResolver>> = {
   [ROUTES.INSIGHTS]: sharedElements,
   [ROUTES.BACK_DOOR]: sharedElements,
   [ROUTES.HABIT_INFO]: sharedElementsOfHabitInfo,
+  [ROUTES.CHAPTER_ARTICLE]: sharedElementsOfBonus,
+  [ROUTES.CHAPTER_QUIZ]: sharedElementsOfBonus,
 }
 
 type Route = { key: string; name: string; params?: object; state?: { routes: unknown[]; index?: number } }

@@ -41,6 +41,13 @@ const ChapterScreen = lazyScreen(
   async () => (await import('@/features/chapters/screens/chapter/ChapterScreen')).ChapterScreen,
 )
 
+const ChapterArticleScreen = lazyScreen(
+  async () => (await import('@/features/chapters/screens/bonus/ChapterArticleScreen')).ChapterArticleScreen,
+)
+const ChapterQuizScreen = lazyScreen(
+  async () => (await import('@/features/chapters/screens/bonus/ChapterQuizScreen')).ChapterQuizScreen,
+)
+
 const TextInputScreen = lazyScreen(
   async () => (await import('@/ui/inputs/text-input-screen/TextInputScreen')).TextInputScreen,
 )
@@ -91,14 +98,13 @@ export const SCREENS = {
   TRACK_HABIT_MODAL: { component: TrackHabitModalComponent, options: transitions.getModalScreenOptions },
   REFLECTION_SETTINGS_HABIT: { component: StandInScreen, options: transitions.getBaseScreenOptions },
   CHAPTER: { component: ChapterScreen, options: transitions.getBaseScreenOptions },
-  CHAPTER_ARTICLE: { component: StandInScreen, options: transitions.getFeedTransitionScreenOptions },
-  CHAPTER_QUIZ: { component: StandInScreen, options: transitions.getFeedTransitionScreenOptions },
+  CHAPTER_ARTICLE: { component: ChapterArticleScreen, options: transitions.getFeedTransitionScreenOptions },
+  CHAPTER_QUIZ: { component: ChapterQuizScreen, options: transitions.getFeedTransitionScreenOptions },
   BACK_DOOR: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
   HABIT_STATISTICS: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
   JOURNEY: { component: JourneyScreen, options: transitions.getBaseScreenOptionsGesture },
   VISUAL_MOTIVATION: { component: StandInScreen, options: transitions.getScreenOptionsVisualMotivation },
   TEXT_INPUT: { component: TextInputScreen, options: transitions.getBaseScreenOptions },
-  QUIZ_ARTICLE: { component: StandInScreen, options: transitions.getFeedTransitionScreenOptions },
   PROFILE: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
   SETTINGS: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
   SIGN_IN: { component: SignInScreen, options: transitions.getBaseScreenOptions },

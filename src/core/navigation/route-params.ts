@@ -1,3 +1,6 @@
+import type { InsightItem } from '@/features/discover/state/records'
+import type { UserHabitMerged } from '@/features/habits/state/records'
+import type { Quiz } from '@/features/quiz/state/records'
 import type { RouteName } from './routes'
 
 /** What a screen hands back to the one that opened it: `finished` is false when the person left it early. */
@@ -85,6 +88,17 @@ export type RouteParams = {
     isFirstSessionSetup?: boolean
     result?: ScreenResult<{ value?: string }>
   }
+  /** Comes back to the chapter with a `result`, to a story with the article. */
+  CHAPTER_ARTICLE: {
+    article: InsightItem
+    /** Where it was opened. */
+    route: 'CHAPTER' | 'INSIGHT_STORY'
+    /** For the events of the course. */
+    userHabit?: Pick<UserHabitMerged, 'habit_id' | 'is_custom'>
+    /** The button that leads on in the chapter. */
+    visibleButton?: boolean
+  }
+  CHAPTER_QUIZ: { quiz: Quiz; courseId?: number; courseVersion?: number }
   JOURNEY: {
     userHabitId: number
     sourceAnalytics?: string

@@ -1,6 +1,7 @@
 import { prepareRouteName } from './prepare-route'
 import { ROUTES } from './routes'
 import {
+  sharedArticleFromStory,
   sharedHabit,
   sharedInsightBase,
   sharedQuiz,
@@ -48,4 +49,13 @@ export const sharedElementsOfHabitInfo: SharedElementsResolver = ({ params }, { 
   // The card's button, which the page lacks.
   const footer = `${SHARED_ELEMENTS_ID.FOOTER}/${habit.keyShare ?? habit.habitId}`
   return [...sharedHabit(habit), { id: footer, animation: 'fade' }]
+}
+
+/** For the article or the quiz that opens above a chapter: out of its card there, an article also out of a story. */
+export const sharedElementsOfBonus: SharedElementsResolver = ({ params }, other) => {
+  const { article, quiz } = params ?? {}
+  const isFromChapter = other.name === ROUTES.CHAPTER
+  if (quiz) return isFromChapter ? sharedQuiz(quiz) : undefined
+  if (isFromChapter) return [...sharedInsightBase(article), { id: SHARED_ELEMENTS_ID.BUTTON, animation: 'fade' }]
+  return other.name === ROUTES.INSIGHT_STORY ? sharedArticleFromStory(article) : undefined
 }

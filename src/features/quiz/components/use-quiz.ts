@@ -34,7 +34,7 @@ export function useQuiz({ quiz, isDummy, hasButtonAtEnd, onNext, onPlaceLeft, on
 
   const hasButton = ({ step, question }: QuizPlace) =>
     step === QUESTION ? question in answers : step === START || hasButtonAtEnd
-  const { pageValue, buttonValue, isButtonReady, change } = useQuizFades(hasButton(place), place.step)
+  const { pageValue, buttonValue, isButtonReady, change } = useQuizFades(hasButton(place), place)
   const goTo = (next: QuizPlace) =>
     change(hasButton(place) && (!hasButton(next) || next.step !== place.step), () => {
       setPlace(next)
@@ -83,7 +83,7 @@ export function useQuiz({ quiz, isDummy, hasButtonAtEnd, onNext, onPlaceLeft, on
 const FADE = { duration: 400, easing: Easing.ease }
 
 /** One card goes before the next one comes. The button stays where both have the same one. */
-function useQuizFades(hasButton: boolean, step: string) {
+function useQuizFades(hasButton: boolean, place: QuizPlace) {
   const controller = useAnimationController()
   const [pageValue] = useState(() => new Animated.Value(1))
   const [buttonValue] = useState(() => new Animated.Value(hasButton ? 1 : 0))
@@ -95,7 +95,14 @@ function useQuizFades(hasButton: boolean, step: string) {
     void controller
       .start(timing(buttonValue, { toValue: 1, ...FADE }), 'button')
       .then(({ finished }) => finished && setIsButtonReady(true))
-  }, [controller, buttonValue, hasButton, step])
+  }, [controller, buttonValue, hasButton, place.step])
+
+  // Not before the new card is there: a value rests as soon as nobody shows it any more.
+  useEffect(() => {
+    void controller.start(timing(pageValue, { toValue: 1, ...FADE })).then(({ finished }) => {
+      if (finished) isChanging.current = false
+    })
+  }, [controller, pageValue, place])
 
   /** A second change while one runs would leave neither of them. */
   const change = async (isButtonLeaving: boolean, apply: () => void) => {
@@ -109,10 +116,7 @@ function useQuizFades(hasButton: boolean, step: string) {
       [pageValue, isButtonLeaving && buttonValue].map(value => value && timing(value, { toValue: 0, ...FADE })),
     )
     const { finished } = await controller.start(leave)
-    if (!finished) return
-    apply()
-    await controller.start(timing(pageValue, { toValue: 1, ...FADE }))
-    isChanging.current = false
+    if (finished) apply()
   }
   return { pageValue, buttonValue, isButtonReady, change }
 }

@@ -125,7 +125,12 @@ export class ActionHandlerController {
     open_bonus_article: ({ context, extra: { article } }) => {
       this.owner.trackEvent?.(ACTIONS_BUTTONS.OPEN_BONUS_ARTICLE, { article })
       const { route, userHabit } = context
-      return this.openAndGoOn(ROUTES.CHAPTER_ARTICLE, { route: route.name, article, userHabit })
+      const { habit_id, is_custom } = userHabit
+      return this.openAndGoOn(ROUTES.CHAPTER_ARTICLE, {
+        route: route.name,
+        article,
+        userHabit: { habit_id, is_custom },
+      })
     },
 
     open_bonus_quiz: ({ context: { route, coreEventParams }, extra: { quiz } }) => {

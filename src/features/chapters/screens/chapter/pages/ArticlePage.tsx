@@ -1,6 +1,26 @@
+import type { ArticleElement } from '@/features/courses/state/page-records'
+import { FadeInVertical } from '../../../components/FadeInVertical'
+import { WrapperContent } from '../../../components/WrapperContent'
+import { Element } from './article/Element'
 import type { PageProps } from './page-props'
-import { StandInPage } from './StandInPage'
 
-export function ArticlePage(props: PageProps<'course_article'>) {
-  return <StandInPage {...props} />
+const isLead = (element?: ArticleElement) => element?.type === 'image' && element.content.type === 'lead'
+
+/** Pictures, titles, texts, cards and lists in the order of the course. A large picture at the top goes up to the header. */
+export function ArticlePage({ data: { content }, button, animValue }: PageProps<'course_article'>) {
+  if (!content.length) return null
+  const hasLead = isLead(content[0])
+  const others = hasLead ? content.slice(1) : content
+  return (
+    <FadeInVertical progress={animValue} style={PAGE}>
+      {hasLead && <Element element={content[0]} isFirst />}
+      <WrapperContent button={button}>
+        {others.map((element, index) => (
+          <Element key={index} element={element} isFirst={!hasLead && index === 0} />
+        ))}
+      </WrapperContent>
+    </FadeInVertical>
+  )
 }
+
+const PAGE = { flexGrow: 1 } as const

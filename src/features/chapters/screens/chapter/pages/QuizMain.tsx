@@ -1,6 +1,19 @@
+import { t } from '@/core/texts'
+import type { InsightItem } from '@/features/discover/state/records'
+import { BonusPage } from './BonusPage'
 import type { PageProps } from './page-props'
-import { StandInPage } from './StandInPage'
 
-export function QuizMain(props: PageProps<'bonus_quiz'>) {
-  return <StandInPage {...props} />
+export function QuizMain({ data: { content: quiz }, onNext, ...page }: PageProps<'bonus_quiz'>) {
+  return (
+    <BonusPage
+      {...page}
+      item={quiz as InsightItem}
+      title={t('CHAPTER.BONUS_QUIZ.TITLE')}
+      isAtTop
+      cardFrom={0.4}
+      // The chapter itself takes no second press, so the button need not wait for the page.
+      disabledButtons={false}
+      onOpen={() => onNext({ quiz })}
+    />
+  )
 }

@@ -1,0 +1,63 @@
+import { memo, useMemo } from 'react'
+import { StyleSheet } from 'react-native'
+import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
+import { VideoPlayerComponent, type VideoPlayerProps } from '@/ui/players/VideoPlayerComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw, HEADER_HEIGHT, HEADER_OFFSET, SCREEN } from '@/ui/theme/dimensions'
+import { FadeInVertical } from '../FadeInVertical'
+import { HEIGHT_SKIP } from '../page-buttons/button-heights'
+import { getAnimStyleFadeInVertical } from '../page-buttons/page-button-styles'
+import { Controls, HEIGHT_CONTROLS } from './Controls'
+
+export type CourseVideoProps = Pick<
+  VideoPlayerProps,
+  'ref' | 'uri' | 'poster' | 'onPlay' | 'onPause' | 'onEnd' | 'onLoad' | 'onMuted'
+> & {
+  /** Seconds, as the course tells it: shown until the video is there. */
+  duration?: number
+  /** The page's way in. */
+  animValue: AnimatedNodeInput
+}
+
+/** A video inside a page, with its controls below. */
+export const Player = memo(function Player(props: CourseVideoProps & { muteOnTouch?: boolean }) {
+  const { duration = 0, animValue, ...video } = props
+  const appearing = useMemo(
+    () =>
+      getAnimStyleFadeInVertical(
+        animValue.interpolate({ inputRange: [0, 0.4], outputRange: [0, 1], extrapolate: 'clamp' }),
+      ),
+    [animValue],
+  )
+  return (
+    <VideoPlayerComponent
+      {...video}
+      resizeMode="cover"
+      styleContainer={styles.page}
+      styleWrapper={[styles.room, appearing]}
+      styleVideo={styles.video}
+      renderControls={params => (
+        <FadeInVertical progress={animValue} window={[0.3, 0.7]}>
+          <Controls {...params} duration={params.duration || duration} style={styles.controls} />
+        </FadeInVertical>
+      )}
+    />
+  )
+})
+
+const MARGIN = HEIGHT_SKIP + dh(15)
+const FREE_HEIGHT = SCREEN.height - MARGIN - HEIGHT_CONTROLS - HEADER_HEIGHT - HEADER_OFFSET
+const HEIGHT = Math.min(dw(446), FREE_HEIGHT)
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  room: { flexGrow: 1 },
+  video: {
+    width: (HEIGHT / dw(446)) * dw(375),
+    height: HEIGHT,
+    borderRadius: dw(10),
+    backgroundColor: COLORS.PINKISH_GREY,
+    overflow: 'hidden',
+  },
+  controls: { marginBottom: MARGIN },
+})

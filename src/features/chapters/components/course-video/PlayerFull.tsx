@@ -1,0 +1,85 @@
+import { memo, useEffect, useMemo } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useHidingControls } from '@/ui/players/use-hiding-controls'
+import type { VideoControlParams } from '@/ui/players/use-video-player'
+import { VideoPlayerComponent } from '@/ui/players/VideoPlayerComponent'
+import { COLORS, getColorAlpha } from '@/ui/theme/colors'
+import { HEADER_HEIGHT, HEADER_OFFSET } from '@/ui/theme/dimensions'
+import { HEIGHT_SKIP } from '../page-buttons/button-heights'
+import { Controls, HEIGHT_CONTROLS, MUTE_SIZE_CONTAINER, MUTE_TOP_POSITION } from './Controls'
+import type { CourseVideoProps } from './Player'
+
+type Props = CourseVideoProps & { setVisibleHeader: (isVisible: boolean) => void }
+
+/** A video behind the whole page. Its controls and the header go while one watches; a tap brings them back. */
+export const PlayerFull = memo(function PlayerFull({ duration = 0, animValue, setVisibleHeader, ...video }: Props) {
+  const fade = useMemo(() => {
+    const between = (from: number, to: number) =>
+      animValue.interpolate({ inputRange: [from, to], outputRange: [0, 1], extrapolate: 'clamp' })
+    return { video: { opacity: between(0, 0.6) }, controls: { opacity: between(0.4, 1) } }
+  }, [animValue])
+  return (
+    <VideoPlayerComponent
+      {...video}
+      resizeMode="cover"
+      styleContainer={styles.page}
+      styleWrapper={[styles.wrapper, fade.video]}
+      styleVideo={styles.video}
+      renderControls={params => (
+        <Animated.View style={[styles.layer, fade.controls]}>
+          <HidingControls {...params} duration={params.duration || duration} onVisibleChange={setVisibleHeader} />
+        </Animated.View>
+      )}
+    />
+  )
+})
+
+type HidingProps = VideoControlParams & { onVisibleChange: (isVisible: boolean) => void }
+
+function HidingControls({ onVisibleChange, ...params }: HidingProps) {
+  const { value, stay, toggle } = useHidingControls({ isHeld: params.paused, duration: 400, onVisibleChange })
+  const showHeader = useLatestCallback(() => onVisibleChange(true))
+  useEffect(() => showHeader, [showHeader])
+  const hearTouch = () => {
+    toggle()
+    return false
+  }
+  const translateY = value.interpolate({ inputRange: [0, 1], outputRange: [WAY_OUT, 0] })
+  return (
+    <View collapsable={false} onStartShouldSetResponder={hearTouch} style={styles.touchArea}>
+      <Animated.View style={[styles.band, { transform: [{ translateY }] }]}>
+        <Controls
+          {...params}
+          theme="white"
+          mute={() => {
+            params.mute()
+            stay()
+          }}
+          style={styles.controls}
+        />
+      </Animated.View>
+    </View>
+  )
+}
+
+const WAY_OUT = HEIGHT_SKIP + HEIGHT_CONTROLS + MUTE_SIZE_CONTAINER + MUTE_TOP_POSITION
+const HEADER = HEADER_HEIGHT + HEADER_OFFSET
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  // Up to the top of the screen, behind the header.
+  wrapper: { ...StyleSheet.absoluteFill, top: -HEADER, backgroundColor: COLORS.PINKISH_GREY },
+  video: { height: '100%' },
+  touchArea: StyleSheet.absoluteFill,
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  band: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingTop: MUTE_TOP_POSITION,
+    backgroundColor: getColorAlpha(COLORS.PINKISH_GREY, 0.8),
+  },
+  controls: { marginBottom: HEIGHT_SKIP },
+})

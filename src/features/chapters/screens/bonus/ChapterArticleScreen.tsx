@@ -1,0 +1,78 @@
+import type { StackScreenProps } from '@react-navigation/stack'
+import { StyleSheet, View } from 'react-native'
+import { AE } from '@/core/analytics/names'
+import { navigationService } from '@/core/navigation/navigation-service'
+import type { RouteParams } from '@/core/navigation/route-params'
+import { ROUTES } from '@/core/navigation/routes'
+import { SHARED_ELEMENTS_ID as ID } from '@/core/navigation/shared-elements'
+import type { PageButton } from '@/features/courses/state/page-records'
+import { Content } from '@/features/discover/components/content-layout/Content'
+import { Controls } from '@/features/discover/components/content-layout/Controls'
+import { FeedLayout } from '@/features/discover/components/content-layout/FeedLayout'
+import { share, SHARE_TYPES } from '@/features/discover/components/share'
+import { HeaderComponent } from '@/ui/headers/HeaderComponent'
+import { SharedElement } from '@/ui/shared-elements/SharedElement'
+import { dh } from '@/ui/theme/dimensions'
+import { useScrollEnd } from '../../components/layout/scroll-end'
+import { Buttons } from '../../components/page-buttons/Buttons'
+import { getHeightButton } from '../../components/page-buttons/button-heights'
+import { trackCourseEventWithCheck } from '../../state/course-events'
+import { BonusSheet } from './BonusSheet'
+import { returnToChapter, useBonusSheet } from './use-bonus-sheet'
+import { useLateButton } from './use-late-button'
+
+const { CHAPTER_ARTICLE, INSIGHT_STORY } = ROUTES
+
+/** An article that a chapter offers, or to which a story leads. The chapter goes on once it has been read. */
+export function ChapterArticleScreen({ route }: StackScreenProps<Pick<RouteParams, 'CHAPTER_ARTICLE'>>) {
+  const { article, userHabit, visibleButton = true } = route.params
+  const button = useLateButton()
+  const measure = useScrollEnd(visibleButton ? button.show : null)
+  const sheet = useBonusSheet(() => {
+    if (route.params.route === INSIGHT_STORY) navigationService.navigate(INSIGHT_STORY, { feed: { item: article } })
+    else returnToChapter(CHAPTER_ARTICLE, false)
+    button.hide()
+  })
+  const goOn = () => {
+    const params = { habit_id: userHabit?.habit_id, custom: userHabit?.is_custom, article_id: article.id }
+    trackCourseEventWithCheck(AE.COURSE.bonus_article.success, params)
+    returnToChapter(CHAPTER_ARTICLE, true)
+  }
+  const { title = '', file, preview, carousel_preview } = article
+  const sharePicture = () => share(SHARE_TYPES.ARTICLE, { url: file || preview || carousel_preview || '', title })
+
+  return (
+    <BonusSheet sheet={sheet}>
+      <FeedLayout
+        item={article}
+        header={<HeaderComponent title={title} onClosePress={sheet.close} />}
+        content={<Content article={article} footer={visibleButton && <View style={styles.room} />} />}
+        isVisibleLike={false}
+        isVisibleBookmark={false}
+        panValue={sheet.panValue}
+        scrollValue={sheet.scrollValue}
+        onPressShare={() => void sharePicture()}
+        onScroll={({ nativeEvent: { contentOffset } }) => {
+          sheet.follow(contentOffset.y)
+          measure({ offset: contentOffset.y })
+        }}
+        onLayout={({ nativeEvent }) => measure({ viewport: nativeEvent.layout.height })}
+        onContentSizeChange={(_, content) => measure({ content })}
+      />
+      <Controls scrollValue={sheet.scrollValue} onClosePress={sheet.close} />
+      {visibleButton && (
+        <SharedElement id={ID.BUTTON} style={styles.button}>
+          <Buttons button={BUTTON} animValue={button.value} disabled={!button.isReady} onNext={goOn} />
+        </SharedElement>
+      )}
+    </BonusSheet>
+  )
+}
+
+const BUTTON: PageButton = { type: 'small' }
+const BUTTON_ROOM = getHeightButton(BUTTON) + dh(15)
+
+const styles = StyleSheet.create({
+  room: { height: BUTTON_ROOM },
+  button: { position: 'absolute', left: 0, right: 0, bottom: 0, height: BUTTON_ROOM, pointerEvents: 'box-none' },
+})

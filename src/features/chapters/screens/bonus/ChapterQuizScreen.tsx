@@ -1,0 +1,36 @@
+import type { StackScreenProps } from '@react-navigation/stack'
+import { AP } from '@/core/analytics/names'
+import type { RouteParams } from '@/core/navigation/route-params'
+import { ROUTES } from '@/core/navigation/routes'
+import { QuizLayout } from '@/features/quiz/components/QuizLayout'
+import { QUIZ_STEPS } from '@/features/quiz/state/rules'
+import { BonusSheet } from './BonusSheet'
+import { returnToChapter, useBonusSheet } from './use-bonus-sheet'
+
+/** The quiz that a chapter offers. The chapter goes on when it is done. */
+export function ChapterQuizScreen({ route }: StackScreenProps<Pick<RouteParams, 'CHAPTER_QUIZ'>>) {
+  const { quiz, courseId, courseVersion } = route.params
+  const sheet = useBonusSheet(() => returnToChapter(ROUTES.CHAPTER_QUIZ, false))
+  return (
+    <BonusSheet sheet={sheet}>
+      <QuizLayout
+        quiz={quiz}
+        visibleBtnOnLastStep
+        source={AP.QUIZ.start.open.source.habit_course}
+        courseId={courseId}
+        courseVersion={courseVersion}
+        isVisibleLike={false}
+        isVisibleBookmark={false}
+        panValue={sheet.panValue}
+        scrollValue={sheet.scrollValue}
+        onScroll={({ nativeEvent }) => sheet.follow(nativeEvent.contentOffset.y)}
+        onPressClose={sheet.close}
+        onPressNext={({ step }) => {
+          const isDone = step === QUIZ_STEPS.END
+          if (isDone) returnToChapter(ROUTES.CHAPTER_QUIZ, true)
+          return isDone
+        }}
+      />
+    </BonusSheet>
+  )
+}

@@ -1,0 +1,24 @@
+import { memo, type ComponentType } from 'react'
+import type { ArticleElement } from '@/features/courses/state/page-records'
+import type { ElementProps } from './element-props'
+import { HighLightElement } from './HighLightElement'
+import { ImageElement } from './ImageElement'
+import { ListElement } from './ListElement'
+import { TextElement } from './TextElement'
+import { TitleElement } from './TitleElement'
+
+const ELEMENT_COMPONENTS: { [Type in ArticleElement['type']]: ComponentType<ElementProps<Type>> } = {
+  image: ImageElement,
+  title: TitleElement,
+  text: TextElement,
+  highlight: HighLightElement,
+  list: ListElement,
+}
+
+type Props = { element: ArticleElement; isFirst: boolean }
+
+/** A kind that this version of the app does not know is left out. */
+export const Element = memo(function Element({ element, isFirst }: Props) {
+  const Shown = ELEMENT_COMPONENTS[element.type] as ComponentType<ElementProps> | undefined
+  return Shown ? <Shown fields={element.content} isFirst={isFirst} /> : null
+})

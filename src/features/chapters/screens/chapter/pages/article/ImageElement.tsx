@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native'
+import { CachedImage } from '@/ui/pictures/CachedImage'
+import { dh, dw } from '@/ui/theme/dimensions'
+import type { ElementProps } from './element-props'
+
+export function ImageElement({ fields: { file, size, type }, isFirst }: ElementProps<'image'>) {
+  const isLead = type === 'lead'
+  const place = isFirst ? isLead && styles.underHeader : styles.below
+  return (
+    <CachedImage
+      source={{ uri: file }}
+      resizeMode="contain"
+      style={[styles.image, isLead ? styles.lead : styles[size], place]}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  image: { alignSelf: 'center', marginBottom: dh(5) },
+  lead: { width: dw(375), height: dw(350) },
+  large: { width: dw(255), height: dw(185) },
+  medium: { width: dw(200), height: dw(150) },
+  small: { width: dw(130), height: dw(110) },
+  underHeader: { marginTop: dh(-34) },
+  below: { marginTop: dh(15) },
+})

@@ -1,0 +1,9 @@
+import type { ArticleElement } from '@/features/courses/state/page-records'
+
+type Elements = { [Type in ArticleElement['type']]: Extract<ArticleElement, { type: Type }> }
+
+export type ElementProps<Type extends ArticleElement['type'] = ArticleElement['type']> = {
+  fields: Elements[Type]['content']
+  /** The first of the page has no room above it. */
+  isFirst: boolean
+}
