@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, type StyleProp, type TextStyle } from 'react-native'
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
 import type { PageButton } from '@/features/courses/state/page-records'
 import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
 import { getCrossingStartEndValues } from '@/ui/animations/crossing-windows'
@@ -36,21 +36,30 @@ type Props = WheelPageProps & {
 export function WheelPage(props: Props) {
   const { card, title, titleStyle, subtitle, wheel, crossing } = props
   const { button, animValue = SHOWN, animValueButton, disabledButtons, onNext, onSkip } = props
-  const elements = [
-    card,
-    <PageTitle key="title" text={title} style={titleStyle} />,
-    subtitle ? <TextComponent style={styles.subtitle}>{subtitle}</TextComponent> : null,
-    wheel,
-  ].filter(Boolean)
-  const windows = getCrossingStartEndValues(elements.length, { crossing })
+  const count = [card, title, subtitle, wheel].filter(Boolean).length
+  const [first, ...others] = getCrossingStartEndValues(count, { crossing })
+  const [titleWindow, subtitleWindow] = card ? others : [first, ...others]
   return (
     <>
       <WrapperContent button={button} style={styles.content}>
-        {elements.map((element, i) => (
-          <FadeInVertical key={i} progress={animValue} window={windows[i]}>
-            {element}
+        {card ? (
+          <FadeInVertical progress={animValue} window={first}>
+            {card}
           </FadeInVertical>
-        ))}
+        ) : null}
+        <View style={styles.question}>
+          <FadeInVertical progress={animValue} window={titleWindow}>
+            <PageTitle text={title} style={titleStyle} />
+          </FadeInVertical>
+          {subtitle ? (
+            <FadeInVertical progress={animValue} window={subtitleWindow}>
+              <TextComponent style={styles.subtitle}>{subtitle}</TextComponent>
+            </FadeInVertical>
+          ) : null}
+        </View>
+        <FadeInVertical progress={animValue} window={others.at(-1)}>
+          {wheel}
+        </FadeInVertical>
       </WrapperContent>
       <Buttons button={button} animValue={animValueButton} disabled={disabledButtons} onNext={onNext} onSkip={onSkip} />
     </>
@@ -59,6 +68,7 @@ export function WheelPage(props: Props) {
 
 const styles = StyleSheet.create({
   content: { justifyContent: 'space-evenly', paddingTop: dh(10) },
+  question: { gap: dh(12) },
   subtitle: {
     alignSelf: 'center',
     width: dw(325),

@@ -30,7 +30,10 @@ const DAYS_WITH_LONG_NAMES = 2
 function describeDays(days: Weekday[]) {
   if (days.length === DAYS_A_WEEK) return t('HABIT_CUSTOMIZATION.EVERY_DAY')
   const isLong = days.length <= DAYS_WITH_LONG_NAMES
-  const names = days.map(day => t(`DATE_FMT.${isLong ? 'DAYS' : 'DAYS_SHORT_3'}.${day}`))
+  // People choose days in any order.
+  const names = DAYS_NAMES_LIST.filter(day => days.includes(day)).map(day =>
+    t(`DATE_FMT.${isLong ? 'DAYS' : 'DAYS_SHORT_3'}.${day}`),
+  )
   const separator = t(`HABIT_CUSTOMIZATION.WEEKDAYS_SEPARATOR.${isLong ? 'LONG' : 'SHORT'}`)
   return t('HABIT_CUSTOMIZATION.WEEKDAYS_PREFIX') + names.join(separator)
 }

@@ -78,13 +78,13 @@ const WHEEL_START = '20:00'
 const TWO_LINES = 50
 
 const styles = StyleSheet.create({
-  wheel: { gap: dh(20) },
+  wheel: { alignSelf: 'center', width: dw(300), gap: dh(20) },
   // Without it the white lines of the wheel would hardly be seen.
   glow: {
     position: 'absolute',
     bottom: dh(45),
     alignSelf: 'center',
-    width: dw(170),
+    width: dw(190),
     height: dh(70),
     borderRadius: dh(35),
     backgroundColor: GLOW,

@@ -1,4 +1,4 @@
-import { Animated, StyleSheet, View } from 'react-native'
+import { Animated, Image, StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/core/store/hooks'
 import { selectSelectorResult } from '@/features/courses/state/text-selectors'
 import { CachedImage } from '@/ui/pictures/CachedImage'
@@ -21,6 +21,7 @@ export function SelectorResultPage({ data, button, animValue, userHabitId }: Pag
       <Animated.Image source={IMAGES.BG_SELECT_RESULT} style={[styles.ground, { opacity: animValue }]} />
       <WrapperContent button={button} style={styles.content}>
         <FadeInVertical progress={animValue} window={[0, 0.6]} style={styles.card}>
+          <Image source={require('../coach.png')} style={styles.coach} />
           <View style={styles.head}>
             {highlight_icon ? <CachedImage source={{ uri: highlight_icon }} style={styles.icon} /> : null}
             <TextComponent role="heading" style={styles.title}>
@@ -45,6 +46,18 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 0,
     backgroundColor: COLORS.WHITE,
     ...PAPER_SHADOW,
+  },
+  coach: {
+    position: 'absolute',
+    bottom: '100%',
+    left: 0,
+    width: dw(72),
+    height: dw(72),
+    marginBottom: dw(8),
+    borderWidth: dw(4),
+    borderRadius: dw(36),
+    borderColor: COLORS.WHITE,
+    backgroundColor: COLORS.WHITE,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: dw(9), marginBottom: dh(8) },
   icon: { width: dw(39), height: dw(40) },

@@ -21,6 +21,7 @@ const wait = () => act(() => jest.advanceTimersByTimeAsync(1000))
 /** Shows a page in a chapter that records what it hands over. */
 async function open(page: Partial<CoursePage>, stored?: PageDraftContent) {
   const onNext = jest.fn(async () => true)
+  const setIsEdited = jest.fn()
   const store = createTestStore()
   const shown = new Animated.Value(1)
   const Page = PAGE_COMPONENTS[page.type!] as React.ComponentType<Partial<PageProps>>
@@ -35,7 +36,7 @@ async function open(page: Partial<CoursePage>, stored?: PageDraftContent) {
         animHeaderValue={new Animated.Value(0)}
         disabledButtons={false}
         onNext={onNext}
-        setIsEdited={() => undefined}
+        setIsEdited={setIsEdited}
         {...changes}
       />
     </Provider>
@@ -43,6 +44,7 @@ async function open(page: Partial<CoursePage>, stored?: PageDraftContent) {
   const { rerender } = render(draw({}))
   await wait()
   return {
+    isEdited: () => setIsEdited.mock.lastCall?.[0] as boolean,
     handedOver: () => (onNext.mock.calls as unknown as [{ draft: unknown }][]).map(([{ draft }]) => draft),
     change: (changes: Partial<PageProps>) => rerender(draw(changes)),
   }
@@ -92,8 +94,10 @@ describe('a form', () => {
   })
 
   it('takes answers that arrive late, and keeps what is typed by then', async () => {
-    const { handedOver, change } = await open(FORM)
+    const { handedOver, change, isEdited } = await open(FORM)
+    expect(isEdited()).toBe(false)
     type('new')
+    expect(isEdited()).toBe(true)
     change({ draft: { idPage: 5, content: { 0: 'old', 1: 'also old' } } })
     fireEvent.blur(field())
     await press('Next')

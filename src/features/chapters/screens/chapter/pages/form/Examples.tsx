@@ -5,12 +5,18 @@ import { HorizontalList } from '@/ui/pickers/HorizontalList'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { HORIZONTAL_GRADIENT } from '@/ui/theme/gradients'
+import { Appearing } from '../../../../components/Appearing'
 import { getMarginBottom, MARGINS } from '../../../../components/page-buttons/page-button-styles'
 
-type Props = { examples: string[]; onPress: (text: string) => void; opacity: AnimatedNodeInput }
+type Props = {
+  examples: string[]
+  onPress: (text: string) => void
+  opacity: AnimatedNodeInput
+  isBehindButton: boolean
+}
 
 /** Ready answers along the foot of a form; they run out under its button. */
-export const Examples = ({ examples, onPress, opacity }: Props) => (
+export const Examples = ({ examples, onPress, opacity, isBehindButton }: Props) => (
   <Animated.View style={[styles.strip, { opacity }]}>
     <HorizontalList
       data={examples}
@@ -18,7 +24,11 @@ export const Examples = ({ examples, onPress, opacity }: Props) => (
       keyboardShouldPersistTaps="always"
       contentContainerStyle={styles.content}
     />
-    <LinearGradient {...HORIZONTAL_GRADIENT} colors={VEIL} style={styles.veil} />
+    {isBehindButton && (
+      <Appearing duration={200} style={styles.veil}>
+        <LinearGradient {...HORIZONTAL_GRADIENT} colors={VEIL} style={styles.fill} />
+      </Appearing>
+    )}
   </Animated.View>
 )
 
@@ -29,4 +39,5 @@ const styles = StyleSheet.create({
   strip: { position: 'absolute', right: 0, bottom: getMarginBottom(MARGINS.SMALL), left: 0 },
   content: { paddingRight: dw(65), paddingLeft: dw(10) },
   veil: { position: 'absolute', top: dh(8), right: 0, bottom: 0, width: '30%', pointerEvents: 'none' },
+  fill: { flex: 1 },
 })

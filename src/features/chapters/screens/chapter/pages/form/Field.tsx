@@ -11,7 +11,7 @@ import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 import { Appearing } from '../../../../components/Appearing'
 import { FieldInput } from './FieldInput'
 import type { FormField } from './form-fields'
-import { LINE_HEIGHT } from './line-height'
+import { ANSWER_PADDING, LINE_HEIGHT } from './line-height'
 
 type Props = FormField & {
   ref?: Ref<View>
@@ -26,11 +26,11 @@ type Props = FormField & {
 
 /** A label with its answer: open for writing, written, or still to be added. */
 export function Field(props: Props) {
-  const { ref, textBefore, textAfter, hint, useForPhoto, text, isOpen, onOpen, onResize } = props
+  const { ref, textBefore, textAfter, isSentence, hint, useForPhoto, text, isOpen, onOpen, onResize } = props
   const { onChangeText, onFocus, onBlur } = props
   const step = isOpen ? 'input' : text.trim() ? 'text' : 'add'
   return (
-    <View ref={ref} onLayout={onResize}>
+    <View ref={ref} onLayout={onResize} style={isSentence && styles.sentence}>
       {textBefore ? <TextComponent style={styles.label}>{textBefore}</TextComponent> : null}
       <Appearing key={step}>
         {step === 'input' && (
@@ -59,8 +59,9 @@ export function Field(props: Props) {
 }
 
 const styles = StyleSheet.create({
+  sentence: { gap: dw(6) },
   label: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(22), lineHeight: LINE_HEIGHT, letterSpacing: dw(-0.57) },
-  answer: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
+  answer: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', paddingVertical: ANSWER_PADDING },
   text: {
     flexShrink: 1,
     color: COLORS.DARK_AQUA,
@@ -69,7 +70,7 @@ const styles = StyleSheet.create({
     letterSpacing: dw(-0.51),
   },
   pencil: { width: dw(20), height: dw(20), marginLeft: dw(8) },
-  add: { alignSelf: 'flex-start', minHeight: LINE_HEIGHT },
+  add: { alignSelf: 'flex-start', paddingVertical: ANSWER_PADDING },
   addText: {
     color: COLORS.SPRUCE,
     fontSize: dw(20),

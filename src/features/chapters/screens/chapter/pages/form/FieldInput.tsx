@@ -4,7 +4,7 @@ import { TextInput } from '@/ui/inputs/TextInput'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
-import { LINE_HEIGHT } from './line-height'
+import { ANSWER_PADDING, LINE_HEIGHT } from './line-height'
 
 type Props = {
   label: string
@@ -40,14 +40,10 @@ export const FieldInput = ({ label, text, hint, useForPhoto, ...events }: Props)
   </View>
 )
 
-const PADDING = dw(4)
-
 const styles = StyleSheet.create({
   box: {
     width: dw(305),
-    // As high as a line, and a little beyond it on both sides.
-    marginVertical: -PADDING,
-    paddingVertical: PADDING,
+    paddingVertical: ANSWER_PADDING,
     paddingHorizontal: dw(10),
     borderRadius: dh(5),
     backgroundColor: COLORS.GREYISH_TEAL,
@@ -57,7 +53,7 @@ const styles = StyleSheet.create({
   counter: {
     position: 'absolute',
     right: 0,
-    bottom: PADDING,
+    bottom: ANSWER_PADDING,
     width: dw(30),
     color: COLORS.WHITE,
     fontSize: dw(12),

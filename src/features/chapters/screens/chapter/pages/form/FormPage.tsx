@@ -34,6 +34,7 @@ export function FormPage(props: PageProps<'form_single' | 'form_multiple'>) {
       Animated.event([{ nativeEvent: { contentOffset: { y: animHeaderValue } } }], { useNativeDriver: NATIVE_DRIVER }),
     [animHeaderValue],
   )
+  const hasExamples = examples.length > 0 && form.canTakeExample
   const canGoOn = form.isAnswered && form.focusedField === null
   const goOn = () => {
     Keyboard.dismiss()
@@ -48,9 +49,9 @@ export function FormPage(props: PageProps<'form_single' | 'form_multiple'>) {
         alwaysBounceVertical={false}
         keyboardShouldPersistTaps="handled"
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        style={styles.page}
+        style={[styles.page, examples.length > 0 && styles.aboveExamples]}
       >
-        <View ref={content} style={styles.content}>
+        <View ref={content} style={[styles.content, !examples.length && styles.aboveButton]}>
           <FadeInVertical progress={animValue} window={[0, 0.5]}>
             <PageTitle text={data.content.title} />
           </FadeInVertical>
@@ -75,8 +76,8 @@ export function FormPage(props: PageProps<'form_single' | 'form_multiple'>) {
           </FadeInVertical>
         </View>
       </Animated.ScrollView>
-      {examples.length > 0 && form.canTakeExample && (
-        <Examples examples={examples} onPress={form.takeExample} opacity={examplesOpacity} />
+      {hasExamples && (
+        <Examples examples={examples} onPress={form.takeExample} opacity={examplesOpacity} isBehindButton={canGoOn} />
       )}
       <NextButton isShown={canGoOn} disabled={disabledButtons} onPress={goOn} />
     </>
@@ -107,9 +108,11 @@ function NextButton({ isShown, disabled, onPress }: NextButtonProps) {
 const styles = StyleSheet.create({
   // Reaches up under the header.
   page: { flex: 1, marginTop: -HEADER_HEIGHT },
-  content: { paddingTop: HEADER_HEIGHT + dh(13), paddingBottom: HEIGHT_SMALL },
-  card: { marginTop: dh(20), paddingVertical: dw(20), ...PAPER_SHADOW },
-  below: { marginTop: dw(14), paddingTop: dw(14), borderTopWidth: 1, borderTopColor: COLORS.LINEN },
+  content: { paddingTop: HEADER_HEIGHT + dh(13), paddingBottom: dh(15) },
+  aboveExamples: { marginBottom: HEIGHT_SMALL },
+  aboveButton: { paddingBottom: HEIGHT_SMALL },
+  card: { marginTop: dh(20), paddingTop: dw(20), paddingBottom: dw(16), ...PAPER_SHADOW },
+  below: { marginTop: dw(10), paddingTop: dw(10), borderTopWidth: 1, borderTopColor: COLORS.LINEN },
   button: { position: 'absolute', right: 0, bottom: 0, pointerEvents: 'box-none' },
   untouchable: { pointerEvents: 'none' },
 })

@@ -7,6 +7,8 @@ export type FormField = {
   /** The label, or the words in front of the gap. */
   textBefore: string
   textAfter?: string
+  /** The words and the answer are read as one sentence. */
+  isSentence?: boolean
   hint: string
   /** The answer becomes the words on the motivation picture, where there is little room. */
   useForPhoto: boolean
@@ -22,7 +24,8 @@ export function getFields(page: FormPageRecord): FormField[] {
   }
   const { text_before = '', text_after, hint, use_for_photo = false } = page.content
   const shownHint = hint ?? t<string>('CHAPTER.FORM.DEFAULT_PLACEHOLDER')
-  return [{ textBefore: text_before, textAfter: text_after, hint: shownHint, useForPhoto: use_for_photo }]
+  const words = { textBefore: text_before, textAfter: text_after, isSentence: true }
+  return [{ ...words, hint: shownHint, useForPhoto: use_for_photo }]
 }
 
 /** By the number of the field; what was left empty has no entry. */

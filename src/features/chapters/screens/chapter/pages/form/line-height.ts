@@ -1,4 +1,5 @@
 import { dw } from '@/ui/theme/dimensions'
 
-/** Of labels and answers alike, so that nothing moves when a field opens. */
 export const LINE_HEIGHT = dw(33, true)
+/** Above and below every answer, open or not, so that nothing moves when a field opens. */
+export const ANSWER_PADDING = dw(4)

@@ -1,8 +1,10 @@
 import { useRef } from 'react'
 import type { ScrollView, View } from 'react-native'
-import { HEIGHT_SMALL } from '../../../../components/page-buttons/button-heights'
+import { dh } from '@/ui/theme/dimensions'
 
-/** Scrolls a form so that the field being written in stands above the keyboard and above what lies at the page's foot. */
+const ROOM_BELOW = dh(15)
+
+/** Scrolls a form so that the field being written in stays in sight, also above the keyboard. */
 export function useKeepInView() {
   const scroll = useRef<ScrollView>(null)
   const content = useRef<View>(null)
@@ -12,7 +14,7 @@ export function useKeepInView() {
   const keepInView = () => {
     if (!field.current || !content.current) return
     field.current.measureLayout(content.current, (_x, top, _width, fieldHeight) => {
-      const y = Math.max(0, top + fieldHeight + HEIGHT_SMALL - height.current)
+      const y = Math.max(0, top + fieldHeight + ROOM_BELOW - height.current)
       scroll.current?.scrollTo({ y, animated: true })
     })
   }
