@@ -26,6 +26,10 @@ export type HabitsCardProps = {
   setDisabledChangeMode?: (isDisabled: boolean) => void
 }
 
+/** Never both at once: in between only the flying cards are seen. */
+const GO_OUT = { inputRange: [0.1, 0.35], outputRange: [1, 0], extrapolate: 'clamp' as const }
+const COME_IN = { inputRange: [0.75, 0.95], outputRange: [0, 1], extrapolate: 'clamp' as const }
+
 const AT_REST = new Animated.Value(1)
 const nothing = () => {}
 
@@ -48,9 +52,7 @@ export const HabitsCard = memo(function HabitsCard({
 
   const styleOf = (isWanted: boolean) => [
     heightIsReady ? styles.layer : styles.first,
-    isTransition && {
-      opacity: animValuePosition.interpolate({ inputRange: [0, 1], outputRange: isWanted ? [0, 1] : [1, 0] }),
-    },
+    isTransition && { opacity: animValuePosition.interpolate(isWanted ? COME_IN : GO_OUT) },
   ]
   return (
     <Animated.View style={[styles.card, heightIsReady && { height: animValueHeight }]}>

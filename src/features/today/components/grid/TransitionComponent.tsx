@@ -33,13 +33,14 @@ export const TransitionComponent = memo(function TransitionComponent({ flights, 
 type CardProps = Omit<Flight, 'id'> & { habit: TodayHabit | null; position: Animated.Value; isMany: boolean }
 
 function FlyingCard({ from, to, habit, position, isMany }: CardProps) {
-  const go = (start: number, end: number) => position.interpolate({ inputRange: [0, 1], outputRange: [start, end] })
+  // It leaves once it covers the old card, and covers the new one when that comes in.
+  const go = (start: number, end: number) =>
+    position.interpolate({ inputRange: [0.1, 0.8], outputRange: [start, end], extrapolate: 'clamp' })
   const way = {
     translateX: go(0, to.x + to.width / 2 - from.x - from.width / 2),
     translateY: go(0, to.y + to.height / 2 - from.y - from.height / 2),
   }
-  // The first and the last picture are those of the layouts themselves.
-  const opacity = position.interpolate({ inputRange: [0, 0.3, 0.7, 1], outputRange: [0, 1, 1, 0] })
+  const opacity = position.interpolate({ inputRange: [0, 0.1, 0.9, 1], outputRange: [0, 1, 1, 0] })
   const isPlanned = habit?.isActiveDay
   const place = { left: from.x, top: from.y, width: from.width, height: from.height }
   return (
