@@ -16,5 +16,6 @@ export const AddOwnHabitComponent = memo(function AddOwnHabitComponent({ onPress
 
 const styles = StyleSheet.create({
   footer: { position: 'absolute', right: 0, bottom: IPHONE_X_BOTTOM, left: 0, pointerEvents: 'box-none' },
-  button: { marginRight: dw(20), marginVertical: dw(20) },
+  // In the middle: at the right end it would lie over the cards' buttons.
+  button: { alignSelf: 'center', marginVertical: dw(20) },
 })

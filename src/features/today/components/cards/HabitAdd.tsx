@@ -55,7 +55,8 @@ export const HabitAdd = memo(function HabitAdd({ active = true, isMultiline = fa
         accessibilityLabel={caption}
         onPress={press}
       >
-        <View style={styles.disc}>
+        <View style={[styles.disc, !isMultiline && styles.largeDisc]}>
+          {isMultiline ? null : <Image source={require('../add-disc.png')} style={styles.sea} fadeDuration={0} />}
           <Image source={IMAGES.ICON_PLUS_GREEN} style={styles.plus} fadeDuration={0} />
           {isMultiline ? null : <TextComponent style={styles.caption}>{caption}</TextComponent>}
         </View>
@@ -92,6 +93,9 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR,
     ...createShadow({ color: COLORS.GRAY, opacity: 0.25, radius: 3.84, offset: 2 }),
   },
+  // The plus stands in the sun, the caption in the sky below it.
+  largeDisc: { justifyContent: 'flex-start', paddingTop: dw(60) },
+  sea: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   plus: { width: dw(30), height: dw(30) },
   caption: {
     ...FONT_STYLE.SEMI_BOLD,

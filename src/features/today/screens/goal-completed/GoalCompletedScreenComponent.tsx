@@ -13,7 +13,7 @@ import { useIsSeen } from '@/ui/animations/use-is-seen'
 import { CloseButton } from '@/ui/buttons/CloseButton'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
-import { dw } from '@/ui/theme/dimensions'
+import { dw, WINDOW } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { EDGES_VERTICAL } from '@/ui/theme/safe-area-edges'
 import { BottomBlockComponent } from './BottomBlockComponent'
@@ -36,6 +36,7 @@ export const GoalCompletedScreenComponent = memo(function GoalCompletedScreenCom
 
   return (
     <View style={styles.screen}>
+      <Image source={require('./coast.png')} style={styles.coast} />
       <View style={styles.ground} />
       {step === 1 && (
         <Vector
@@ -91,9 +92,21 @@ export const GoalCompletedScreenComponent = memo(function GoalCompletedScreenCom
 const chooseAnother = () =>
   navigationService.modifyStack([ROUTES.GOAL_COMPLETED], [navigationService.prepareRoute(ROUTES.HABIT_SELECT_TYPE)])
 
+const COAST_SHAPE = 375 / 667
+const COAST_WIDTH = Math.max(WINDOW.width, WINDOW.height * COAST_SHAPE)
+
 const styles = StyleSheet.create({
   // The navigator leaves the sheet below visible, whose texts would mix with these.
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
+  // Cropped at the sides and never at the foot, where the friends stand.
+  coast: {
+    position: 'absolute',
+    bottom: 0,
+    left: (WINDOW.width - COAST_WIDTH) / 2,
+    width: COAST_WIDTH,
+    height: COAST_WIDTH / COAST_SHAPE,
+  },
+  // White words can be read on the coast only with this above it.
   ground: { ...StyleSheet.absoluteFill, backgroundColor: getColorAlpha(COLORS.DARK_TAUPE, 0.55) },
   content: { flex: 1 },
   confetti: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
