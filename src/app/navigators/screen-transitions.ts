@@ -3,6 +3,7 @@ import type { StackCardInterpolationProps, StackNavigationOptions } from '@react
 import { DURATION_FADE_FEED, DURATION_FADE_STORY } from '@/core/navigation/durations'
 import { ROUTES } from '@/core/navigation/routes'
 import { IS_IOS } from '@/platform/device/os'
+import { isMotionReduced } from '@/ui/animations/reduced-motion'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { SCREEN } from '@/ui/theme/dimensions'
 
@@ -12,8 +13,13 @@ export type ScreenOptions = (screen: Route) => StackNavigationOptions
 const clamped = (progress: StackCardInterpolationProps['current']['progress'], from: number, to: number) =>
   progress.interpolate({ inputRange: [0, 1], outputRange: [from, to], extrapolate: 'clamp' })
 
+const forFade = ({ current }: Pick<StackCardInterpolationProps, 'current'>) => ({
+  cardStyle: { opacity: current.progress },
+})
+
 /** A new card comes out of the middle; the one that it covers grows on, as if the person walked into the screen. */
 export function forScaleFromCenter({ current, next, closing }: StackCardInterpolationProps) {
+  if (isMotionReduced()) return forFade({ current })
   const own = clamped(current.progress, 0, 1)
   const progress = next ? Animated.add(own, clamped(next.progress, 0, 1)) : own
   const opacity = progress.interpolate({ inputRange: [0, 0.75, 0.875, 2], outputRange: [0, 0, 1, 1] })
@@ -30,7 +36,9 @@ export function forScaleFromCenter({ current, next, closing }: StackCardInterpol
 
 export function forSlideFromBottom({ current, layouts }: StackCardInterpolationProps) {
   return {
-    cardStyle: { transform: [{ translateY: clamped(current.progress, layouts.screen.height, 0) }] },
+    cardStyle: isMotionReduced()
+      ? { opacity: clamped(current.progress, 0, 1) }
+      : { transform: [{ translateY: clamped(current.progress, layouts.screen.height, 0) }] },
     overlayStyle: { backgroundColor: COLORS.DARK_TAUPE, opacity: clamped(current.progress, 0, 0.55) },
   }
 }
@@ -42,8 +50,6 @@ const forSmallFade = ({ current }: StackCardInterpolationProps) => ({
   },
 })
 
-const forFade = ({ current }: StackCardInterpolationProps) => ({ cardStyle: { opacity: current.progress } })
-
 /** A screen's own card style replaces the common one, so each repeats what lets lists scroll in a browser. */
 const card = (backgroundColor: string) => ({ cardStyle: { flex: 1, backgroundColor } })
 
@@ -52,7 +58,9 @@ export const withGesture =
   screen => ({ ...options(screen), gestureEnabled: IS_IOS })
 
 export const getBaseScreenOptions: ScreenOptions = () =>
-  IS_IOS ? { gestureEnabled: false } : { gestureEnabled: false, cardStyleInterpolator: forScaleFromCenter }
+  IS_IOS && !isMotionReduced()
+    ? { gestureEnabled: false }
+    : { gestureEnabled: false, cardStyleInterpolator: forScaleFromCenter }
 export const getBaseScreenOptionsGesture = withGesture(getBaseScreenOptions)
 
 export const getFadeScreenOptions: ScreenOptions = () => ({ gestureEnabled: false, cardStyleInterpolator: forFade })
