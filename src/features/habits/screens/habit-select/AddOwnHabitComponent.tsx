@@ -17,5 +17,5 @@ export const AddOwnHabitComponent = memo(function AddOwnHabitComponent({ onPress
 const styles = StyleSheet.create({
   footer: { position: 'absolute', right: 0, bottom: IPHONE_X_BOTTOM, left: 0, pointerEvents: 'box-none' },
   // In the middle: at the right end it would lie over the cards' buttons.
-  button: { alignSelf: 'center', marginVertical: dw(20) },
+  button: { alignSelf: 'center', marginTop: dw(20), marginBottom: dw(10) },
 })
