@@ -41,7 +41,7 @@ it('shows each notification when it is due and hands its payload over after a ta
   jest.advanceTimersByTime(5 * MINUTE)
   expect(shown()).toBe('water')
   FakeNotification.shown[0].onclick()
-  expect(onTap).toHaveBeenCalledWith({ type: 'water' })
+  expect(onTap).toHaveBeenCalledWith({ type: 'water' }, undefined)
   jest.advanceTimersByTime(60 * MINUTE)
   expect(shown()).toBe('water,run')
   expect(await getScheduledNotifications()).toEqual([])
