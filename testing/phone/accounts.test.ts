@@ -1,7 +1,9 @@
 import { onPhones } from './phone.ts'
 import { signIn } from './start.ts'
 
-onPhones('somebody with an account signs in', async phone => {
+onPhones('somebody signs in, and is still signed in when the app is opened again', async phone => {
   await signIn(phone)
-  await phone.see(/^Today/)
+  phone.restart()
+  await phone.see('Discover')
+  await phone.see('Breathe for a minute')
 })

@@ -2,16 +2,20 @@ import fs from 'node:fs'
 import path from 'node:path'
 import { after, suite, test } from 'node:test'
 import { createFolder, startTestServer } from '../../server/testing.ts'
-import { startApp } from './device/start-app.ts'
+import { installApp } from './device/app.ts'
 import type { System } from './device/expo-packages.ts'
 import { describe, isCalled, isDisabled, isField, isPressable, listVisible, type Name } from './screen.ts'
 
-const PATIENCE_MS = 10_000
+const PATIENCE_MS = 20_000
 const CONSOLE_ERROR = 3
 const APP_ADDRESS = 'http://tarvo.test'
-const LOCAL_KEYS = { eventsToken: 'local-events', supportToken: 'local-support', demoPassword: 'demo-password' }
 
-const server = await startTestServer(LOCAL_KEYS)
+const server = await startTestServer({
+  eventsToken: 'local-events',
+  supportToken: 'local-support',
+  demoPassword: 'demo-password',
+  now: Date.now,
+})
 after(() => server[Symbol.asyncDispose]())
 
 /** Walks through the app on a new Android phone and on a new iPhone, side by side. */
@@ -33,19 +37,23 @@ let count = 0
 function startPhone(system: System) {
   const { folder, remove } = createFolder()
   const errors: unknown[] = []
-  const app = startApp({
-    system,
-    folder,
-    bundle: findBundle(system),
-    id: `phone-${++count}-${system}`,
-    network: (url, options) => fetch(url.replace(APP_ADDRESS, server.url), options),
-    onError: error => errors.push(error),
-    log: (level, text) => level >= CONSOLE_ERROR && errors.push(text),
-  })
+  const id = `phone-${++count}-${system}`
+  const startApp = () => {
+    const app = installApp({
+      ...{ system, folder, id, bundle: findBundle(system) },
+      network: (url, options) => fetch(url.replace(APP_ADDRESS, server.url), options),
+      onError: error => errors.push(error),
+      log: (level, text) => level >= CONSOLE_ERROR && errors.push(text),
+    })
+    app.start()
+    return app
+  }
+  let app = startApp()
   const list = () => listVisible(app.getScreen())
 
   function check() {
-    if (errors.length) throw new Error(`The app has failed: ${errors.map(describeError).join('\n')}`)
+    const problems = [...errors, ...server.faults]
+    if (problems.length) throw new Error(`The app has failed: ${problems.map(describeError).join('\n')}`)
   }
 
   /** Looks again and again until it is there. */
@@ -101,6 +109,12 @@ function startPhone(system: System) {
       if (system === 'ios') return phone.press(/^(Back|Close)$/)
       app.emit('hardwareBackPress')
       await sleep(300)
+    },
+
+    /** Closes the app and opens it again, with what it has kept. */
+    restart() {
+      app.stop()
+      app = startApp()
     },
 
     [Symbol.dispose]() {

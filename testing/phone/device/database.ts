@@ -6,6 +6,8 @@ export class NativeDatabase {
 
   constructor(file: string) {
     this.database = new DatabaseSync(file)
+    // Nobody pulls the plug, so nothing waits for the disk.
+    this.database.exec('PRAGMA synchronous = OFF')
   }
   initSync() {}
   async initAsync() {}

@@ -1,3 +1,5 @@
+import fs from 'node:fs'
+import path from 'node:path'
 import type { Bridge } from './bridge.ts'
 import { NativeDatabase, NativeStatement } from './database.ts'
 import { readExpoModules, type ExpoModule, type System } from './expo-packages.ts'
@@ -22,7 +24,7 @@ export function createExpoModules({ bridge, system, network, folder, id, base }:
     FileSystem: createFiles(folder, network),
     ExpoFetchModule: createFetch(network),
     ExpoSQLite: { defaultDatabaseDirectory: folder, NativeDatabase, NativeStatement },
-    ExpoSecureStore: createSecrets(),
+    ExpoSecureStore: createSecrets(path.join(folder, 'secrets.json')),
     ExpoApplication: {
       ...{ applicationName: 'Tarvo', applicationId: 'app.tarvo' },
       ...{ nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
@@ -79,12 +81,13 @@ export function createExpoModules({ bridge, system, network, folder, id, base }:
 
 const GRANTED = { granted: true, status: 'granted', canAskAgain: true, expires: 'never' }
 
-function createSecrets() {
-  const secrets = new Map<string, string>()
+function createSecrets(file: string) {
+  const read = () => (fs.existsSync(file) ? JSON.parse(fs.readFileSync(file, 'utf8')) : {})
+  const change = (changes: object) => fs.writeFileSync(file, JSON.stringify({ ...read(), ...changes }))
   return {
-    getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
-    setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
-    deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+    getValueWithKeyAsync: async (key: string) => read()[key] ?? null,
+    setValueWithKeyAsync: async (value: string, key: string) => change({ [key]: value }),
+    deleteValueWithKeyAsync: async (key: string) => change({ [key]: undefined }),
   }
 }
 

@@ -12,6 +12,7 @@ interface Options {
   system: System
   /** The file with the app's scripts. */
   bundle: string
+  /** Where the app's files lie, which stay when it is closed. */
   folder: string
   id: string
   network: Network
@@ -19,8 +20,8 @@ interface Options {
   log?: (level: number, text: string) => void
 }
 
-/** Runs the scripts of the app as a phone would, with a made-up native side. Nothing is drawn. */
-export function startApp({ system, bundle, folder, id, network, onError, log = () => {} }: Options) {
+/** The app on a made-up phone, which runs its scripts and answers them as a real one does. Nothing is drawn. */
+export function installApp({ system, bundle, folder, id, network, onError, log = () => {} }: Options) {
   const { context, app, expoBase } = createEngine()
   const bridge = createBridge(context, onError)
   const views = createViews(bridge)
@@ -53,19 +54,22 @@ export function startApp({ system, bundle, folder, id, network, onError, log = (
       getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
     },
   })
-  new vm.Script(fs.readFileSync(bundle, 'utf8'), { filename: bundle }).runInContext(context)
-  entries.AppRegistry!().runApplication('main', { rootTag: 11, initialProps: {}, fabric: true })
+  const scripts = new vm.Script(fs.readFileSync(bundle, 'utf8'), { filename: bundle })
 
   return {
-    ...{ system, opened, getScreen: views.getScreen, dispatchTo: views.dispatchTo },
+    start() {
+      scripts.runInContext(context)
+      entries.AppRegistry!().runApplication('main', { rootTag: 11, initialProps: {}, fabric: true })
+    },
     stop: bridge.close,
+    opened,
+    getScreen: views.getScreen,
+    dispatchTo: views.dispatchTo,
     /** Tells the app what happens on the phone, such as "hardwareBackPress". */
     emit: (event: string, ...values: unknown[]) =>
       entries.RCTDeviceEventEmitter!().emit(event, ...values.map(bridge.toApp)),
   }
 }
-
-export type App = ReturnType<typeof startApp>
 
 function createTimers(guard: (work: any) => any) {
   const start =

@@ -1,0 +1,30 @@
+// Measures how long a phone works until the first screen, beside the reference app with the same packages.
+import { execFileSync } from 'node:child_process';
+import fs from 'node:fs';
+import path from 'node:path';
+
+const ROUNDS = 9;
+/** Folder of the build, and a text of the first screen. */
+const TARGETS = { stack: ['bench/stack/dist/android', 'Habit 1'], app: ['dist/phone', 'Get Started!'] };
+/** Like the phones' engine, which reads instructions that were made before, one by one. */
+const PLAIN_ENGINE = ['--no-lazy', '--no-opt', '--no-maglev', '--no-sparkplug', '--regexp-interpret-all'];
+
+const median = list => list.sort((a, b) => a - b)[list.length >> 1];
+
+function start(folder, text) {
+  const scripts = path.join(folder, '_expo/static/js/android');
+  const args = [...PLAIN_ENGINE, 'bench/phone-start.mts', path.join(scripts, fs.readdirSync(scripts)[0]), text];
+  return JSON.parse(execFileSync(process.execPath, args, { encoding: 'utf8' }));
+}
+
+const results = { stack: [], app: [] };
+// In turns, so that what slows the computer for a while slows both.
+for (let round = 0; round < ROUNDS; round++) for (const name in TARGETS) results[name].push(start(...TARGETS[name]));
+
+console.log('\n| until the first screen of a phone (ms) | scripts evaluated | screen drawn |\n|---|---:|---:|');
+const drawn = {};
+for (const name in TARGETS) {
+  drawn[name] = median(results[name].map(result => result.drawn));
+  console.log(`| ${name} | ${median(results[name].map(result => result.evaluated))} | ${drawn[name]} |`);
+}
+console.log(`\nThe app needs ${(drawn.app / drawn.stack).toFixed(2)} times as long as "stack". More than 1 is too long.\n`);
