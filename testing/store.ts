@@ -13,6 +13,7 @@ import { insightReducer } from '@/features/discover/state/insight-slice'
 import { storiesReducer } from '@/features/discover/state/stories-slice'
 import { calendarReducer } from '@/features/habits/state/calendar-slice'
 import { habitsReducer } from '@/features/habits/state/slice'
+import { journalReducer } from '@/features/journal/state/slice'
 import { onboardingReducer } from '@/features/onboarding/state/slice'
 import { firstSessionReducer } from '@/features/onboarding/state/first-session-slice'
 import { messagingReducer } from '@/features/reminders/state/slice'
@@ -28,6 +29,7 @@ const reducers = {
   firstSession: firstSessionReducer,
   habits: habitsReducer,
   insight: insightReducer,
+  journal: journalReducer,
   messaging: messagingReducer,
   navigation: navigationReducer,
   onboarding: onboardingReducer,

@@ -1,7 +1,9 @@
 import type { AppThunk } from '@/app/store/state'
 import type { InsightItem } from '@/features/discover/state/records'
 import { REFLECTION_CATEGORIES } from './constants'
+import type { HabitReflectionQuestion } from './records'
 import { insightAnswersApi } from './requests'
+import { updateUserPropertyReflection } from './saving'
 import { setIdAnsweredReflectionQuestion } from './slice'
 
 /** An answer to a question of the content, saved or about to be. */
@@ -40,6 +42,13 @@ export const transformReflectionInsightQuestionForView = (
   habit_category_id: habit_category_id ?? undefined,
 })
 
+/** For a question that a user habit asks. */
+export const transformReflectionHabitQuestionForView = (
+  question: HabitReflectionQuestion,
+  answer?: string,
+  user_habit_id?: number,
+): ReflectionInsightView => ({ ...transformReflectionInsightQuestionForView(question, answer), user_habit_id })
+
 /** Saved when the answer is truthy. With a catalogue habit its question is not asked again. */
 export const addReflectionInsightToUser =
   (
@@ -50,7 +59,8 @@ export const addReflectionInsightToUser =
     habit_id?: number,
   ): AppThunk<Promise<unknown>> =>
   async dispatch => {
-    const saved = await insightAnswersApi.postAddToUserAPI({ insight_id, date, answer, user_habit_id })
-    if (habit_id) dispatch(setIdAnsweredReflectionQuestion({ habit_id, insight_id }))
-    return saved
+    const isSaved = await insightAnswersApi.postAddToUserAPI({ insight_id, date, answer, user_habit_id })
+    if (isSaved && habit_id) dispatch(setIdAnsweredReflectionQuestion({ habit_id, insight_id }))
+    if (isSaved) void dispatch(updateUserPropertyReflection()).catch(() => undefined)
+    return isSaved
   }

@@ -25,8 +25,10 @@ export type UserDiary = {
   life_spheres: SphereRecord[]
   general_answer: string
   diary_answer: string
+  /** It is about a day on which the habit was missed. */
+  missed_habit?: boolean
   /** The second question as it was asked. */
-  diary?: Pick<Diary, 'text' | 'hint' | 'tag'>
+  diary?: Pick<Diary, 'text' | 'hint' | 'tag'> | null
 }
 
 export type UserInsightAnswer = {

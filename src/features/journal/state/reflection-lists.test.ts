@@ -31,8 +31,9 @@ it('removes an entry wherever it stands and leaves the other pages alone', () =>
     daily: { isLoad: false, list: { 0: [diary(12)] } },
     instant: { isLoad: true },
   }
-  const { all, daily, instant } = removeFromLists(full, 12)
-  expect(all.list![1]).toEqual([diary(3)])
+  const { all, daily, instant } = removeFromLists(full, { category: 'diary', id: 12 })
+  // Answers have numbers of their own.
+  expect(all.list![1]).toEqual([answer(12), diary(3)])
   expect(all.list![0]).toBe(full.all.list![0])
   expect(daily.list![0]).toEqual([])
   expect(instant).toEqual({ isLoad: true })

@@ -48,9 +48,13 @@ export function storeReflections(lists: ReflectionLists, stored: StoredReflectio
 const mapValues = <Value, Result>(record: Record<string, Value>, change: (value: Value) => Result) =>
   Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]))
 
+/** Diary entries and answers are numbered apart: only with its kind does the id name one of them. */
+export type RemovedReflection = { category: ReflectionRecord['type']; id: number }
+
 /** Pages that do not hold the entry stay the same objects, so that they are not drawn again. */
-export function removeFromLists(lists: ReflectionLists, id: number): ReflectionLists {
-  const isRemoved = (entry: ReflectionRecord) => (entry.users_diary ?? entry.users_insight_answer)?.id === id
+export function removeFromLists(lists: ReflectionLists, { category, id }: RemovedReflection): ReflectionLists {
+  const isRemoved = (entry: ReflectionRecord) =>
+    entry.type === category && (entry.users_diary ?? entry.users_insight_answer)?.id === id
   const clean = (page: ReflectionRecord[]) => (page.some(isRemoved) ? page.filter(entry => !isRemoved(entry)) : page)
   return mapValues(lists, list => (list.list ? { ...list, list: mapValues(list.list, clean) } : list))
 }

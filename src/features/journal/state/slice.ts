@@ -8,6 +8,7 @@ import {
   removeFromLists,
   storeReflections,
   type ReflectionLists,
+  type RemovedReflection,
   type StoredReflections,
 } from './reflection-lists'
 import type { Diary, DiaryKind, HabitReflectionQuestions } from './records'
@@ -60,7 +61,7 @@ export function journalReducer(state = initialJournalState, { type, payload }: A
     case T.SET_REFLECTIONS:
       return { ...state, reflections: storeReflections(state.reflections, payload as StoredReflections) }
     case T.REMOVE_REFLECTION:
-      return { ...state, reflections: removeFromLists(state.reflections, payload as number) }
+      return { ...state, reflections: removeFromLists(state.reflections, payload as RemovedReflection) }
     case T.SET_LOAD_REFLECTIONS: {
       const { isLoad, ...list } = payload as Loading
       const key = getListKey(list.type, list.user_habit_id)
@@ -100,8 +101,8 @@ const withoutLoading = (lists: ReflectionLists): ReflectionLists =>
 
 export const addDiary = (diary: Diary, type: DiaryKind) => ({ type: T.ADD_DIARY, payload: { diary, type } })
 export const setReflections = (payload: StoredReflections) => ({ type: T.SET_REFLECTIONS, payload })
-/** The id of the diary or the answer, not that of the entry. */
-export const removeReflection = (payload: number) => ({ type: T.REMOVE_REFLECTION, payload })
+/** The id is that of the diary or the answer, not that of the entry. */
+export const removeReflection = (payload: RemovedReflection) => ({ type: T.REMOVE_REFLECTION, payload })
 export const setLoadReflections = (isLoad: boolean, type?: ReflectionFilter | null, user_habit_id?: number | null) => ({
   type: T.SET_LOAD_REFLECTIONS,
   payload: { isLoad, type, user_habit_id },
@@ -118,4 +119,9 @@ export const setIdAnsweredReflectionQuestion = (payload: AnsweredQuestion) => ({
 export const setCountOfReflections = (payload: number) => ({ type: T.SET_COUNT_OF_REFLECTIONS, payload })
 export const clearJournalStore = () => ({ type: T.CLEAR_STORE })
 
+export const getReflections = (state: AppState) => state.journal.reflections
+export const getHabitReflectionQuestions = (state: AppState) => state.journal.habitReflectionQuestions
+export const getIdAnsweredQuestions = (state: AppState) => state.journal.idAnsweredReflectionQuestion
+/** One's own life spheres. */
+export const getSpheres = (state: AppState) => state.journal.spheres
 export const getCountOfReflection = (state: AppState) => state.journal.countOfReflections

@@ -1,0 +1,81 @@
+import { formatDate } from '@/core/dates/date'
+import { t } from '@/core/texts'
+import type { UserHabitMerged } from '@/features/habits/state/records'
+import { MOOD_SKIPPING_VALUE, type Mood } from './moods'
+import type { Diary, DiaryPayload, LifeSphere, SphereRecord } from './records'
+
+/** An entry that is being written. */
+export type ReflectionDraft = {
+  title: string
+  /** The name of the habit, or "Daily Reflection". */
+  subtitle: string
+  /** By question. Null for one that was passed over. */
+  answers: (string | null)[]
+  mood: Mood | null
+  date: Date
+  spheres: LifeSphere[]
+  /** When a saved entry is changed. */
+  id?: number
+  user_habit_id?: number | null
+  /** Of the catalogue. */
+  habit_id?: number | null
+  category_id?: number | null
+  is_custom?: boolean | null
+  /** It is about a day on which the habit was missed. */
+  missed_habit?: boolean
+}
+
+export const createDraft = (): ReflectionDraft => ({
+  title: '',
+  subtitle: '',
+  answers: [],
+  mood: null,
+  date: new Date(),
+  spheres: [],
+})
+
+/** What one can write about: one's day, whose id is 0, or a habit. */
+export type ReflectionSubject = { id: 0; habit_id: 0 } | UserHabitMerged
+
+/** How an entry about the day or a habit begins. */
+export function transformReflectionForCreate(subject: ReflectionSubject, fields: Partial<ReflectionDraft> = {}) {
+  const isDay = subject.id === 0
+  return {
+    ...fields,
+    user_habit_id: isDay ? null : subject.id,
+    habit_id: subject.habit_id ?? null,
+    category_id: isDay ? null : ((subject as UserHabitMerged).category_id ?? null),
+    subtitle: isDay ? t('REFLECTION.REFL_DAY.MESSAGE') : (subject as UserHabitMerged).name,
+    is_custom: !isDay && Boolean((subject as UserHabitMerged).is_custom),
+  }
+}
+
+type Sending = {
+  isSkipped: boolean
+  /** The second questions by mood. */
+  diaries: Partial<Record<number, Diary>>
+  isEdit?: boolean
+}
+
+/** What the server is sent. */
+export function transformReflectionForSend(
+  draft: Partial<ReflectionDraft>,
+  { isSkipped, diaries, isEdit = false }: Sending,
+): DiaryPayload {
+  const { id, user_habit_id, date = new Date(), answers = [], title, spheres = [], mood } = draft
+  return {
+    user_habit_id: user_habit_id ?? undefined,
+    diary_id: diaries[isSkipped ? MOOD_SKIPPING_VALUE : (mood?.value ?? 0)]?.diary_id,
+    date: formatDate(date),
+    general_answer: answers[0] ?? '',
+    diary_answer: answers[1] ?? '',
+    reflection_name: title ?? '',
+    life_spheres: spheres.map(toRecord),
+    mood: mood?.value,
+    missed_habit: isSkipped,
+    ...(isEdit && { id }),
+  }
+}
+
+const toRecord = (sphere: LifeSphere): SphereRecord =>
+  'title' in sphere ? { title: sphere.title ?? '' } : { id: sphere.id }

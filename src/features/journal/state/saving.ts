@@ -1,0 +1,52 @@
+import type { AppThunk } from '@/app/store/state'
+import { setUserPropertyChangeable } from '@/features/account/state/profile'
+import { reflectionsCounted } from './announcements'
+import { REFLECTION_CATEGORIES } from './constants'
+import { fetchReflections, forgetRunningLoads } from './loading'
+import type { RemovedReflection } from './reflection-lists'
+import type { DiaryPayload } from './records'
+import { diariesApi, insightAnswersApi, journalApi } from './requests'
+import { removeReflection, setCountOfReflections } from './slice'
+
+// Saved or deleted is what has a truthy answer. The lists are loaded anew by whoever shows them.
+
+export const addReflectionToUser =
+  (payload: DiaryPayload): AppThunk<Promise<unknown>> =>
+  async dispatch => {
+    const isSaved = await diariesApi.postAddToUserAPI(payload)
+    if (isSaved) void dispatch(updateUserPropertyReflection()).catch(() => undefined)
+    return isSaved
+  }
+
+export const updateReflection = (payload: DiaryPayload) => () => diariesApi.putEditAPI(payload)
+
+export const updateReflectionInsight = (id: number, insight_id: number, date: string, answer: string) => () =>
+  insightAnswersApi.putEditAPI({ id, insight_id, date, answer })
+
+const remove =
+  (request: (id: number) => Promise<unknown>, category: RemovedReflection['category']) =>
+  (id: number): AppThunk<Promise<unknown>> =>
+  async dispatch => {
+    const isDeleted = await request(id)
+    if (isDeleted) {
+      dispatch(forgetRunningLoads())
+      dispatch(removeReflection({ category, id }))
+    }
+    return isDeleted
+  }
+
+export const deleteReflection = remove(diariesApi.deleteFromUserAPI, REFLECTION_CATEGORIES.DIARY)
+export const deleteReflectionInsight = remove(insightAnswersApi.deleteFromUserAPI, REFLECTION_CATEGORIES.INSIGHT_ANSWER)
+
+/** For developers. */
+export const deleteAllReflections = (): AppThunk<Promise<void>> => async dispatch => {
+  await Promise.allSettled([diariesApi.deleteAllReflectionsAPI(), insightAnswersApi.deleteAllFromUserAPI()])
+  void dispatch(fetchReflections()).catch(() => undefined)
+}
+
+export const updateUserPropertyReflection = (): AppThunk<Promise<void>> => async dispatch => {
+  const count = await journalApi.getReflectionsCountAPI()
+  dispatch(setCountOfReflections(count))
+  dispatch(reflectionsCounted.announce())
+  dispatch(setUserPropertyChangeable('saved_reflections', count))
+}
