@@ -61,7 +61,7 @@ export const VideoPlayerComponent = memo(function VideoPlayerComponent(props: Vi
             onPress={params.mute}
             hasOpacity={false}
             accessibilityLabel={t(params.muted ? 'CONTROLS.UNMUTE' : 'CONTROLS.MUTE')}
-            style={[styles.video, props.styleVideo, StyleSheet.absoluteFill]}
+            style={StyleSheet.absoluteFill}
           />
         )}
         {params.failed && (
