@@ -28,3 +28,6 @@ jest.mock('@/ui/animations/use-endless', () => ({ useEndless() {} }))
 
 // What comes in a moment may take longer on a computer that is busy with other tests.
 require('@testing-library/dom').configure({ asyncUtilTimeout: 4000 })
+
+// The browser's one fetches its code first, and tests would have to wait for each text.
+jest.mock('@/ui/text/HtmlParser', () => jest.requireActual('../src/ui/text/HtmlParser.tsx'))

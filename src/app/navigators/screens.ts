@@ -1,8 +1,13 @@
 import { LoadingScreen } from '@/features/onboarding/screens/loading/LoadingScreen'
 import { BottomTabNavigator } from './BottomTabNavigator'
+import { loadHtmlParser } from '@/ui/text/HtmlParser'
 import { lazyScreen } from './lazy-screen'
 import * as transitions from './screen-transitions'
 import { StandInScreen } from './StandInScreen'
+
+/** For screens with articles, whose first page must not come without its text. */
+const lazyReadingScreen: typeof lazyScreen = load =>
+  lazyScreen(async () => (await Promise.all([load(), loadHtmlParser()]))[0])
 
 const OnboardingIntro = lazyScreen(() =>
   import('@/features/onboarding/screens/onboarding/OnboardingIntro').then(file => file.OnboardingIntro),
@@ -37,11 +42,11 @@ const JourneyScreen = lazyScreen(
   async () => (await import('@/features/courses/screens/journey/JourneyScreen')).JourneyScreen,
 )
 
-const ChapterScreen = lazyScreen(
+const ChapterScreen = lazyReadingScreen(
   async () => (await import('@/features/chapters/screens/chapter/ChapterScreen')).ChapterScreen,
 )
 
-const ChapterArticleScreen = lazyScreen(
+const ChapterArticleScreen = lazyReadingScreen(
   async () => (await import('@/features/chapters/screens/bonus/ChapterArticleScreen')).ChapterArticleScreen,
 )
 const ChapterQuizScreen = lazyScreen(

@@ -1,0 +1,17 @@
+import { useEffect, useState } from 'react'
+import type { HtmlProps, HtmlRenderer } from './HtmlRenderer'
+
+let Renderer: typeof HtmlRenderer | undefined
+
+/** What reads HTML would be a quarter of the app's first page. Screens with articles load it before they open. */
+export async function loadHtmlParser() {
+  Renderer = (await import('./HtmlRenderer')).HtmlRenderer
+}
+
+export function HtmlParser(props: HtmlProps) {
+  const [isLoaded, setIsLoaded] = useState(Boolean(Renderer))
+  useEffect(() => {
+    if (!isLoaded) void loadHtmlParser().then(() => setIsLoaded(true))
+  }, [isLoaded])
+  return Renderer ? <Renderer {...props} /> : null
+}
