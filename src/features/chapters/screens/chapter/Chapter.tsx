@@ -14,6 +14,7 @@ import { Header } from '../../components/layout/Header'
 import { PagesWrapper } from '../../components/layout/PagesWrapper'
 import { Buttons } from '../../components/page-buttons/Buttons'
 import { getComponentButton } from '../../state/page-buttons'
+import { Boat } from './Boat'
 import { buttonInRoot, getBackgroundColor, getBackgroundImage, getColorControls } from './page-look'
 import { PageComponent } from './PageComponent'
 import { usePlayer } from './use-player'
@@ -60,24 +61,27 @@ export function Chapter({ params, onMoved }: Props) {
         animValueScroll={scrollValue}
         onScrollToEnd={didReadArticle ? null : readArticle}
         header={
-          <Header
-            {...background}
-            count={player.pages.length}
-            current={player.place.pageIndex}
-            animationValue={scrollValue}
-            animValuePageFadeOut={values.animValuePageFadeOut}
-            backgroundOpacityStart={values.animValueHeaderOpacityStart}
-            backgroundOpacityEnd={values.animValueHeaderOpacityEnd}
-            colorControls={getColorControls(page)}
-            visible={(!isLoader || player.isOpening) && pageWithoutHeader !== keyPage}
-            disabled={isChanging}
-            showBack={waysOut.canShowBack}
-            showClose={waysOut.canShowClose}
-            showSkip={page.type === 'video'}
-            onBack={onBack}
-            onClose={onClose}
-            onSkip={onSkip}
-          />
+          <>
+            <Boat page={page} progress={player.place.pageIndex / Math.max(player.pages.length - 1, 1)} />
+            <Header
+              {...background}
+              count={player.pages.length}
+              current={player.place.pageIndex}
+              animationValue={scrollValue}
+              animValuePageFadeOut={values.animValuePageFadeOut}
+              backgroundOpacityStart={values.animValueHeaderOpacityStart}
+              backgroundOpacityEnd={values.animValueHeaderOpacityEnd}
+              colorControls={getColorControls(page)}
+              visible={(!isLoader || player.isOpening) && pageWithoutHeader !== keyPage}
+              disabled={isChanging}
+              showBack={waysOut.canShowBack}
+              showClose={waysOut.canShowClose}
+              showSkip={page.type === 'video'}
+              onBack={onBack}
+              onClose={onClose}
+              onSkip={onSkip}
+            />
+          </>
         }
         footer={
           buttonInRoot(page) && (

@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react'
+import { Animated, Easing, StyleSheet } from 'react-native'
+import type { CoursePage } from '@/features/courses/state/page-records'
+import { parallel, sequence, timing } from '@/ui/animations/combinators'
+import { isMotionReduced } from '@/ui/animations/reduced-motion'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useEndless } from '@/ui/animations/use-endless'
+import { dw } from '@/ui/theme/dimensions'
+
+const QUIET_PAGES: CoursePage['type'][] = ['selector', 'week_days', 'loader']
+const SAIL_MS = 600
+const FADE_MS = 300
+const BOB_MS = 1200
+
+type Props = {
+  page: CoursePage
+  /** The part of the chapter that lies behind, from 0 to 1. */
+  progress: number
+}
+
+/** Floats at the foot of quiet pages, further on each time. */
+export function Boat({ page, progress }: Props) {
+  const isShown = QUIET_PAGES.includes(page.type)
+  const [place] = useState(() => new Animated.Value(progress))
+  const [opacity] = useState(() => new Animated.Value(0))
+  const [height] = useState(() => new Animated.Value(0))
+  const controller = useAnimationController()
+  useEffect(() => {
+    const duration = isMotionReduced() ? 0 : SAIL_MS
+    const sail = timing(place, { toValue: progress, duration, easing: Easing.ease })
+    void controller.start(parallel([sail, timing(opacity, { toValue: isShown ? 1 : 0, duration: FADE_MS })]))
+  }, [controller, place, progress, opacity, isShown])
+
+  const isBobbing = page.type === 'loader'
+  useEndless(() => {
+    const swing = { duration: BOB_MS, easing: Easing.inOut(Easing.ease) }
+    return isBobbing
+      ? sequence([timing(height, { ...swing, toValue: 1 }), timing(height, { ...swing, toValue: 0 })])
+      : null
+  }, [isBobbing, height])
+
+  const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [0, dw(196)] })
+  const translateY = height.interpolate({ inputRange: [0, 1], outputRange: [0, dw(-2)] })
+  return (
+    <Animated.Image
+      aria-hidden
+      source={require('./boat.png')}
+      style={[styles.boat, { opacity, transform: [{ translateX }, { translateY }] }]}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  boat: { position: 'absolute', bottom: dw(4), left: dw(4), width: dw(96), height: dw(64), pointerEvents: 'none' },
+})
