@@ -20,7 +20,7 @@ import { SelectorPage } from './SelectorPage'
 import { SelectorResultPage } from './SelectorResultPage'
 import { ShareBonusPage } from './ShareBonusPage'
 import { TransitionPage } from './TransitionPage'
-import { VideoPage } from './VideoPage'
+import { VideoPage } from './video/VideoPage'
 
 /** What draws each type of page. */
 export const PAGE_COMPONENTS: { [Type in PageType]: ComponentType<PageProps<Type>> } = {

@@ -1,0 +1,65 @@
+import { useEffect, useLayoutEffect, useRef } from 'react'
+import { AE } from '@/core/analytics/names'
+import { getMomentFromSeconds } from '@/core/dates/time'
+import { getIsVideoMute } from '@/core/settings/slice'
+import { useAppSelector } from '@/core/store/hooks'
+import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import type { MuteChange, VideoPlayerHandle } from '@/ui/players/use-video-player'
+import { trackCourseEventWithCheck } from '../../../../state/course-events'
+import type { PageProps } from '../page-props'
+
+const { open, play, pause, fullplay, close, mute_on, mute_off } = AE.COURSE.video
+
+/** What the page of a video tells, and what it does when the video ends or another screen covers it. */
+export function useVideoEvents({ data, getCourseEventParams, onNext }: PageProps<'video'>) {
+  const { id, full_screen = false } = data.content
+  const ref = useRef<VideoPlayerHandle>(null)
+  const isFullWatched = useRef(false)
+  const wasCovered = useRef(false)
+  const mute = useAppSelector(getIsVideoMute)
+
+  const track = useLatestCallback((event: string, extra?: object) =>
+    trackCourseEventWithCheck(event, {
+      ...getCourseEventParams().habit,
+      mute,
+      fullscreen: full_screen,
+      video_id: id,
+      ...extra,
+    }),
+  )
+  const readTimes = () => {
+    const { duration = 0, currentTime = 0 } = ref.current?.getParams() ?? {}
+    return { video_length: getMomentFromSeconds(duration), close_time: getMomentFromSeconds(currentTime) }
+  }
+  const trackLength = (event: string) => track(event, { video_length: readTimes().video_length })
+  const trackClose = useLatestCallback(() => {
+    if (!isFullWatched.current) track(close, readTimes())
+  })
+
+  useEffect(() => track(open), [track])
+  // Later the player is gone, and with it what it could tell.
+  useLayoutEffect(() => trackClose, [trackClose])
+
+  const isSeen = useIsSeen()
+  useEffect(() => {
+    if (isSeen) return
+    wasCovered.current = true
+    ref.current?.pause()
+  }, [isSeen])
+
+  return {
+    ref,
+    onPlay: () => trackLength(play),
+    onLoad: () => trackLength(play),
+    onPause() {
+      if (!wasCovered.current) trackLength(pause)
+    },
+    onEnd() {
+      isFullWatched.current = true
+      trackLength(fullplay)
+      void onNext()
+    },
+    onMuted: (change: MuteChange) => track(change.mute ? mute_on : mute_off, change),
+  }
+}
