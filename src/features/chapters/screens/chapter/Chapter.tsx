@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import type { ChapterParams } from '@/features/courses/state/open-chapter'
 import { selectIsRenderSkipButton } from '@/features/courses/state/position-selectors'
-import { getPageDraft } from '@/features/courses/state/text-selectors'
+import { selectPageDraft } from '@/features/courses/state/text-selectors'
 import { ExitModal } from '@/ui/dialogs/ExitModal'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
@@ -141,11 +141,12 @@ export function Chapter({ params, onMoved }: Props) {
   )
 }
 
-function useButton({ page, place }: ReturnType<typeof usePlayer>, params: ChapterParams) {
+function useButton({ page, place, chapter }: ReturnType<typeof usePlayer>, params: ChapterParams) {
   const { userHabitId, isFromSettings, isFirstSessionSetup: isFirstSession } = params
   const of = { userHabitId, idModule: place.idModule, numberChapter: place.chapterIndex + 1 }
   const isSkipAllowed = useAppSelector(state => selectIsRenderSkipButton(state, of))
-  const hasDraft = useAppSelector(state => getPageDraft(state, { userHabitId, pageId: page.id }) !== null)
+  const ofPage = { userHabitId, page, pageId: page.id, chapterType: chapter?.type }
+  const hasDraft = useAppSelector(state => selectPageDraft(state, ofPage) !== null)
   return useMemo(
     () => getComponentButton(page, { isSkipAllowed, hasDraft, isFromSettings, isFirstSession }),
     [page, isSkipAllowed, hasDraft, isFromSettings, isFirstSession],

@@ -122,9 +122,11 @@ export function usePageChanges(options: Options) {
     const { page, didReadArticle } = latest()
     setIsChanging(true)
     const spinner = setTimeout(setIsWaiting, LONG_WAIT, true)
-    const [problem] = await Promise.all([save(to, result), fade === 'out-and-in' ? fades.leave(page) : null])
-    clearTimeout(spinner)
-    setIsWaiting(false)
+    const saving = save(to, result).finally(() => {
+      clearTimeout(spinner)
+      setIsWaiting(false)
+    })
+    const [problem] = await Promise.all([saving, fade === 'out-and-in' ? fades.leave(page) : null])
     if (isClosed()) return true
     if (problem) {
       showNotificationError({ text: problem })

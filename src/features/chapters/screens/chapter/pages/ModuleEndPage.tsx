@@ -1,9 +1,12 @@
 import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CachedImage } from '@/ui/pictures/CachedImage'
+import { LinearGradient } from '@/ui/pictures/LinearGradient'
 import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dh, dw, HEADER_HEIGHT, HEADER_OFFSET } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
+import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'
 import { FadeInVertical } from '../../../components/FadeInVertical'
 import { WrapperContent } from '../../../components/WrapperContent'
 import type { PageProps } from './page-props'
@@ -21,6 +24,7 @@ export function ModuleEndPage({ data, button, animValue }: PageProps<'module_com
   return (
     <View style={styles.page}>
       <CachedImage isAnimated source={{ uri: image }} resizeMode="cover" style={[styles.picture, { opacity }]} />
+      <LinearGradient {...VERTICAL_GRADIENT} colors={MIST} style={styles.mist} />
       <WrapperContent button={button} style={styles.texts}>
         <FadeInVertical {...common} window={[0.33, 0.66]}>
           <TextComponent role="heading" style={styles.title}>
@@ -35,9 +39,14 @@ export function ModuleEndPage({ data, button, animValue }: PageProps<'module_com
   )
 }
 
+/** The title begins above the foot of the picture, and could not be read there without it. */
+const MIST = [getColorAlpha(COLORS.VERY_LIGHT_PINK_FIVE, 0), COLORS.VERY_LIGHT_PINK_FIVE] as const
+const MIST_HEIGHT = dw(80)
+
 const styles = StyleSheet.create({
   page: { flexGrow: 1, marginTop: -HEADER_HEIGHT - HEADER_OFFSET },
   picture: { position: 'absolute', top: 0, left: 0, width: dw(375), height: dw(400) },
+  mist: { position: 'absolute', top: dw(401) - MIST_HEIGHT, left: 0, right: 0, height: MIST_HEIGHT },
   texts: { marginTop: dh(-50) },
   title: {
     ...FONT_STYLE.BOLD,
