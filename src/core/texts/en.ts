@@ -1440,6 +1440,8 @@ export const en = {
   },
   CHAPTER: {
     SKIP_BUTTON: 'Skip',
+    /** How the course addresses somebody without a name. */
+    NAMELESS: 'friend',
     NOT_SAVED: 'This page could not be saved. Please try again.',
     LOADER: {
       QUOTES: [

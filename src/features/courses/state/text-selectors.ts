@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit'
 import type { AppState } from '@/app/store/state'
 import { EMPTY_OBJ } from '@/core/store/empty'
 import { createSelectorByKey } from '@/core/store/selector-by-key'
+import { t } from '@/core/texts'
 import { prepareSelectorAnswer } from '@/core/texts/text-helpers'
 import { getUserHabitId } from '@/features/habits/state/getters'
 import { selectCurrentHabitName, selectCurrentUserHabit } from '@/features/habits/state/selectors'
@@ -21,7 +22,8 @@ export const selectParamsForSprintf = createSelectorByKey(
   (habitName, userName) => ({
     habit_name: toLowerCaseWords(habitName),
     habit_name_capitalize: habitName.charAt(0).toUpperCase() + habitName.slice(1),
-    user_name: userName ?? '',
+    // "Dear ," would greet nobody.
+    user_name: userName || t<string>('CHAPTER.NAMELESS'),
   }),
 )
 
