@@ -1,9 +1,37 @@
 import { onPhones } from './phone.ts'
-import { signIn } from './start.ts'
+import { signIn, startAsGuest } from './start.ts'
 
 onPhones('somebody signs in, and is still signed in when the app is opened again', async phone => {
   await signIn(phone)
   phone.restart()
   await phone.see('Discover')
   await phone.see('Breathe for a minute')
+})
+
+onPhones('a guest signs up', async phone => {
+  const { press, see, type, system } = phone
+  const typePasswords = async (first: string, second: string) => {
+    await type('Password', first)
+    await type('Confirm Password', second)
+  }
+  await startAsGuest(phone)
+  await press('Profile')
+  await press('Sign Up')
+  await type('Email', `${system}@example.com`)
+  await typePasswords('secret-12', 'secret-13')
+  await press('Sign Up')
+  await see('Passwords are not matching')
+  await typePasswords('secret-12', 'secret-12')
+  await press('Sign Up')
+  await see('Discover')
+})
+
+onPhones('somebody who forgot the password chooses a new one', async phone => {
+  const { press, see, type } = phone
+  await press('Get Started!')
+  await press('Sign In')
+  await press('Forgot your password?')
+  await type("What's your email?", 'ann@example.com')
+  await press('Request Code')
+  await see('Verify Code')
 })

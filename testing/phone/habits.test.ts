@@ -13,3 +13,17 @@ onPhones('a habit from the catalogue is added and checked off', async phone => {
   await press('Drink water')
   await see('1/1 done')
 })
+
+onPhones("a habit of one's own gets a name and an icon", async phone => {
+  const { press, see, type } = phone
+  await startAsGuest(phone)
+  await press('Add New')
+  await press(/Single habit/)
+  await press('Add')
+  await type(/^What habit/, 'Water the plants')
+  await press('Next')
+  await press('3')
+  await press('Done')
+  await see('Water the plants')
+  await see('Discover')
+})

@@ -4,7 +4,9 @@ import { after, suite, test } from 'node:test'
 import { createFolder, startTestServer } from '../../server/testing.ts'
 import { installApp } from './device/app.ts'
 import type { System } from './device/expo-packages.ts'
-import { describe, isCalled, isDisabled, isField, isPressable, listVisible, type Name } from './screen.ts'
+import type { View } from './device/views.ts'
+import { TIPS } from '../walks/tips.ts'
+import { describe, isButton, isCalled, isField, listVisible, type Name } from './screen.ts'
 
 const PATIENCE_MS = 20_000
 const CONSOLE_ERROR = 3
@@ -61,11 +63,23 @@ function startPhone(system: System) {
     const end = Date.now() + PATIENCE_MS
     while (Date.now() < end) {
       check()
+      if (list().some(view => isCalled(view, TIPS))) touch(findButton('Ok'))
       const found = find()
       if (found) return found
       await sleep(20)
     }
     throw new Error(`${what}.\n${describe(list())}`)
+  }
+
+  const findButton = (name: Name) => list().findLast(view => isButton(view, name))
+
+  /** Down and up at once: on a busy computer a pause could become a long press. */
+  function touch(view?: View) {
+    if (!view) return
+    const finger = { pageX: 5, pageY: 5, locationX: 5, locationY: 5, identifier: 0, force: 1, target: view.tag }
+    const now = { ...finger, timestamp: Date.now() }
+    app.dispatchTo(view, 'topTouchStart', { ...now, touches: [now], changedTouches: [now] })
+    app.dispatchTo(view, 'topTouchEnd', { ...now, touches: [], changedTouches: [now] })
   }
 
   const phone = {
@@ -80,17 +94,7 @@ function startPhone(system: System) {
 
     /** Presses the button with this name, as soon as it is there and takes presses. */
     async press(name: Name) {
-      const button = await waitFor(`No button ${quote(name)} can be pressed`, () =>
-        list().findLast(view => isPressable(view) && !isDisabled(view) && isCalled(view, name)),
-      )
-      const finger = { pageX: 5, pageY: 5, locationX: 5, locationY: 5, identifier: 0, force: 1, target: button.tag }
-      const touch = (event: string, touches: object[]) => {
-        const now = { ...finger, timestamp: Date.now() }
-        app.dispatchTo(button, event, { ...now, touches, changedTouches: [now] })
-      }
-      // At once: on a busy computer a pause could become a long press.
-      touch('topTouchStart', [finger])
-      touch('topTouchEnd', [])
+      touch(await waitFor(`No button ${quote(name)} can be pressed`, () => findButton(name)))
       await sleep(300)
     },
 
@@ -110,6 +114,9 @@ function startPhone(system: System) {
       app.emit('hardwareBackPress')
       await sleep(300)
     },
+
+    /** Prints what can be seen and pressed, for whoever writes the next step. */
+    show: () => console.log(`${describe(list())}\n`),
 
     /** Closes the app and opens it again, with what it has kept. */
     restart() {

@@ -16,8 +16,6 @@ const isShownScreen = (view: View) => isScreen(view) && view.props.activityState
 
 const TEXT = /^RCTText$|Paragraph$/
 export const isField = ({ kind }: View) => /TextInput/.test(kind)
-export const isPressable = ({ props }: View) => Boolean(props.onClick)
-export const isDisabled = ({ props }: View) => Boolean(props.accessibilityState?.disabled)
 
 const textOf = (view: View): string =>
   view.kind === 'RCTRawText' ? view.props.text : view.children.map(textOf).join('')
@@ -25,15 +23,21 @@ const textOf = (view: View): string =>
 const matches = (text: string | undefined, name: Name) =>
   text !== undefined && (typeof name === 'string' ? text === name : name.test(text))
 
-/** The name that a screen reader says, or a text that is drawn in it. */
+/** What a screen reader says, or the text itself. */
 export const isCalled = (view: View, name: Name) =>
   matches(view.props.accessibilityLabel ?? view.props.placeholder, name) ||
-  withChildren(view).some(inner => TEXT.test(inner.kind) && matches(textOf(inner), name))
+  (TEXT.test(view.kind) && matches(textOf(view), name))
+
+/** A button can also be told by a text that is drawn in it. */
+export const isButton = (view: View, name: Name) =>
+  Boolean(view.props.onClick) &&
+  !view.props.accessibilityState?.disabled &&
+  withChildren(view).some(inner => isCalled(inner, name))
 
 /** For messages: all texts, and the names of what can be pressed. */
 export function describe(views: View[]): string {
   const texts = views.filter(({ kind }) => TEXT.test(kind)).map(textOf)
-  const buttons = views.filter(isPressable).map(view => view.props.accessibilityLabel ?? textOf(view))
+  const buttons = views.filter(({ props }) => props.onClick).map(view => view.props.accessibilityLabel ?? textOf(view))
   const list = (names: string[]) => [...new Set(names)].filter(Boolean).join(' | ')
   return `Texts: ${list(texts)}\nButtons: ${list(buttons)}`
 }

@@ -1,11 +1,25 @@
 import { onPhones } from './phone.ts'
 import { signIn } from './start.ts'
 
-onPhones('the habits of a day are shown all together, and one by one', async phone => {
+const MORNING = [/^Drink a glass/, /^Open the window/, /^Stretch/, /^Brush your teeth/, /^Step into/]
+
+onPhones('three habits are checked off, all together and one by one, and the goal is celebrated', async phone => {
   const { press, see } = phone
+  const check = async (names: (string | RegExp)[], count: string) => {
+    for (const name of names) await press(name)
+    await see(count)
+  }
   await signIn(phone)
   await press('All habits')
-  await see('Breathe for a minute')
+  await press(/^Drink water/)
+  await check(['Drink water, 09:00', 'Drink water, 18:00'], '2/2 done')
+  await press('Close')
+  await press(/^Fresh start/)
+  await check(MORNING, '1/1 done')
+  await press('Close')
   await press('One habit')
-  await press('All habits')
+  await press(/^Breathe for a minute/)
+  await check([/^Breathe for a minute/], 'Now you can add new habits and routines')
+  await press('Let’s go!')
+  await see('Discover')
 })

@@ -1,6 +1,7 @@
 import { chromium, type Browser, type Locator, type Page } from 'playwright-core'
 import { createFolder, SETTINGS } from '../../server/testing.ts'
 import { startServer } from '../../server/start.ts'
+import { TIPS } from './tips.ts'
 
 /** The built app with a back end of its own, and phones to try it on. */
 export async function startApp() {
@@ -38,8 +39,6 @@ export type Phone = {
   press: (name: string | RegExp) => Promise<void>
 }
 
-const TIPS = /^(Your Journal|View Modes|Long tap = )/
-
 /** A fresh installation in a window of 375 × 667 that a finger touches. */
 async function openPhone(browser: Browser, url: string): Promise<Phone> {
   const context = await browser.newContext({ viewport: { width: 375, height: 667 }, hasTouch: true, isMobile: true })
@@ -48,8 +47,7 @@ async function openPhone(browser: Browser, url: string): Promise<Phone> {
   const problems: string[] = []
   page.on('console', message => message.type() === 'error' && problems.push(message.text()))
   page.on('pageerror', error => problems.push(error.message))
-  // A tip comes once nothing else happens, at different moments on quick and slow computers. No walk is about them.
-  // Until it has come in it takes no press.
+  // Until a tip has come in it takes no press.
   await page.addLocatorHandler(page.getByText(TIPS).first(), () => page.touchscreen.tap(10, 550), { noWaitAfter: true })
   await page.goto(url)
   return {
