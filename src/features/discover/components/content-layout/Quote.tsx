@@ -12,6 +12,7 @@ type Props = { text?: string; author?: string; styleContainer?: StyleProp<ViewSt
 export const Quote = memo(function Quote({ text = '', author = '', styleContainer }: Props) {
   return (
     <View style={[styles.quote, styleContainer]}>
+      <Image source={PAINT} resizeMode="stretch" style={styles.paint} />
       <Image source={TOP_MARKS} style={styles.marks} />
       <TextComponent style={styles.text}>{text}</TextComponent>
       <TextComponent style={styles.author}>– {author}</TextComponent>
@@ -20,11 +21,13 @@ export const Quote = memo(function Quote({ text = '', author = '', styleContaine
   )
 })
 
+const PAINT = require('./dab.png') as Picture
 const TOP_MARKS = require('./quotation-marks-top.png') as Picture
 const BOTTOM_MARKS = require('./quotation-marks-bottom.png') as Picture
 
 const styles = StyleSheet.create({
-  quote: { alignItems: 'center', width: '100%', paddingHorizontal: dw(30) },
+  quote: { alignItems: 'center', width: '100%', paddingHorizontal: dw(40) },
+  paint: { position: 'absolute', top: dw(-26), bottom: dw(-30), width: dw(375), height: undefined },
   marks: { width: dw(26), height: dw(17) },
   text: {
     ...FONT_STYLE.SEMI_BOLD_ITALIC,

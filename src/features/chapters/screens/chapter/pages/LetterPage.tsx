@@ -20,18 +20,21 @@ export function LetterPage({ data: { content }, animValue }: PageProps<'letter'>
     <Animated.View style={[styles.page, { minHeight: ABOVE + textHeight + ENVELOPE_SEEN }, motion.page]}>
       <Image source={ENVELOPE_BACK} style={envelope} />
       <Animated.View style={motion.letter}>
-        <LetterText {...content} onTextLayout={handleTextLayout} />
+        <LetterText {...content} paperHeight={ABOVE + textHeight + POCKET} onTextLayout={handleTextLayout} />
       </Animated.View>
       <Image source={ENVELOPE_FRONT} style={envelope} />
     </Animated.View>
   )
 }
 
-type LetterTextProps = PageProps<'letter'>['data']['content'] & { onTextLayout: (event: LayoutChangeEvent) => void }
+type LetterTextProps = PageProps<'letter'>['data']['content'] & {
+  paperHeight: number
+  onTextLayout: (event: LayoutChangeEvent) => void
+}
 
-const LetterText = ({ title, text, signature, photo, onTextLayout }: LetterTextProps) => (
+const LetterText = ({ title, text, signature, photo, paperHeight, onTextLayout }: LetterTextProps) => (
   <>
-    <Image source={PAPER} resizeMode="stretch" style={styles.paper} />
+    <Image source={PAPER} resizeMode="stretch" style={[styles.paper, { minHeight: paperHeight }]} />
     <View style={styles.message} onLayout={onTextLayout}>
       <TextComponent role="heading" style={styles.title}>
         {title}
@@ -62,6 +65,8 @@ const ENVELOPE_FRONT = require('../letter/envelope-front.png') as Picture
 const PAPER = require('../letter/paper.png') as Picture
 /** The paper ends a little above the page. */
 const ABOVE = dh(20, true)
+/** So deep the paper reaches into the envelope at least, whatever the length of the letter. */
+const POCKET = dw(200)
 /** The rest may lie below the screen. */
 const ENVELOPE_SEEN = dw(220)
 

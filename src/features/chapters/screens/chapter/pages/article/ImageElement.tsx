@@ -1,5 +1,6 @@
-import { StyleSheet } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { CachedImage } from '@/ui/pictures/CachedImage'
+import type { Picture } from '@/ui/pictures/images'
 import { dh, dw } from '@/ui/theme/dimensions'
 import type { ElementProps } from './element-props'
 
@@ -7,13 +8,15 @@ export function ImageElement({ fields: { file, size, type }, isFirst }: ElementP
   const isLead = type === 'lead'
   const place = isFirst ? isLead && styles.underHeader : styles.below
   return (
-    <CachedImage
-      source={{ uri: file }}
-      resizeMode="contain"
-      style={[styles.image, isLead ? styles.lead : styles[size], place]}
-    />
+    <View style={[styles.image, isLead ? styles.lead : styles[size], place]}>
+      <CachedImage source={{ uri: file }} resizeMode="contain" style={styles.fill} />
+      {isLead && <Image source={PAPER_EDGE} style={styles.edge} />}
+    </View>
   )
 }
+
+/** Lets a large picture end in the paper of the page. */
+const PAPER_EDGE = require('../../paper-edge.png') as Picture
 
 const styles = StyleSheet.create({
   image: { alignSelf: 'center', marginBottom: dh(5) },
@@ -21,6 +24,9 @@ const styles = StyleSheet.create({
   large: { width: dw(255), height: dw(185) },
   medium: { width: dw(200), height: dw(150) },
   small: { width: dw(130), height: dw(110) },
+  fill: { flex: 1 },
+  // One unit lower, so that no line of the picture is left between them.
+  edge: { position: 'absolute', left: 0, bottom: -1, width: dw(375), height: dw(26) },
   underHeader: { marginTop: dh(-34) },
   below: { marginTop: dh(15) },
 })
