@@ -89,6 +89,38 @@ const AddHabitIconScreen = lazyScreen(() =>
   import('@/features/habits/screens/add-habit-icon/AddHabitIconScreen').then(file => file.AddHabitIconScreen),
 )
 
+const HabitEdit = lazyScreen(async () => (await import('@/features/habits/screens/habit-edit/HabitEdit')).HabitEdit)
+const SettingsHabitTime = lazyScreen(
+  async () =>
+    (await import('@/features/habits/screens/habit-time/SettingsHabitTimeComponent')).SettingsHabitTimeComponent,
+)
+const SettingsHabitJournalTime = lazyScreen(
+  async () =>
+    (await import('@/features/habits/screens/habit-time/SettingsHabitJournalTimeComponent'))
+      .SettingsHabitJournalTimeComponent,
+)
+const SettingsHabitHookSelector = lazyScreen(
+  async () =>
+    (await import('@/features/habits/screens/habit-settings/SettingsHabitHookSelectorComponent'))
+      .SettingsHabitHookSelectorComponent,
+)
+const SettingsHabitHookReminderSelector = lazyScreen(
+  async () =>
+    (await import('@/features/habits/screens/habit-settings/SettingsHabitHookReminderSelectorComponent'))
+      .SettingsHabitHookReminderSelectorComponent,
+)
+const SettingsRewardSelector = lazyScreen(
+  async () =>
+    (await import('@/features/habits/screens/habit-settings/SettingsRewardSelectorComponent'))
+      .SettingsRewardSelectorComponent,
+)
+const SmallStepsSelector = lazyScreen(
+  async () => (await import('@/features/habits/screens/habit-settings/SmallStepsSelector')).SmallStepsSelector,
+)
+const LocationSelector = lazyScreen(
+  async () => (await import('@/features/habits/screens/habit-settings/LocationSelector')).LocationSelector,
+)
+
 /**
  * Which screen stands behind each route and how it comes in. `StandInScreen` marks those that are still to be made;
  * this is the one list of them.
@@ -120,17 +152,23 @@ export const SCREENS = {
   EDIT_NAME: { component: EditNameScreen, options: transitions.getBaseScreenOptions },
   NOTIFICATIONS: { component: NotificationsScreen, options: transitions.getBaseScreenOptionsGesture },
   CONTACT_US: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
-  HABIT_EDIT: { component: StandInScreen, options: transitions.getSlideScreenOptionsGesture },
+  HABIT_EDIT: { component: HabitEdit, options: transitions.getSlideScreenOptionsGesture },
   ADD_HABIT_ICON: { component: AddHabitIconScreen, options: transitions.getBaseScreenOptions },
   ADD_HABIT_NAME: { component: AddHabitNameScreen, options: transitions.getBaseScreenOptions },
   HABIT_TOP_LIST: { component: StandInScreen, options: transitions.getBaseScreenOptions },
-  LOCATION_SELECTOR: { component: StandInScreen, options: transitions.getBaseScreenOptions },
-  SMALL_STEPS_SELECTOR: { component: StandInScreen, options: transitions.getBaseScreenOptions },
-  SETTINGS_HABIT_HOOK_SELECTOR: { component: StandInScreen, options: transitions.getBaseScreenOptions },
-  SETTINGS_REWARD_SELECTOR: { component: StandInScreen, options: transitions.getBaseScreenOptions },
-  SETTINGS_HABIT_HOOK_REMINDER_SELECTOR: { component: StandInScreen, options: transitions.getBaseScreenOptions },
-  SETTINGS_HABIT_TIME: { component: StandInScreen, options: transitions.getBaseScreenOptions },
-  SETTINGS_HABIT_JOURNAL_TIME: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
+  LOCATION_SELECTOR: { component: LocationSelector, options: transitions.getBaseScreenOptions },
+  SMALL_STEPS_SELECTOR: { component: SmallStepsSelector, options: transitions.getBaseScreenOptions },
+  SETTINGS_HABIT_HOOK_SELECTOR: { component: SettingsHabitHookSelector, options: transitions.getBaseScreenOptions },
+  SETTINGS_REWARD_SELECTOR: { component: SettingsRewardSelector, options: transitions.getBaseScreenOptions },
+  SETTINGS_HABIT_HOOK_REMINDER_SELECTOR: {
+    component: SettingsHabitHookReminderSelector,
+    options: transitions.getBaseScreenOptions,
+  },
+  SETTINGS_HABIT_TIME: { component: SettingsHabitTime, options: transitions.getBaseScreenOptions },
+  SETTINGS_HABIT_JOURNAL_TIME: {
+    component: SettingsHabitJournalTime,
+    options: transitions.getBaseScreenOptionsGesture,
+  },
   SECURE_YOUR_DATA: { component: SecureYourDataScreen, options: transitions.getBaseScreenOptions },
   BOTTOM_TAB_NAVIGATOR: { component: BottomTabNavigator, options: transitions.getBaseScreenOptions },
   SELECT_FIRST_HABIT: { component: StandInScreen, options: transitions.getBaseScreenOptions },

@@ -1,5 +1,5 @@
 import type { InsightItem } from '@/features/discover/state/records'
-import type { UserHabitMerged } from '@/features/habits/state/records'
+import type { UserHabitMerged, UserHabitTimeDraft } from '@/features/habits/state/records'
 import type { Quiz } from '@/features/quiz/state/records'
 import type { RouteName } from './routes'
 
@@ -57,8 +57,41 @@ export type HabitInfoParams = {
   hasNewLabel?: boolean
 }
 
+type NameTranslate = 'HABIT' | 'ROUTINE'
+
+/** All of them change the draft of the edited habit, so fill it first: `navigateToHabitEdit`. */
+export type HabitEditParams = {
+  HABIT_EDIT: {
+    currentUserHabitId: number
+    /** Comes in from the lower edge. */
+    withSlideAnimation?: boolean
+    source?: string
+  }
+  SETTINGS_HABIT_TIME: {
+    currentUserHabitId: number
+    time: UserHabitTimeDraft
+    /** The place of the time in the order of the day. A new one has none. */
+    timeIndex?: number
+    /** Which words speak of it. */
+    nameTranslate: NameTranslate
+    /** Opened without the edit screen: it saves the habit itself. */
+    autoSave?: boolean
+    source?: string
+  }
+  SETTINGS_HABIT_JOURNAL_TIME: {
+    currentUserHabitId: number
+    journalTime: string | null
+    nameTranslate: NameTranslate
+    source?: string
+  }
+  SETTINGS_HABIT_HOOK_SELECTOR: { title: string }
+  SETTINGS_REWARD_SELECTOR: { title: string }
+  SETTINGS_HABIT_HOOK_REMINDER_SELECTOR: { value: number; unit: 'MINUTES' | 'HOUR' }
+  SMALL_STEPS_SELECTOR: { title: string }
+}
+
 /** Every feature adds here what its screens are opened with. */
-export type RouteParams = {
+export type RouteParams = HabitEditParams & {
   SIGN_IN: AuthParams & { isUseSocialBlock?: boolean; isShowSignUp?: boolean }
   SIGN_UP: AuthParams & { isShowSocialBlock?: boolean; isShowLogIn?: boolean }
   /** `onNextCallback`: how the onboarding goes on. */

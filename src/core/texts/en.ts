@@ -1664,6 +1664,7 @@ export const en = {
       GUIDE: 'Guide',
       REINFORCEMENT: 'Reinforcement',
     },
+    ALL_DAYS_BUT: 'All but %{day}',
     SECTIONS: {
       SMALL_STEPS: {
         TITLE: 'My small steps toward',
@@ -1890,6 +1891,7 @@ export const en = {
     UNMUTE: 'Unmute',
     POSITION: 'Position',
     EDIT: 'Edit',
+    RENAME: 'Change name and icon',
     PREVIOUS_DAY: 'Previous day',
     NEXT_DAY: 'Next day',
     ADD_HABIT: 'Add a habit',

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react'
-import { Image, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { Image, StyleSheet, View, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { SwitcherButton } from '@/ui/buttons/SwitcherButton'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { IMAGES, type Picture } from '@/ui/pictures/images'
@@ -28,15 +28,17 @@ type Props = {
   disabled?: boolean
   style?: StyleProp<ViewStyle>
   titleStyle?: StyleProp<TextStyle>
+  iconStyle?: StyleProp<ImageStyle>
 }
 
 /** One row of a screen with settings: it opens something, or switches something on and off. */
 export const SettingsRow = memo(function SettingsRow(props: Props) {
   const { title, icon, subtitle, value, children, isOn, onSwitch, onPress, onLongPress } = props
-  const { right = <Image source={IMAGES.ICON_NEXT_BLACK} style={styles.arrow} />, disabled, style, titleStyle } = props
+  const { right = <Image source={IMAGES.ICON_NEXT_BLACK} style={styles.arrow} />, disabled } = props
+  const { style, titleStyle, iconStyle } = props
   const content = (
     <>
-      {icon !== undefined && <Image source={icon} resizeMode="contain" style={styles.icon} />}
+      {icon !== undefined && <Image source={icon} resizeMode="contain" style={[styles.icon, iconStyle]} />}
       <View style={styles.texts}>
         <TextComponent numberOfLines={1} style={[styles.title, titleStyle]}>
           {title}

@@ -10,6 +10,8 @@ type Props = {
   data: readonly string[]
   /** Hears the text of the pressed chip, or an own answer once its sheet has gone. */
   onPress: (text: string) => void
+  /** Hears the own answers, where a second press on a chip takes it back. */
+  onWritten?: (text: string) => void
   /** The longest own answer. */
   limit?: number
   selectedText?: string | null
@@ -24,7 +26,7 @@ const OTHER_TEXTS = {
 
 /** Answers on chips, and "other" for one's own. */
 export const SelectContainer = memo(function SelectContainer(props: Props) {
-  const { data, onPress, limit, selectedText, selectedTextArray } = props
+  const { data, onPress, onWritten = onPress, limit, selectedText, selectedTextArray } = props
   const [isWriting, setIsWriting] = useState(false)
   const ownAnswer = useRef<string | null>(null)
 
@@ -35,7 +37,7 @@ export const SelectContainer = memo(function SelectContainer(props: Props) {
   const handOverOwnAnswer = () => {
     const answer = ownAnswer.current
     ownAnswer.current = null
-    if (answer !== null) onPress(answer)
+    if (answer !== null) onWritten(answer)
   }
   return (
     <View style={styles.chips}>

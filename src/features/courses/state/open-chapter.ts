@@ -8,7 +8,10 @@ import { TYPES_CHAPTER_LOADING } from './constants'
 import { selectCurrentModuleId } from './position-selectors'
 
 export type ChapterParams = RouteParams['CHAPTER']
-type Options = Omit<ChapterParams, 'userHabitId' | 'idModule' | 'numberChapter' | 'result'>
+type Options = Omit<ChapterParams, 'userHabitId' | 'idModule' | 'numberChapter' | 'result'> & {
+  /** Asked once the pages are there: whoever has left meanwhile must not be pulled into the chapter. */
+  isWanted?: () => boolean
+}
 
 /**
  * Opens a chapter, of the habit's current module when none is given. It waits for the pages; the player waits for
@@ -26,6 +29,7 @@ export const toCourse =
       isModuleCompleted = false,
       isPreview = false,
       isRepeating = false,
+      isWanted = () => true,
     }: Options = {},
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -39,6 +43,7 @@ export const toCourse =
         version: habit?.base_course_version,
       }),
     )
+    if (!isWanted()) return
     navigationService.navigate(ROUTES.CHAPTER, {
       userHabitId,
       idModule: id!,

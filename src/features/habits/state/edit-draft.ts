@@ -1,9 +1,13 @@
+import type { AppState } from '@/app/store/state'
 import { DAYS_NAMES_LIST_MUTABLE } from '@/core/dates/constants'
+import { keepUnchanged } from '@/core/store/keep-unchanged'
 import { createSelectorByKey } from '@/core/store/selector-by-key'
-import { getUserHabitId } from './getters'
+import { transformHabitForEdit } from './editing-body'
+import { getUserHabitDraft, getUserHabitId } from './getters'
 import { userHabitIsCustom } from './predicates'
 import type { UserHabitDraft } from './records'
 import { selectCurrentUserHabitFromAllHabits } from './selectors'
+import { EMPTY_TIME } from './time-slots'
 
 /** What the edit screen starts from. A habit that the app does not know gives a draft with the id -1. */
 export const selectHabitDraftForEdit = createSelectorByKey(
@@ -14,7 +18,8 @@ export const selectHabitDraftForEdit = createSelectorByKey(
     is_custom: habit?.is_custom ?? false,
     ...(habit && userHabitIsCustom(habit) && { name: habit.name, icon_id: habit.icon_id }),
     repeat_days: habit?.repeat_days.length ? habit.repeat_days : DAYS_NAMES_LIST_MUTABLE,
-    times: habit?.times ?? [],
+    // A habit needs a slot to be checked off.
+    times: habit?.times.length === 0 ? [EMPTY_TIME] : (habit?.times ?? []),
     places: habit?.places ?? null,
     reflection_reminder_time: habit?.reflection_reminder_time,
     has_reflection_notify: habit?.has_reflection_notify,
@@ -25,3 +30,10 @@ export const selectHabitDraftForEdit = createSelectorByKey(
     reward_key: habit?.reward_key,
   }),
 )
+
+/** Whether saving the draft would change the habit. */
+export const selectIsHabitChanged = (state: AppState) => {
+  const draft = getUserHabitDraft(state)
+  const saved = transformHabitForEdit(selectHabitDraftForEdit(state, { userHabitId: draft?.id }))
+  return keepUnchanged(saved, transformHabitForEdit(draft)) !== saved
+}

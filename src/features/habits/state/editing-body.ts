@@ -1,5 +1,6 @@
 import { DAYS_NAMES_LIST_MUTABLE } from '@/core/dates/constants'
 import type { UserHabitDraft, UserHabitEditBody, UserHabitTimeDraft } from './records'
+import { EMPTY_TIME } from './time-slots'
 
 /** The whole habit of the edit screen. Nothing for a draft that is no habit yet. */
 export function transformPresetHabitForEdit(draft: UserHabitDraft | null): UserHabitEditBody | null {
@@ -27,7 +28,8 @@ export function transformCustomHabitForEdit(draft: UserHabitDraft | null): UserH
   )
 }
 
-const EMPTY_TIME: UserHabitTimeDraft = { time: null, reminder: null, has_notify: false }
+export const transformHabitForEdit = (draft: UserHabitDraft | null) =>
+  draft?.is_custom ? transformCustomHabitForEdit(draft) : transformPresetHabitForEdit(draft)
 
 /**
  * Changes the slot that the patch names, else the first one. A habit without slots gets its first. Ids stay as they are:

@@ -7,7 +7,7 @@ import { expireStatsJourney, fetchMilestones } from '@/features/statistics/state
 import { habitChanged, type HabitPart } from './announcements'
 import { inBackground } from './background'
 import { fetchCalendarProgressToToday } from './calendar-actions'
-import { transformCustomHabitForEdit, transformPresetHabitForEdit } from './editing-body'
+import { transformHabitForEdit } from './editing-body'
 import { getUserHabit, getUserHabitDraft } from './getters'
 import type { HabitType, UserHabit, UserHabitChanges, UserHabitEditBody } from './records'
 import { putEditHabitAPI } from './requests'
@@ -101,8 +101,7 @@ const getChangedParts = (before: UserHabit | null, after: UserHabit) =>
 export const updateFullUserHabit =
   (clearDraft = true): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const draft = getUserHabitDraft(getState())
-    const body = draft?.is_custom ? transformCustomHabitForEdit(draft) : transformPresetHabitForEdit(draft)
+    const body = transformHabitForEdit(getUserHabitDraft(getState()))
     if (!body) return false
     if (!(await dispatch(updateUserHabit(body)))) {
       connected().showError(t('HABIT_ERRORS.NOT_SAVED'))

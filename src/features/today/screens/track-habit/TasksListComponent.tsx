@@ -8,13 +8,13 @@ import { getVisibleTrackHabitTutorial } from '@/features/coach/state/selectors'
 import { getDailyHabitItem } from '@/features/courses/state/daily-selectors'
 import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import type { UserHabitMerged } from '@/features/habits/state/records'
+import { getOrderTimes } from '@/features/habits/state/time-slots'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { CheckHabitItemComponent } from './CheckHabitItemComponent'
 import { CheckRoutineItemComponent } from './CheckRoutineItemComponent'
 import { EmptyTrackListComponent } from './EmptyTrackListComponent'
 import { keyOfJob } from './routine-jobs'
-import { sortSlots } from './sort-slots'
 import { useScrolled } from './use-scrolled'
 import { useLoadedDay } from './use-shown-day'
 
@@ -41,7 +41,7 @@ export const TasksListComponent = memo(function TasksListComponent(props: Props)
   const isTutorialShown = useAppSelector(getVisibleTrackHabitTutorial)
   // No state: a tap draws its own box and nothing else of the list.
   const lastTapped = useRef<number | string | null>(null)
-  const rows = useMemo(() => sortSlots(slots ?? EMPTY_ARR), [slots])
+  const rows = useMemo(() => getOrderTimes(slots ?? EMPTY_ARR), [slots])
 
   const isToday = date === today
   const canTrack = isToday || (date < today && !isLocked)

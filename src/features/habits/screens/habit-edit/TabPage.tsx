@@ -1,0 +1,44 @@
+import { useEffect, useMemo, useRef, type ReactNode } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { NATIVE_DRIVER } from '@/platform/device/os'
+import { keepOut } from '@/ui/lists/keep-out'
+import { dw } from '@/ui/theme/dimensions'
+
+type Props = {
+  /** The other one lies beside the window. */
+  isShown: boolean
+  /** Receives how far the page is scrolled. */
+  scrollValue: Animated.Value
+  hasFooter?: boolean
+  children: ReactNode
+}
+
+/** What stands below one of the tabs. */
+export function TabPage({ isShown, scrollValue, hasFooter = false, children }: Props) {
+  const { bottom } = useSafeAreaInsets()
+  const page = useRef<View>(null)
+  useEffect(() => keepOut(page.current, !isShown), [isShown])
+  const onScroll = useMemo(
+    () => Animated.event([{ nativeEvent: { contentOffset: { y: scrollValue } } }], { useNativeDriver: NATIVE_DRIVER }),
+    [scrollValue],
+  )
+  return (
+    <View ref={page} aria-hidden={!isShown} style={styles.page}>
+      <Animated.ScrollView
+        bounces={!hasFooter}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        contentContainerStyle={[styles.content, !hasFooter && { paddingBottom: dw(25) + bottom }]}
+      >
+        {children}
+      </Animated.ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { width: dw(375) },
+  content: { flexGrow: 1, paddingHorizontal: dw(15) },
+})

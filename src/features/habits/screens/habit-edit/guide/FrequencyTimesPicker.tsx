@@ -1,0 +1,41 @@
+import { memo, useState } from 'react'
+import { t } from '@/core/texts'
+import { Modal } from '@/ui/dialogs/Modal'
+import { PickerComponent } from '@/ui/pickers/PickerComponent'
+import { SaveButton } from './SaveButton'
+
+type Props = {
+  visible: boolean
+  frequencyValue: number
+  setFrequencyValue: (frequency: number) => void
+  onClose: () => void
+}
+
+const MOST_TIMES = 5
+
+/** Chooses how many times a day. */
+export const FrequencyTimesPicker = memo(function FrequencyTimesPicker(props: Props) {
+  const { visible, frequencyValue, setFrequencyValue, onClose } = props
+  const [chosen, setChosen] = useState(frequencyValue)
+  // A habit from elsewhere may have more.
+  const count = Math.max(MOST_TIMES, frequencyValue)
+  const values = [Array.from({ length: count }, (_, index) => index + 1)]
+
+  return (
+    <Modal
+      visible={visible}
+      // A pull on the wheel shall not close the sheet.
+      canHiddenOnSwipe={false}
+      onClose={onClose}
+      onModalWillShow={() => setChosen(frequencyValue)}
+    >
+      <SaveButton text={t('MODALS.FREQUENCY_PICKER.SAVE')} onPress={() => setFrequencyValue(chosen)} />
+      <PickerComponent
+        values={values}
+        labels={[t('MODALS.FREQUENCY_PICKER.TITLE')]}
+        currentValue={[chosen - 1]}
+        onSelect={([row]) => setChosen(row + 1)}
+      />
+    </Modal>
+  )
+})

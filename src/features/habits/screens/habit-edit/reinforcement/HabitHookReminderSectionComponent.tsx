@@ -1,0 +1,56 @@
+import { memo, useRef } from 'react'
+import { TIME_FORMAT_PICKER } from '@/core/dates/constants'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES } from '@/core/navigation/routes'
+import { useAppDispatch } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import type { ActionSheetHandle } from '@/ui/dialogs/ActionSheet'
+import { updateUserHabitDraft } from '../../../state/slice-actions'
+import { ActionSheetSettings } from '../ActionSheetSettings'
+import { Button } from '../Button'
+import { Section } from '../Section'
+import type { NameTranslate } from '../texts'
+
+type Props = {
+  nameTranslate: NameTranslate
+  /** How long before the hook. Null or 0 for no reminder. */
+  remindSeconds?: number | null
+  /** The reminder is reckoned from the time of the habit. */
+  hasTime: boolean
+}
+
+const texts = 'HABIT_EDIT.SECTIONS.HABIT_HOOK_REMINDER'
+const { MINUTES, HOUR } = TIME_FORMAT_PICKER
+const USUAL_SECONDS = 15 * 60
+const MOST_MINUTES = 59 * 60
+
+const splitSeconds = (seconds: number) =>
+  seconds <= MOST_MINUTES ? { value: seconds / 60, unit: MINUTES } : { value: seconds / 3600, unit: HOUR }
+
+/** The reminder that comes shortly before the habit hook. */
+export const HabitHookReminderSectionComponent = memo(function HabitHookReminderSectionComponent(props: Props) {
+  const { nameTranslate, remindSeconds, hasTime } = props
+  const dispatch = useAppDispatch()
+  const sheet = useRef<ActionSheetHandle>(null)
+  const { value, unit } = splitSeconds(remindSeconds || USUAL_SECONDS)
+  const inAdvance = `${texts}.IN_ADVANCE.${value === 1 ? 'SINGULAR' : 'PLURAL'}.${unit}`
+
+  const open = () => navigationService.navigate(ROUTES.SETTINGS_HABIT_HOOK_REMINDER_SELECTOR, { value, unit })
+  return (
+    <Section title={t(`${texts}.${nameTranslate}.TITLE`)}>
+      <Button
+        type={remindSeconds ? 'next' : 'add'}
+        title={remindSeconds && hasTime ? t(inAdvance, { time: value }) : t(`${texts}.${nameTranslate}.BUTTON_TITLE`)}
+        subTitle={hasTime ? null : t(`${texts}.${nameTranslate}.DISABLED_TITLE`)}
+        isShowBell
+        disabled={!hasTime}
+        onPress={() => (remindSeconds ? sheet.current?.show() : open())}
+      />
+      <ActionSheetSettings
+        ref={sheet}
+        onEdit={open}
+        onDelete={() => dispatch(updateUserHabitDraft({ habit_hook_remind_before_seconds: null }))}
+      />
+    </Section>
+  )
+})

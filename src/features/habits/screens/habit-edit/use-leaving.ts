@@ -1,0 +1,38 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { AC, AE } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { useAppSelector } from '@/core/store/hooks'
+import { onBack } from '@/platform/app-life/back'
+import { IS_IOS } from '@/platform/device/os'
+import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { selectIsHabitChanged } from '../../state/edit-draft'
+
+type Options = { isSaving: boolean; canSwipeBack: boolean }
+
+/** "Cancel" says what it does. Any other way out asks before changes are lost, and none leads out of a running save. */
+export function useLeaving({ isSaving, canSwipeBack }: Options) {
+  const navigation = useNavigation()
+  const isSeen = useIsSeen()
+  const isChanged = useAppSelector(selectIsHabitChanged)
+  const [isAsking, setIsAsking] = useState(false)
+
+  const cancel = useLatestCallback(() => {
+    trackEvent(AC.HABIT_SETTINGS, AE.HABIT_SETTINGS.screen.cancel)
+    navigationService.goBack()
+  })
+  const goBack = useLatestCallback(() => {
+    if (isSaving) return true
+    if (isChanged) setIsAsking(true)
+    else cancel()
+    return true
+  })
+  useEffect(() => (isSeen ? onBack(goBack) : undefined), [isSeen, goBack])
+  useEffect(() => {
+    navigation.setOptions({ gestureEnabled: IS_IOS && canSwipeBack && !isChanged && !isSaving })
+  }, [navigation, canSwipeBack, isChanged, isSaving])
+
+  return { isAsking, cancel, stopAsking: () => setIsAsking(false) }
+}

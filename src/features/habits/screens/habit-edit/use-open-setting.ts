@@ -1,0 +1,34 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { selectIsCompletedChapterByType } from '@/features/courses/state/all-courses-selectors'
+import type { TypeChapter } from '@/features/courses/state/constants'
+import { getSettingsChapterInfo } from '@/features/courses/state/journey-selectors'
+import { toCourse } from '@/features/courses/state/open-chapter'
+
+/**
+ * The way to a setting that the course explains: its chapter as long as the person has done none of that type, later
+ * the selector. Whoever cannot load the chapter chooses without it.
+ */
+export function useOpenSetting(userHabitId = -1, chapterType: TypeChapter, openSelector: () => void) {
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation()
+  const chapter = useAppSelector(state => getSettingsChapterInfo(state, { userHabitId, chapterType }))
+  const isKnown = useAppSelector(state => selectIsCompletedChapterByType(state, { chapterType }))
+  const [isOpening, setIsOpening] = useState(false)
+
+  const open = async () => {
+    if (!chapter || isKnown) return openSelector()
+    const { chapterNumber, moduleId, moduleVersion } = chapter
+    const isWanted = () => navigation.isFocused()
+    setIsOpening(true)
+    try {
+      const options = { baseCourseVersion: moduleVersion, isFromSettings: true, isWanted }
+      await dispatch(toCourse(userHabitId, chapterNumber, moduleId, options))
+    } catch {
+      if (isWanted()) openSelector()
+    }
+    setIsOpening(false)
+  }
+  return { isOpening, open }
+}

@@ -1,0 +1,72 @@
+import { useMemo, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { NATIVE_DRIVER } from '@/platform/device/os'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { SelectContainer } from '@/ui/pickers/SelectContainer'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { SettingScreen, SettingTitle } from './SettingScreen'
+
+type Props = {
+  title: string
+  suggestions: readonly string[]
+  /** In the order in which they were chosen. Those that are no suggestions get chips as well. */
+  chosen: readonly string[]
+  /** Else a new choice replaces the former one. */
+  isMultiple?: boolean
+  onSave: (chosen: string[]) => void
+}
+
+/** Chooses a text, or several, or writes one. */
+export function ChipsScreen({ title, suggestions, chosen: before, isMultiple = false, onSave }: Props) {
+  const [chosen, setChosen] = useState([...before])
+  const [chips, setChips] = useState(() => [...new Set([...suggestions, ...before])])
+  const [isTouched, setIsTouched] = useState(false)
+  const [scrollValue] = useState(() => new Animated.Value(0))
+  const onScroll = useMemo(
+    () => Animated.event([{ nativeEvent: { contentOffset: { y: scrollValue } } }], { useNativeDriver: NATIVE_DRIVER }),
+    [scrollValue],
+  )
+
+  const take = (text: string) => {
+    setIsTouched(true)
+    setChosen(isMultiple ? [...chosen.filter(other => other !== text), text] : [text])
+  }
+  const press = useLatestCallback((text: string) => {
+    if (!chosen.includes(text)) return take(text)
+    setIsTouched(true)
+    setChosen(chosen.filter(other => other !== text))
+  })
+  const write = useLatestCallback((text: string) => {
+    const written = text.trim()
+    if (!chips.includes(written)) setChips([...chips, written])
+    take(written)
+  })
+
+  return (
+    <SettingScreen isSaveShow={isTouched} onSave={() => onSave(chosen)} scrollValue={scrollValue}>
+      <Animated.ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.head}>
+          <SettingTitle text={title} />
+        </View>
+        <SelectContainer
+          data={chips}
+          selectedText={isMultiple ? null : chosen[0]}
+          selectedTextArray={isMultiple ? chosen : null}
+          onPress={press}
+          onWritten={write}
+        />
+      </Animated.ScrollView>
+    </SettingScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: dw(50) },
+  head: { justifyContent: 'center', height: dh(138) },
+})

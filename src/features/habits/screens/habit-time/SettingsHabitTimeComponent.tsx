@@ -1,0 +1,124 @@
+import type { StackScreenProps } from '@react-navigation/stack'
+import { useEffect, useState } from 'react'
+import { AC, AE } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { minutesOf, timeSubtraction } from '@/core/dates/time'
+import { navigationService } from '@/core/navigation/navigation-service'
+import type { RouteParams } from '@/core/navigation/route-params'
+import { useAppDispatch } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { useAnimationPagesController } from '@/features/chapters/components/engine/AnimationPagesController'
+import { PageContainer } from '@/features/chapters/components/engine/PageContainer'
+import { HabitReminderPageComponent } from '@/features/chapters/components/habit-reminder/HabitReminderPageComponent'
+import { Header } from '@/features/chapters/components/layout/Header'
+import { PagesWrapper } from '@/features/chapters/components/layout/PagesWrapper'
+import { PickerPageComponent } from '@/features/chapters/components/PickerPageComponent'
+import { TYPES_PICKER } from '@/features/courses/state/constants'
+import type { PageButton } from '@/features/courses/state/page-records'
+import type { PageDraftContent } from '@/features/courses/state/records'
+import { useHabitEdit } from '../../components/use-habit-edit'
+import { createUserHabitDraftAC } from '../../state/slice-actions'
+import { useBackButton } from './use-back-button'
+
+type Props = StackScreenProps<Pick<RouteParams, 'SETTINGS_HABIT_TIME'>>
+
+const USUAL_TIME = '10:00'
+const REMIND_BEFORE = '00:05'
+
+/** Reminders belong to the day of the habit: that of a time just after midnight may not come the evening before. */
+const presetReminder = (time: string) =>
+  minutesOf(time) < minutesOf(REMIND_BEFORE) ? '00:00' : timeSubtraction(REMIND_BEFORE, time)
+
+/** One time of the habit, then its reminder. */
+export function SettingsHabitTimeComponent({ route }: Props) {
+  const { currentUserHabitId, timeIndex, nameTranslate, autoSave = false } = route.params
+  const dispatch = useAppDispatch()
+  const { updateTime, saveTime, isSaving } = useHabitEdit()
+  const [time, setTime] = useState(route.params.time)
+  const [page, setPage] = useState(0)
+  const [isTurning, setIsTurning] = useState(false)
+  const fades = useAnimationPagesController()
+  const isBusy = isSaving || isTurning
+
+  useEffect(() => {
+    // Each page comes in once it is drawn.
+    void fades.fadeInAnimation()
+  }, [fades, page])
+  useEffect(() => {
+    // No edit screen lies below that would empty the draft.
+    if (autoSave) return () => void dispatch(createUserHabitDraftAC())
+  }, [autoSave, dispatch])
+
+  const turnTo = async (next: number) => {
+    setIsTurning(true)
+    await fades.fadeOutAnimation()
+    setPage(next)
+    setIsTurning(false)
+  }
+  const goBack = () => {
+    if (isBusy) return
+    if (page > 0) void turnTo(page - 1)
+    else navigationService.goBack()
+  }
+  useBackButton(goBack)
+
+  const takeTime = ({ draft }: { draft: PageDraftContent }) => {
+    const chosen = draft.time ?? USUAL_TIME
+    setTime({ ...time, time: chosen, reminder: presetReminder(chosen) })
+    void turnTo(1)
+  }
+  const takeReminder = ({ draft }: { draft: PageDraftContent }) => {
+    const has_notify = Boolean(draft.has_notify)
+    trackEvent(AC.HABIT_SETTINGS, AE.HABIT_SETTINGS.time.save)
+    updateTime({ ...time, reminder: has_notify ? (draft.time ?? null) : null, has_notify }, timeIndex)
+    if (autoSave) void saveTime()
+    else navigationService.goBack()
+  }
+
+  const common = {
+    animValue: fades.animValuePage,
+    animValueButton: fades.animValueFooter,
+    disabledButtons: isBusy,
+  }
+  const draftOf = (shown: string | null) => ({ idPage: -1, content: { time: shown || USUAL_TIME, has_notify: true } })
+  return (
+    <PagesWrapper header={<Header count={2} current={page} showClose={false} onBack={goBack} disabled={isSaving} />}>
+      <PageContainer animValue={fades.animValuePageFadeOut}>
+        {page === 0 ? (
+          <PickerPageComponent
+            {...common}
+            data={{ content: { title: t('SETTINGS_HABIT_TIME.TIME.TITLE'), ...TIME_WHEEL } }}
+            button={NEXT}
+            draft={draftOf(time.time)}
+            onNext={takeTime}
+          />
+        ) : (
+          <HabitReminderPageComponent
+            {...common}
+            data={{
+              content: {
+                title: t(`SETTINGS_HABIT_TIME.REMINDER.${nameTranslate}.TITLE`),
+                subtitle: t('SETTINGS_HABIT_TIME.REMINDER.SUBTITLE'),
+                hidden_card: true,
+              },
+            }}
+            button={REMIND}
+            draft={draftOf(time.reminder)}
+            userHabitId={currentUserHabitId}
+            getCourseEventParams={() => ({ sourceHabitReminder: autoSave ? 'habit_time_settings' : 'habit_settings' })}
+            onNext={takeReminder}
+          />
+        )}
+      </PageContainer>
+    </PagesWrapper>
+  )
+}
+
+const TIME_WHEEL = { picker_type: TYPES_PICKER.TIME, dayCycle: true }
+const NEXT: PageButton = { type: 'small' }
+const REMIND: PageButton = {
+  type: 'big',
+  name: 'SETTINGS_HABIT_TIME.REMINDER.ACCESS',
+  skip: true,
+  skip_name: 'SETTINGS_HABIT_TIME.REMINDER.NOT_REMIND',
+}

@@ -1,0 +1,14 @@
+import { useEffect } from 'react'
+import { onBack } from '@/platform/app-life/back'
+import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+
+/** The phone's back button does what the screen's own does. */
+export function useBackButton(goBack: () => void) {
+  const isSeen = useIsSeen()
+  const press = useLatestCallback(() => {
+    goBack()
+    return true
+  })
+  useEffect(() => (isSeen ? onBack(press) : undefined), [isSeen, press])
+}
