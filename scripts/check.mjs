@@ -1,6 +1,6 @@
 // npm run check: rules, types, the builds of every platform and all tests.
 import { compileForPhones, createNativeProjects } from './native.mjs'
-import { buildPhoneApps, drawPictures, installPackages } from './prepare.mjs'
+import { buildPhoneApps, buildWebApp, drawPictures, installPackages } from './prepare.mjs'
 import { run } from './run.mjs'
 
 const total = { passed: 0, failed: 0 }
@@ -30,6 +30,7 @@ await Promise.all([
   check('types', () => script('types')),
   check('projects for Android Studio and Xcode', createNativeProjects),
   check('scripts for Android and iOS', () => buildPhoneApps().then(compileForPhones)),
+  check('page for browsers', buildWebApp),
 ])
 
 const tests = await run('npm', ['test', '--silent'], { quiet: true }).catch(error => error.output ?? '')

@@ -4,9 +4,10 @@ import { after, suite, test } from 'node:test'
 import { createFolder, startTestServer } from '../../server/testing.ts'
 import { installApp } from './device/app.ts'
 import type { System } from './device/expo-packages.ts'
+import { toTap } from './device/notifications.ts'
 import type { View } from './device/views.ts'
 import { TIPS } from '../walks/tips.ts'
-import { describe, isButton, isCalled, isField, listVisible, type Name } from './screen.ts'
+import { describe, isButton, isCalled, isField, listVisible, matches, type Name } from './screen.ts'
 
 const PATIENCE_MS = 20_000
 const CONSOLE_ERROR = 3
@@ -84,6 +85,7 @@ function startPhone(system: System) {
 
   const phone = {
     system,
+    plan: () => [...app.notifications.values()].map(n => JSON.stringify(n.content)),
     /** Throws what has failed in the app, shown or not. */
     check,
 
@@ -106,6 +108,17 @@ function startPhone(system: System) {
       app.dispatchTo(field, 'topFocus')
       app.dispatchTo(field, 'topChange', { text, eventCount: 1 })
       app.dispatchTo(field, 'topBlur', { text })
+    },
+
+    /** Taps the notification with this title or text, as if its time had come. */
+    async openNotification(name: Name) {
+      const found = await waitFor(`No notification ${quote(name)} is planned`, () =>
+        [...app.notifications.values()].find(
+          ({ content }) => matches(content.title, name) || matches(content.body, name),
+        ),
+      )
+      app.emit('onDidReceiveNotificationResponse', toTap(found))
+      await sleep(300)
     },
 
     /** Leaves the screen: by the system's button on Android, by the screen's own elsewhere. */

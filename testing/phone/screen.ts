@@ -20,8 +20,8 @@ export const isField = ({ kind }: View) => /TextInput/.test(kind)
 const textOf = (view: View): string =>
   view.kind === 'RCTRawText' ? view.props.text : view.children.map(textOf).join('')
 
-const matches = (text: string | undefined, name: Name) =>
-  text !== undefined && (typeof name === 'string' ? text === name : name.test(text))
+export const matches = (text: string | null | undefined, name: Name) =>
+  typeof text === 'string' && (typeof name === 'string' ? text === name : name.test(text))
 
 /** What a screen reader says, or the text itself. */
 export const isCalled = (view: View, name: Name) =>

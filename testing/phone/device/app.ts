@@ -5,6 +5,7 @@ import { createEngine } from './engine.ts'
 import { createExpoModules } from './expo.ts'
 import type { System } from './expo-packages.ts'
 import type { Network } from './network.ts'
+import type { Notification } from './notifications.ts'
 import { createNativeModules } from './react-native.ts'
 import { createViews } from './views.ts'
 
@@ -26,8 +27,9 @@ export function installApp({ system, bundle, folder, id, network, onError, log =
   const bridge = createBridge(context, onError)
   const views = createViews(bridge)
   const opened: string[] = []
+  const notifications = new Map<string, Notification>()
   const getModule = createNativeModules({ bridge, system, opened, reportError: onError })
-  const getExpoModule = createExpoModules({ bridge, system, network, folder, id, base: expoBase })
+  const getExpoModule = createExpoModules({ bridge, system, network, folder, id, notifications, base: expoBase })
   const entries: Record<string, () => any> = {}
 
   Object.assign(app, createTimers(bridge.guard), {
@@ -63,6 +65,7 @@ export function installApp({ system, bundle, folder, id, network, onError, log =
     },
     stop: bridge.close,
     opened,
+    notifications,
     getScreen: views.getScreen,
     dispatchTo: views.dispatchTo,
     /** Tells the app what happens on the phone, such as "hardwareBackPress". */

@@ -5,6 +5,7 @@ import { NativeDatabase, NativeStatement } from './database.ts'
 import { readExpoModules, type ExpoModule, type System } from './expo-packages.ts'
 import { createFiles } from './files.ts'
 import { createFetch, type Network } from './network.ts'
+import { createScheduler, type Notification } from './notifications.ts'
 
 interface Options {
   bridge: Bridge
@@ -13,12 +14,14 @@ interface Options {
   /** Where its files lie. */
   folder: string
   id: string
+  /** What the app has planned, by id. */
+  notifications: Map<string, Notification>
   /** The classes that Expo's engine puts into the app before it starts. */
   base: { NativeModule: new () => any; SharedObject: new () => any }
 }
 
 /** Expo's modules: what they declare in their packages, silent, and with an answer where the app needs one. */
-export function createExpoModules({ bridge, system, network, folder, id, base }: Options) {
+export function createExpoModules({ bridge, system, network, folder, id, base, notifications }: Options) {
   const declared = readExpoModules(system)
   const answers: Record<string, Record<string, unknown>> = {
     FileSystem: createFiles(folder, network),
@@ -44,7 +47,7 @@ export function createExpoModules({ bridge, system, network, folder, id, base }:
       getPermissionsAsync: async () => GRANTED,
       requestPermissionsAsync: async () => GRANTED,
     },
-    ExpoNotificationScheduler: { getAllScheduledNotificationsAsync: async () => [] },
+    ExpoNotificationScheduler: createScheduler(notifications),
     ExpoAsset: { downloadAsync: async (url: string) => url },
     ExpoFontLoader: { getLoadedFonts: () => [] },
     ExponentConstants: { executionEnvironment: 'bare', sessionId: 'session', platform: {} },
