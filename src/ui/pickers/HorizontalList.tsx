@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native'
 import { keepFocus } from '@/ui/inputs/keep-focus'
+import { addStripControls } from '@/ui/lists/categories/strip-controls'
 import { dw } from '@/ui/theme/dimensions'
 import { SelectItem } from './SelectItem'
 
@@ -13,7 +14,7 @@ type Props = Omit<ScrollViewProps, 'horizontal' | 'children'> & {
 /** A strip of texts to choose from. While somebody types, its chips take presses only with `keyboardShouldPersistTaps`. */
 export const HorizontalList = memo(function HorizontalList({ data, onPress, ...rest }: Props) {
   return (
-    <ScrollView showsHorizontalScrollIndicator={false} {...rest} horizontal>
+    <ScrollView ref={addStripControls} showsHorizontalScrollIndicator={false} {...rest} horizontal>
       <View ref={rest.keyboardShouldPersistTaps ? keepFocus : undefined} style={styles.chips}>
         {data.map(text => (
           <SelectItem key={text} text={text} onPress={onPress} />

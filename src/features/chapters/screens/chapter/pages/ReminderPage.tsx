@@ -41,9 +41,11 @@ export function ReminderPage({ data, userHabitId, onNext, onSkip, ...page }: Pag
   useEffect(() => track(open), [track, data.id])
 
   const remind = async () => {
-    const answer = await permission.request(() => IS_IOS)
-    if (IS_IOS && answer !== 'allowed') return
-    track(success)
+    let isExplained = false
+    const answer = await permission.request(() => (isExplained = IS_IOS))
+    if (isExplained && answer !== 'allowed') return
+    // The way through the phone's settings has an event of its own.
+    if (!isExplained) track(success)
     await onNext({ draft: { time } })
   }
   const goOn = () => {
