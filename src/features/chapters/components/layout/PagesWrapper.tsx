@@ -4,7 +4,7 @@ import { NATIVE_DRIVER } from '@/platform/device/os'
 import { KeyboardRoom } from '@/ui/inputs/KeyboardRoom'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { BgComponent, type Background } from './BgComponent'
-import { useScrollEnd } from './scroll-end'
+import { useScrollEnd, type ScrollSizes } from './scroll-end'
 
 type Props = Background & {
   /** Both lie over the body. */
@@ -20,6 +20,8 @@ type Props = Background & {
   /** The share of the content that counts as its end. */
   trackScrollToEndCoefficient?: number
   onScrollToEnd?: (() => void) | null
+  /** Tells whether the body is longer than what is seen of it. */
+  onLengthKnown?: (isLong: boolean) => void
 }
 
 /** The frame of a page: background, header, body and buttons, above the keyboard. */
@@ -40,10 +42,15 @@ export const PagesWrapper = memo(function PagesWrapper(props: Props) {
   )
 })
 
-function ScrolledBody({ children, animValueScroll, trackScrollToEndCoefficient, onScrollToEnd }: Props) {
+function ScrolledBody(props: Props) {
+  const { children, animValueScroll, trackScrollToEndCoefficient, onScrollToEnd, onLengthKnown } = props
   const [ownValue] = useState(() => new Animated.Value(0))
   const offset = animValueScroll ?? ownValue
   const measure = useLatestCallback(useScrollEnd(onScrollToEnd, trackScrollToEndCoefficient))
+  const compare = (known: Partial<ScrollSizes>) => {
+    const { viewport, content } = measure(known)
+    if (viewport && content) onLengthKnown?.(content > viewport + 1)
+  }
   const isWatched = Boolean(onScrollToEnd)
   useEffect(() => {
     if (isWatched) measure({})
@@ -66,8 +73,8 @@ function ScrolledBody({ children, animValueScroll, trackScrollToEndCoefficient, 
       scrollEventThrottle={16}
       alwaysBounceVertical={false}
       keyboardShouldPersistTaps="handled"
-      onLayout={({ nativeEvent }) => measure({ viewport: nativeEvent.layout.height })}
-      onContentSizeChange={(_, height) => measure({ content: height })}
+      onLayout={({ nativeEvent }) => compare({ viewport: nativeEvent.layout.height })}
+      onContentSizeChange={(_, height) => compare({ content: height })}
       style={styles.screen}
       contentContainerStyle={styles.content}
     >

@@ -11,7 +11,7 @@ export const isScrolledToEnd = ({ offset, viewport, content }: ScrollSizes, shar
 
 /**
  * Tells when the end is reached, also where everything fits and nobody has to scroll. Hand it each size as it becomes
- * known. It may tell several times.
+ * known; it answers with all of them. It may tell several times.
  */
 export function useScrollEnd(onEnd: (() => void) | null | undefined, share?: number) {
   const sizes = useRef<ScrollSizes>({ offset: 0, viewport: 0, content: 0 })
@@ -19,5 +19,6 @@ export function useScrollEnd(onEnd: (() => void) | null | undefined, share?: num
     Object.assign(sizes.current, known)
     const { viewport, content } = sizes.current
     if (onEnd && viewport > 0 && content > 0 && isScrolledToEnd(sizes.current, share)) onEnd()
+    return sizes.current
   }
 }

@@ -31,6 +31,7 @@ export function Chapter({ params, onMoved }: Props) {
   const { values, animValueButton } = fades
   const button = useButton(player, params)
   const [pageWithoutHeader, setPageWithoutHeader] = useState('')
+  const [longPage, setLongPage] = useState('')
 
   const onNext = useCallback((result?: PageResult) => finishPage(keyPage, result), [finishPage, keyPage])
   const onSkip = useCallback(() => skipPage(keyPage), [skipPage, keyPage])
@@ -60,9 +61,14 @@ export function Chapter({ params, onMoved }: Props) {
         inScroll={page.type === 'form_single' || page.type === 'form_multiple'}
         animValueScroll={scrollValue}
         onScrollToEnd={didReadArticle ? null : readArticle}
+        onLengthKnown={isLong => setLongPage(isLong ? keyPage : '')}
         header={
           <>
-            <Boat page={page} progress={player.place.pageIndex / Math.max(player.pages.length - 1, 1)} />
+            <Boat
+              page={page}
+              hasRoom={longPage !== keyPage}
+              progress={player.place.pageIndex / Math.max(player.pages.length - 1, 1)}
+            />
             <Header
               {...background}
               count={player.pages.length}

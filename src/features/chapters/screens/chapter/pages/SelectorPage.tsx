@@ -24,7 +24,7 @@ export function SelectorPage({ data, draft, button, animValue, disabledButtons, 
     setChips(withOwn(chips, text))
   }
   return (
-    <WrapperContent button={button} style={styles.content}>
+    <WrapperContent button={button} style={[styles.content, !button && styles.aboveBoat]}>
       <FadeInVertical progress={animValue} window={[0.4, 1]}>
         <View style={styles.question}>
           <PageTitle text={title} />
@@ -61,6 +61,7 @@ function useHandOver(isPageMoving: boolean, handOver: (text: string) => Promise<
 
 const styles = StyleSheet.create({
   content: { justifyContent: 'flex-start' },
+  aboveBoat: { paddingBottom: dh(80) },
   // The question alone in the upper third of the screen, also when it is short.
   question: { justifyContent: 'center', minHeight: dh(176), paddingVertical: dh(20) },
 })
