@@ -34,6 +34,8 @@ export function installApp({ system, bundle, folder, id, network, onError, log =
 
   Object.assign(app, createTimers(bridge.guard), {
     TextEncoder,
+    atob,
+    btoa,
     nativePerformanceNow: () => performance.now(),
     nativeLoggingHook: (text: string, level: number) => log(level, text),
     RN$Bridgeless: true,

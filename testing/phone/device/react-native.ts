@@ -50,6 +50,7 @@ export function createNativeModules({ bridge, system, opened, reportError }: Opt
     },
     Appearance: { getColorScheme: () => 'light' },
     ImageLoader: { getSize: async () => [100, 100], prefetchImage: async () => true, queryCache: async () => ({}) },
+    VolumeManager: { getVolume: async () => ({ volume: 0.5 }) },
     IntentAndroid: createLinks(opened),
     LinkingManager: createLinks(opened),
     AccessibilityInfo: createAccessibility(),
