@@ -49,7 +49,10 @@ function useHandOver(isPageMoving: boolean, handOver: (text: string) => Promise<
     setChosen(null)
   })
   useEffect(() => {
-    if (chosen !== null && !isPageMoving && !isOnItsWay.current) void send(chosen)
+    if (chosen === null || isPageMoving || isOnItsWay.current) return
+    // The chapter still finishes the change that has brought this page.
+    const timer = setTimeout(send, 0, chosen)
+    return () => clearTimeout(timer)
   }, [chosen, isPageMoving, send])
 
   return (text: string) => {
