@@ -1,6 +1,9 @@
 import { onPhones } from './phone.ts'
 import { startAsGuest } from './start.ts'
 
+/** Each of them comes with another title. */
+const COURSE_REMINDER = /your chances|Expert info|habits and beyond|like a pro|missed something/
+
 onPhones('the first chapters set up a new habit and ask for its reasons', async phone => {
   const { press, see, type } = phone
   await startAsGuest(phone)
@@ -9,7 +12,7 @@ onPhones('the first chapters set up a new habit and ask for its reasons', async 
   await press('View Drink water')
   await press('Start')
   await see('Track habit')
-  await phone.openNotification(/Course|You missed something/)
+  await phone.openNotification(COURSE_REMINDER)
 
   const goOnFrom = async (title: string | RegExp) => {
     await see(title)
