@@ -8,6 +8,7 @@ type Loader = () => Promise<Screen>
 
 /** Most screens are there sooner, and a spinner that shows for a moment only flickers. */
 const UNNOTICED = 500
+const RETRY_PAUSE = 2000
 
 const waiting: (() => Promise<unknown>)[] = []
 
@@ -35,24 +36,34 @@ export function lazyScreen(load: Loader): Screen {
     const [Ready, setReady] = useState(() => loaded)
     const [isSlow, setIsSlow] = useState(false)
     const [hasFailed, setHasFailed] = useState(false)
+    const [attempt, setAttempt] = useState(1)
 
     useEffect(() => {
-      if (Ready || hasFailed) return
+      if (Ready) return
       let isOpen = true
-      const timer = setTimeout(() => setIsSlow(true), UNNOTICED)
-      // Only a browser can fail here, without a connection.
-      fetchOnce().then(
-        screen => isOpen && setReady(() => screen),
-        () => isOpen && setHasFailed(true),
-      )
+      let retry: ReturnType<typeof setTimeout>
+      const slow = setTimeout(() => setIsSlow(true), UNNOTICED)
+      const fail = () => {
+        if (!isOpen) return
+        setHasFailed(true)
+        // Only a browser can fail here, without a connection. Once that is back, nobody has to ask for the screen.
+        retry = setTimeout(load, RETRY_PAUSE)
+      }
+      const load = () => void fetchOnce().then(screen => isOpen && setReady(() => screen), fail)
+      load()
       return () => {
         isOpen = false
-        clearTimeout(timer)
+        clearTimeout(slow)
+        clearTimeout(retry)
       }
-    }, [Ready, hasFailed])
+    }, [Ready, attempt])
 
+    const tryAgain = () => {
+      setHasFailed(false)
+      setAttempt(attempt + 1)
+    }
     if (Ready) return <Ready {...props} />
-    if (hasFailed) return <UnavailableScreen onTryAgain={() => setHasFailed(false)} />
+    if (hasFailed) return <UnavailableScreen onTryAgain={tryAgain} />
     return isSlow ? <UnavailableScreen /> : <View style={{ flex: 1 }} />
   }
 }
