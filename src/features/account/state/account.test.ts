@@ -155,6 +155,13 @@ it('keeps a name that was changed while the profile was on its way', async () =>
   expect(getState().user.name).toBe('Max')
 })
 
+it('gets a record back that the device has lost', async () => {
+  const { dispatch, getState } = setUp({ 'GET profile': () => withProperties }, { user: { name: null } })
+  await dispatch(fetchAndUpdateProfile())
+  const { id, name, is_guest_user, data } = getState().user
+  expect([id, name, is_guest_user, data.userProperty]).toEqual([7, 'Max', true, { user_category: 'mental' }])
+})
+
 it('keeps properties that are set at the same time, and those after one that failed', async () => {
   const sent: unknown[] = []
   const save = async ({ body }: TestRequest) => {

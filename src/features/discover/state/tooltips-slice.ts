@@ -1,4 +1,4 @@
-import type { AppAction } from '@/app/store/state'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { prepareReducer } from '@/core/store/prepare-reducer'
 
 /** Tips that are shown once and never again. */
@@ -9,33 +9,20 @@ export type TooltipsState = {
   shownStoryBookmark: boolean | null
 }
 
-export const initialTooltipsState: TooltipsState = {
+const initialState: TooltipsState = {
   enterBookmarkTooltip: false,
   exitBookmarkTooltip: false,
   shownStoryBookmark: null,
 }
 
-const TOOLTIPS_ACTION_TYPES = {
-  SET_ENTER_BOOKMARK_TOOLTIP: 'TOOLTIPS/setEnterBookmarkTooltipAC',
-  SET_EXIT_BOOKMARK_TOOLTIP: 'TOOLTIPS/setExitBookmarkTooltipAC',
-  SHOW_STORY_BOOKMARK: 'TOOLTIPS/showStoryBookmarkAC',
-} as const
-
-const T = TOOLTIPS_ACTION_TYPES
-
-export const tooltipsReducer = prepareReducer((state = initialTooltipsState, { type, payload }: AppAction) => {
-  switch (type) {
-    case T.SET_ENTER_BOOKMARK_TOOLTIP:
-      return { ...state, enterBookmarkTooltip: true }
-    case T.SET_EXIT_BOOKMARK_TOOLTIP:
-      return { ...state, exitBookmarkTooltip: true }
-    case T.SHOW_STORY_BOOKMARK:
-      return { ...state, shownStoryBookmark: payload as boolean }
-    default:
-      return state
-  }
+const slice = createSlice({
+  name: 'TOOLTIPS',
+  initialState,
+  reducers: {
+    setEnterBookmarkTooltipAC: state => ({ ...state, enterBookmarkTooltip: true }),
+    setExitBookmarkTooltipAC: state => ({ ...state, exitBookmarkTooltip: true }),
+    showStoryBookmarkAC: (state, { payload }: PayloadAction<boolean>) => ({ ...state, shownStoryBookmark: payload }),
+  },
 })
-
-export const setEnterBookmarkTooltipAC = () => ({ type: T.SET_ENTER_BOOKMARK_TOOLTIP })
-export const setExitBookmarkTooltipAC = () => ({ type: T.SET_EXIT_BOOKMARK_TOOLTIP })
-export const showStoryBookmarkAC = (payload: boolean) => ({ type: T.SHOW_STORY_BOOKMARK, payload })
+export const tooltipsReducer = prepareReducer(slice.reducer)
+export const { setEnterBookmarkTooltipAC, setExitBookmarkTooltipAC, showStoryBookmarkAC } = slice.actions

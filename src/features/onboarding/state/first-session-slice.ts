@@ -1,4 +1,5 @@
-import type { AppAction, AppState } from '@/app/store/state'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { AppState } from '@/app/store/state'
 import { prepareReducer } from '@/core/store/prepare-reducer'
 
 /** What the steps of the guided first session switch on in the screens that they lead through. */
@@ -14,7 +15,7 @@ export type FirstSessionState = {
   hasGoalStep: boolean
 }
 
-export const initialFirstSessionState: FirstSessionState = {
+const initialState: FirstSessionState = {
   isStartStep: false,
   isMilestonesStep: false,
   isFirstCoachStep: false,
@@ -25,31 +26,35 @@ export const initialFirstSessionState: FirstSessionState = {
   hasGoalStep: false,
 }
 
-/** By action type, the field that its payload goes into. */
-const FIELDS: Partial<Record<string, keyof FirstSessionState>> = {}
+const setter =
+  (field: keyof FirstSessionState) =>
+  (state: FirstSessionState, { payload }: PayloadAction<boolean>) => ({ ...state, [field]: payload })
 
-function createSetter(name: string, field: keyof FirstSessionState) {
-  const type = `firstSession/${name}`
-  FIELDS[type] = field
-  return (payload: boolean) => ({ type, payload })
-}
-
-export const setIsFirstSessionStartAC = createSetter('setIsFirstSessionStartAC', 'isStartStep')
-export const setIsFirstSessionMilestonesAC = createSetter('setIsFirstSessionMilestonesAC', 'isMilestonesStep')
-export const setIsFirstSessionFirstCoachStepAC = createSetter('setIsFirstSessionFirstCoachStepAC', 'isFirstCoachStep')
-export const setIsFirstSessionSecondCoachStepAC = createSetter(
-  'setIsFirstSessionSecondCoachStepAC',
-  'isSecondCoachStep',
-)
-export const setIsFirstSessionThirdCoachStepAC = createSetter('setIsFirstSessionThirdCoachStepAC', 'isThirdCoachStep')
-export const setIsShowGoalModalAC = createSetter('setIsShowGoalModalAC', 'isShowGoalModal')
-export const setHasSecondStepAC = createSetter('setHasSecondStepAC', 'hasSecondStep')
-export const setHasGoalStepAC = createSetter('setHasGoalStepAC', 'hasGoalStep')
-
-export const firstSessionReducer = prepareReducer((state = initialFirstSessionState, { type, payload }: AppAction) => {
-  const field = FIELDS[type]
-  return field ? { ...state, [field]: payload as boolean } : state
+const slice = createSlice({
+  name: 'firstSession',
+  initialState,
+  reducers: {
+    setIsFirstSessionStartAC: setter('isStartStep'),
+    setIsFirstSessionMilestonesAC: setter('isMilestonesStep'),
+    setIsFirstSessionFirstCoachStepAC: setter('isFirstCoachStep'),
+    setIsFirstSessionSecondCoachStepAC: setter('isSecondCoachStep'),
+    setIsFirstSessionThirdCoachStepAC: setter('isThirdCoachStep'),
+    setIsShowGoalModalAC: setter('isShowGoalModal'),
+    setHasSecondStepAC: setter('hasSecondStep'),
+    setHasGoalStepAC: setter('hasGoalStep'),
+  },
 })
+export const firstSessionReducer = prepareReducer(slice.reducer)
+export const {
+  setIsFirstSessionStartAC,
+  setIsFirstSessionMilestonesAC,
+  setIsFirstSessionFirstCoachStepAC,
+  setIsFirstSessionSecondCoachStepAC,
+  setIsFirstSessionThirdCoachStepAC,
+  setIsShowGoalModalAC,
+  setHasSecondStepAC,
+  setHasGoalStepAC,
+} = slice.actions
 
 export const getIsFirstSessionStart = (state: AppState) => state.firstSession.isStartStep
 export const getIsFirstSessionMilestones = (state: AppState) => state.firstSession.isMilestonesStep
