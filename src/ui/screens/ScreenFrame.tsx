@@ -26,6 +26,8 @@ type Props = {
   color?: string
   /** Stays below the content and, while somebody types, above the keyboard. */
   footer?: ReactNode
+  /** Ends the content above the keyboard. Steps such as `TextContainer` do that themselves. */
+  isAboveKeyboard?: boolean
   children?: ReactNode
 }
 
@@ -41,6 +43,7 @@ export function ScreenFrame({
   background = IMAGES.BG,
   color = COLORS.VERY_LIGHT_PINK_FOUR,
   footer,
+  isAboveKeyboard = footer !== undefined,
   children,
 }: Props) {
   const { top, bottom } = useSafeAreaInsets()
@@ -48,9 +51,11 @@ export function ScreenFrame({
   return (
     <View style={[styles.screen, { backgroundColor: color }]}>
       {background !== null && <Image source={background} style={styles.background} />}
-      <KeyboardRoom style={styles.screen}>
+      <KeyboardRoom enabled={isAboveKeyboard} style={styles.screen}>
         {/* The keyboard already covers what the system draws at the lower edge. */}
-        <View style={[styles.screen, { paddingTop: top, paddingBottom: isKeyboardShown ? 0 : bottom }]}>
+        <View
+          style={[styles.screen, { paddingTop: top, paddingBottom: isAboveKeyboard && isKeyboardShown ? 0 : bottom }]}
+        >
           {header === undefined ? (
             <ControlHeaderIconComponent
               title={title}

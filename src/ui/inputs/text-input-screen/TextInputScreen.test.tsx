@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { trackEvent } from '@/core/analytics/track-event'
 import { navigationService } from '@/core/navigation/navigation-service'
@@ -20,7 +21,9 @@ const wait = (ms = 1000) => act(() => jest.advanceTimersByTimeAsync(ms))
 async function open(params: TextInputParams) {
   render(
     <Provider store={createTestStore()}>
-      <TextInputScreen route={{ name: 'TEXT_INPUT', params: { from: 'TODAY', ...params } }} />
+      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+        <TextInputScreen route={{ name: 'TEXT_INPUT', params: { from: 'TODAY', ...params } }} />
+      </SafeAreaInsetsContext>
     </Provider>,
   )
   await wait()

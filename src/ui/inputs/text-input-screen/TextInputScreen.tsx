@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import type { TextInputParams } from '@/core/navigation/route-params'
@@ -7,10 +7,9 @@ import { onBack } from '@/platform/app-life/back'
 import { useIsSeen } from '@/ui/animations/use-is-seen'
 import { DoneButton } from '@/ui/buttons/DoneButton'
 import { ExitModal, type ExitModalAction } from '@/ui/dialogs/ExitModal'
-import { ControlHeaderIconComponent } from '@/ui/headers/ControlHeaderIconComponent'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
-import { IMAGES } from '@/ui/pictures/images'
-import { dw, WINDOW } from '@/ui/theme/dimensions'
+import { ScreenFrame } from '@/ui/screens/ScreenFrame'
+import { dw } from '@/ui/theme/dimensions'
 import { TextContainer, type TextContainerHandle, type TextSubmission } from '../TextContainer'
 import { useTextResult } from './use-text-result'
 
@@ -60,9 +59,7 @@ export function TextInputScreen({ route: { name, params = {} } }: Props) {
   const hideQuestion = () => setIsAsking(false)
 
   return (
-    <View style={styles.screen}>
-      <Image source={IMAGES.BG} style={styles.background} />
-      <ControlHeaderIconComponent isShowBack={false} onPressClose={close} />
+    <ScreenFrame hasBack={false} onClosePress={close}>
       <TextContainer
         ref={container}
         multiline
@@ -73,13 +70,10 @@ export function TextInputScreen({ route: { name, params = {} } }: Props) {
         {...{ title, value, maxLength, isFocused }}
       />
       <ExitModal visible={isAsking} onAccept={hideQuestion} onCancel={hideQuestion} onModalHide={goOn} />
-    </View>
+    </ScreenFrame>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  // As high as the window: it must not move when the keyboard opens.
-  background: { position: 'absolute', width: WINDOW.width, height: WINDOW.height },
   text: { paddingHorizontal: dw(35), fontSize: dw(18), letterSpacing: dw(-0.46), textAlign: 'left' },
 })

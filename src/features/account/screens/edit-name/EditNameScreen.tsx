@@ -8,11 +8,10 @@ import type { RouteParams } from '@/core/navigation/route-params'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { TEXT_LIMITS } from '@/core/texts/limits'
-import { AccountScreen } from '@/features/account/components/AccountScreen'
 import { updateProfileName } from '@/features/account/state/profile'
 import { getUserName } from '@/features/account/state/user-slice'
 import { DoneButton } from '@/ui/buttons/DoneButton'
-import { ControlHeaderIconComponent } from '@/ui/headers/ControlHeaderIconComponent'
+import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { TextContainer, type TextContainerHandle, type TextSubmission } from '@/ui/inputs/TextContainer'
 
 export function EditNameScreen({ route: { params } }: { route: { params: RouteParams['EDIT_NAME'] } }) {
@@ -33,8 +32,7 @@ export function EditNameScreen({ route: { params } }: { route: { params: RoutePa
   }
 
   return (
-    <AccountScreen>
-      <ControlHeaderIconComponent title={t('EDIT_NAME.TITLE')} isShowBack={false} isShowClose={false} />
+    <ScreenFrame title={t('EDIT_NAME.TITLE')} hasBack={false}>
       <TextContainer
         ref={field}
         value={name ?? ''}
@@ -43,6 +41,6 @@ export function EditNameScreen({ route: { params } }: { route: { params: RoutePa
         isFocused={useIsFocused()}
         onNext={save}
       />
-    </AccountScreen>
+    </ScreenFrame>
   )
 }

@@ -6,10 +6,9 @@ import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/hooks'
 import { t } from '@/core/texts'
-import { AccountScreen } from '@/features/account/components/AccountScreen'
 import { secureYourDataShown } from '@/features/account/state/auth-slice'
 import { Button } from '@/ui/buttons/Button'
-import { ControlHeaderIconComponent } from '@/ui/headers/ControlHeaderIconComponent'
+import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -33,8 +32,7 @@ export function SecureYourDataScreen() {
   }, [dispatch])
 
   return (
-    <AccountScreen>
-      <ControlHeaderIconComponent isShowBack={false} onPressClose={close} />
+    <ScreenFrame hasBack={false} onClosePress={close}>
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <Image source={require('./secure-your-data.png')} style={styles.picture} />
         <TextComponent role="heading" style={styles.title}>
@@ -53,7 +51,7 @@ export function SecureYourDataScreen() {
           hitSlop={HIT_SLOP_10}
         />
       </ScrollView>
-    </AccountScreen>
+    </ScreenFrame>
   )
 }
 

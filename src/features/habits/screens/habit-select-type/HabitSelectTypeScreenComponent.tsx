@@ -1,6 +1,5 @@
 import { memo } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
+import { StyleSheet, View } from 'react-native'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { STYLE_SELECT_HABIT_TYPE } from '@/core/remote-config/defaults'
@@ -9,10 +8,10 @@ import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { HeaderComponent } from '@/ui/headers/HeaderComponent'
 import { IMAGES } from '@/ui/pictures/images'
+import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { dh, dw, HEADER_HEIGHT } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
-import { EDGES_VERTICAL } from '@/ui/theme/safe-area-edges'
 import { TYPES_HABIT } from '../../state/habit-constants'
 import type { HabitType } from '../../state/records'
 import { CardTypeComponent } from './CardTypeComponent'
@@ -32,37 +31,34 @@ export const HabitSelectTypeScreenComponent = memo(function HabitSelectTypeScree
   const pictures = Object.hasOwn(PICTURES, style) ? PICTURES[style] : PICTURES[PLANTS]
   const open = (typeHabit: HabitType) => navigationService.navigate(ROUTES.HABIT_SELECT, { typeHabit })
   return (
-    <View style={styles.screen}>
-      <Image source={IMAGES.BG_TODAY} style={styles.background} />
-      <SafeAreaView edges={EDGES_VERTICAL} style={styles.screen}>
-        <HeaderComponent onBackPress={navigationService.goBack} style={styles.header} />
-        <TextComponent role="heading" style={styles.title}>
-          {t('HABIT_SELECT_TYPE.TITLE')}
-        </TextComponent>
-        <View style={styles.room}>
-          <View style={styles.cards}>
-            <CardTypeComponent
-              title={t('HABIT_SELECT_TYPE.SINGLE_HABIT.TITLE')}
-              description={t('HABIT_SELECT_TYPE.SINGLE_HABIT.DESCRIPTION')}
-              picture={pictures.habit}
-              onPress={() => open(TYPES_HABIT.HABIT)}
-            />
-            <CardTypeComponent
-              title={t('HABIT_SELECT_TYPE.ROUTINE.TITLE')}
-              description={t('HABIT_SELECT_TYPE.ROUTINE.DESCRIPTION')}
-              picture={pictures.routine}
-              onPress={() => open(TYPES_HABIT.ROUTINE)}
-            />
-          </View>
+    <ScreenFrame
+      background={IMAGES.BG_TODAY}
+      header={<HeaderComponent onBackPress={navigationService.goBack} style={styles.header} />}
+    >
+      <TextComponent role="heading" style={styles.title}>
+        {t('HABIT_SELECT_TYPE.TITLE')}
+      </TextComponent>
+      <View style={styles.room}>
+        <View style={styles.cards}>
+          <CardTypeComponent
+            title={t('HABIT_SELECT_TYPE.SINGLE_HABIT.TITLE')}
+            description={t('HABIT_SELECT_TYPE.SINGLE_HABIT.DESCRIPTION')}
+            picture={pictures.habit}
+            onPress={() => open(TYPES_HABIT.HABIT)}
+          />
+          <CardTypeComponent
+            title={t('HABIT_SELECT_TYPE.ROUTINE.TITLE')}
+            description={t('HABIT_SELECT_TYPE.ROUTINE.DESCRIPTION')}
+            picture={pictures.routine}
+            onPress={() => open(TYPES_HABIT.ROUTINE)}
+          />
         </View>
-      </SafeAreaView>
-    </View>
+      </View>
+    </ScreenFrame>
   )
 })
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   header: { height: HEADER_HEIGHT },
   title: {
     ...FONT_STYLE.SEMI_BOLD,
