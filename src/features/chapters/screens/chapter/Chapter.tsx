@@ -57,10 +57,11 @@ export function Chapter({ params, onMoved }: Props) {
     <>
       <PagesWrapper
         {...background}
-        keyPage={keyPage}
+        // An empty body is at its end: it must not count for the article that comes.
+        keyPage={player.isOpening ? '' : keyPage}
         inScroll={page.type === 'form_single' || page.type === 'form_multiple'}
         animValueScroll={scrollValue}
-        onScrollToEnd={didReadArticle ? null : readArticle}
+        onScrollToEnd={didReadArticle || player.isOpening ? null : readArticle}
         onLengthKnown={isLong => setLongPage(isLong ? keyPage : '')}
         header={
           <>
@@ -80,7 +81,7 @@ export function Chapter({ params, onMoved }: Props) {
               colorControls={getColorControls(page)}
               visible={(!isLoader || player.isOpening) && pageWithoutHeader !== keyPage}
               disabled={isChanging}
-              showBack={waysOut.canShowBack}
+              showBack={waysOut.canShowBack && !isLoader}
               showClose={waysOut.canShowClose}
               showSkip={page.type === 'video'}
               onBack={onBack}

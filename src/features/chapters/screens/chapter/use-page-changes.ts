@@ -8,7 +8,7 @@ import { cachingChapter } from '@/features/courses/state/cache-chapters'
 import { TYPES_CHAPTER_LOADING } from '@/features/courses/state/constants'
 import type { ChapterParams } from '@/features/courses/state/open-chapter'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
-import { showNotificationError } from '@/ui/dialogs/banner'
+import { hideNotificationError, showNotificationError } from '@/ui/dialogs/banner'
 import type { PageResult } from '../../components/actions/action-types'
 import { getModulesData } from '@/features/courses/state/slice'
 import { findNextPlace, prepareChapter, rememberPlace, savePage } from '../../state/chapter-moves'
@@ -121,6 +121,7 @@ export function usePageChanges(options: Options) {
   async function move(to: Place | null, fade: Fade, result?: PageResult): Promise<boolean> {
     const { page, didReadArticle } = latest()
     setIsChanging(true)
+    hideNotificationError()
     const spinner = setTimeout(setIsWaiting, LONG_WAIT, true)
     const saving = save(to, result).finally(() => {
       clearTimeout(spinner)

@@ -11,6 +11,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 import { FadeInVertical } from '../../../components/FadeInVertical'
 import type { PageProps } from './page-props'
 
+const PLANTS = require('../../../../../../assets/animations/loader.json')
 const CYCLE_MS = 3000
 /** The whole picture, for whoever wants no motion. */
 const ALL_GROWN = 0.6
@@ -34,11 +35,9 @@ export function LoaderPage({ animValue, showBack, onBack }: PageProps<'loader'>)
   })
   return (
     <View style={styles.page}>
-      <Vector
-        source={require('../../../../../../assets/animations/loader.json')}
-        progress={growth}
-        style={styles.plants}
-      />
+      <FadeInVertical progress={animValue}>
+        <Vector source={PLANTS} progress={growth} style={styles.plants} />
+      </FadeInVertical>
       <FadeInVertical progress={animValue} window={[0, 0.6]}>
         <TextComponent style={styles.quote}>{QUOTE}</TextComponent>
       </FadeInVertical>
