@@ -1,2 +1,2 @@
-/** The single files of the toolkit come without types. */
+/** The single files of React Native Web come without types. */
 declare module 'react-native-web/dist/*'

@@ -1,4 +1,4 @@
-// jsdom lacks what the toolkit asks of a browser when it loads.
+// jsdom lacks what React Native Web asks of a browser when it loads.
 window.matchMedia = window.matchMedia ?? (() => ({ matches: false, addListener() {}, removeListener() {} }))
 // Else everything that the app draws would be 0 wide.
 Object.defineProperties(document.documentElement, { clientWidth: { value: 375 }, clientHeight: { value: 667 } })
@@ -23,7 +23,7 @@ jest.mock('lottie-web/build/player/lottie_light', () => ({
   }),
 }))
 
-// In tests the toolkit's animations end at once, so an endless one would never let go.
+// In tests React Native Web's animations end at once, so an endless one would never let go.
 jest.mock('@/ui/animations/use-endless', () => ({ useEndless() {} }))
 
 // What comes in a moment may take longer on a computer that is busy with other tests.

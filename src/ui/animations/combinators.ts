@@ -3,7 +3,7 @@ import { NATIVE_DRIVER } from '@/platform/device/os'
 
 export type EndResult = { finished: boolean }
 
-/** What can be started and stopped. The toolkit's own animations fit too, so all of them mix. */
+/** What can be started and stopped. React Native's own animations fit too, so all of them mix. */
 export type AnimationHandle = {
   /** `onEnd` hears once how it ended: `finished` is false when it was stopped. */
   start(onEnd?: (result: EndResult) => void): void

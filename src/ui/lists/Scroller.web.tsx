@@ -13,8 +13,8 @@ type Props = ScrollViewProps & {
 }
 
 /**
- * A box that scrolls. The toolkit's own leads each step of a movement through all components around it, which takes
- * longer than everything that a list does then.
+ * A box that scrolls. React Native Web's own leads each step of a movement through all components around it, which
+ * takes longer than everything that a list does then.
  */
 export function Scroller({ ref, onMove, horizontal, scrollEnabled = true, children, ...props }: Props) {
   const { style, contentContainerStyle, ...view } = props

@@ -33,8 +33,8 @@ const BREATH = 50
 const NO_HURRY = 10_000
 
 /**
- * A long list that draws only what is in sight and near it. All its items have the same length. The toolkit's own list
- * draws in one go what comes near; here that waits for the finger and for everything that is more urgent.
+ * A long list that draws only what is in sight and near it. All its items have the same length. React Native Web's own
+ * list draws in one go what comes near; here that waits for the finger and for everything that is more urgent.
  */
 export function WindowList<Item>(props: Props<Item>) {
   const { ref, data, getItemLayout, keyExtractor, renderItem, ListHeaderComponent, onScroll, extraData, ...others } =

@@ -1,6 +1,6 @@
 import { followScroll } from './follow-scroll.web'
 
-it('hears every step of its list, and lets the toolkit hear the first one under each finger', () => {
+it('hears every step of its list, and lets React Native Web hear the first one under each finger', () => {
   const [list, other] = [document.createElement('div'), document.createElement('div')]
   document.body.append(list, other)
   const heard: string[] = []

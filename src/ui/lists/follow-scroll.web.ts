@@ -3,8 +3,8 @@ let isListening = false
 let lastTold: EventTarget | null = null
 
 /**
- * Tells of each step of a list that moves. The toolkit hears only of the first one under a finger, which ends a press:
- * at every other it would look through all that lies around the list for somebody who wants to take over.
+ * Tells of each step of a list that moves. React Native Web hears only of the first one under a finger, which ends a
+ * press: at every other it would look through all that lies around the list for somebody who wants to take over.
  */
 export function followScroll(list: HTMLElement, tell: () => void) {
   if (!isListening) listen()

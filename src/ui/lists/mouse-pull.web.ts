@@ -80,7 +80,7 @@ function glideTo(node: HTMLElement, side: 'scrollTop' | 'scrollLeft', offset: nu
   }
   const timer = setTimeout(end, 600)
   node.addEventListener('scrollend', end)
-  // The toolkit has put a `scrollTo` of its own on this element.
+  // React Native Web has put a `scrollTo` of its own on this element.
   const scrollTo: (options: ScrollToOptions) => void = Element.prototype.scrollTo
   scrollTo.call(node, { [side === 'scrollTop' ? 'top' : 'left']: offset, behavior: 'smooth' })
 }

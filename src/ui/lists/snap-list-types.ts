@@ -64,5 +64,5 @@ export type SnappingOptions = {
   step: (items: number) => void
 }
 
-/** Properties that make the toolkit's list stop on its items. */
+/** Properties that make React Native's list stop on its items. */
 export type Snapping = ScrollViewProps & Pick<FlatListProps<unknown>, 'ListHeaderComponent'>

@@ -7,7 +7,7 @@ import type { Snapping, SnappingOptions } from './snap-list-types'
 /** A mouse wheel sends at least so much at each notch; the small steps of a touchpad are left to the browser. */
 const WHEEL_NOTCH = 40
 
-/** The toolkit's list neither stops on items in a browser nor tells that it rests; the page itself can do both. */
+/** React Native Web's list neither stops on items in a browser nor tells that it rests; the page itself can do both. */
 export function useSnapping(options: SnappingOptions): Snapping {
   const { list, count, size, pad, isVertical, oneByOne, startIndex, adjustable, motion, follow, step } = options
 

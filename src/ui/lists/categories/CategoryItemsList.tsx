@@ -50,7 +50,7 @@ function CategoryItemsListView<Item>(props: Props<Item>) {
   )
 }
 
-/** Made here, or every page would bring the toolkit's list with it. */
+/** Made here, or every page would bring React Native's list with it. */
 const AnimatedList = Animated.createAnimatedComponent(FlatList) as unknown as typeof Animated.FlatList
 
 /** The items of one category. */
