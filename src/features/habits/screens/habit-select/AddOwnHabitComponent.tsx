@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AddButton } from '@/ui/buttons/AddButton'
-import { dw, IPHONE_X_BOTTOM } from '@/ui/theme/dimensions'
+import { dw, IPHONE_X_BOTTOM, WINDOW } from '@/ui/theme/dimensions'
 
 type Props = { onPress: () => void; onMeasured: (height: number) => void }
 
@@ -14,8 +14,12 @@ export const AddOwnHabitComponent = memo(function AddOwnHabitComponent({ onPress
   )
 })
 
+/** Where three whole cards fit, the third one's button lies at the right end of the foot. */
+const IS_LONG = WINDOW.height > 2 * WINDOW.width
+
 const styles = StyleSheet.create({
   footer: { position: 'absolute', right: 0, bottom: IPHONE_X_BOTTOM, left: 0, pointerEvents: 'box-none' },
-  // In the middle: at the right end it would lie over the cards' buttons.
-  button: { alignSelf: 'center', marginTop: dw(20), marginBottom: dw(10) },
+  button: IS_LONG
+    ? { alignSelf: 'center', marginTop: dw(20), marginBottom: dw(10) }
+    : { marginVertical: dw(20), marginRight: dw(20) },
 })
