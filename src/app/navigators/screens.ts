@@ -120,6 +120,11 @@ const SmallStepsSelector = lazyScreen(
 const LocationSelector = lazyScreen(
   async () => (await import('@/features/habits/screens/habit-settings/LocationSelector')).LocationSelector,
 )
+const ReflectionListScreen = lazyScreen(() =>
+  import('@/features/journal/screens/reflection-list/ReflectionListScreenComponent').then(
+    file => file.ReflectionListScreenComponent,
+  ),
+)
 
 /**
  * Which screen stands behind each route and how it comes in. `StandInScreen` marks those that are still to be made;
@@ -130,7 +135,7 @@ export const SCREENS = {
   ONBOARDING: { component: OnboardingIntro, options: transitions.getFadeScreenOptions },
   ONBOARDING_SUPPORT: { component: StandInScreen, options: transitions.getBaseScreenOptions },
   REFLECTION_SELECT: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
-  REFLECTION_LIST: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
+  REFLECTION_LIST: { component: ReflectionListScreen, options: transitions.getBaseScreenOptionsGesture },
   REFLECTION_SETTINGS_DAY: { component: StandInScreen, options: transitions.getBaseScreenOptions },
   TRACK_HABIT_MODAL: { component: TrackHabitModalComponent, options: transitions.getModalScreenOptions },
   REFLECTION_SETTINGS_HABIT: { component: StandInScreen, options: transitions.getBaseScreenOptions },

@@ -11,7 +11,9 @@ const two = (n: number) => String(n).padStart(2, '0')
 const TOKENS: Record<string, (d: Date) => string> = {
   YYYY: d => String(d.getFullYear()).padStart(4, '0'),
   MMMM: d => en.DATE_FMT.MONTHS[d.getMonth()],
+  MMM: d => en.DATE_FMT.MONTHS_SHORT[d.getMonth()],
   MM: d => two(d.getMonth() + 1),
+  D: d => String(d.getDate()),
   DD: d => two(d.getDate()),
   HH: d => two(d.getHours()),
   hh: d => two(d.getHours() % 12 || 12),
@@ -31,7 +33,7 @@ export function formatDate(date: Date, pattern: string = DATE_FORMAT) {
   const minute = `${day} ${two(date.getHours())}:${two(date.getMinutes())}`
   if (pattern === DATE_TIME_FORMAT) return minute
   if (pattern === DATE_TIME_FULL_FORMAT) return `${minute}:${two(date.getSeconds())}`
-  return pattern.replace(/YYYY|MMMM|MM|DD|HH|hh|h|mm|ss|SSS|A|a/g, token => TOKENS[token](date))
+  return pattern.replace(/YYYY|MMMM|MMM|MM|DD|D|HH|hh|h|mm|ss|SSS|A|a/g, token => TOKENS[token](date))
 }
 
 /**

@@ -1,5 +1,8 @@
 import type { InsightItem } from '@/features/discover/state/records'
 import type { UserHabitMerged, UserHabitTimeDraft } from '@/features/habits/state/records'
+import type { ReflectionDraft } from '@/features/journal/state/drafts'
+import type { ReflectionInsightView } from '@/features/journal/state/insight-answers'
+import type { ReflectionQuestion } from '@/features/journal/state/views'
 import type { Quiz } from '@/features/quiz/state/records'
 import type { RouteName } from './routes'
 
@@ -90,8 +93,47 @@ export type HabitEditParams = {
   SMALL_STEPS_SELECTOR: { title: string }
 }
 
+/** How an entry of the journal is written or changed. */
+export type ReflectionRouteParams = {
+  /** What is known of the entry. A date may be written "YYYY-MM-DD". */
+  data?: Partial<Omit<ReflectionDraft, 'date'>> & { date?: Date | string }
+  /** A saved entry is changed. */
+  isEdit?: boolean
+  from?: RouteName
+  /** Of the entry that is changed, until the question for the chosen mood has come. */
+  secondQuestion?: ReflectionQuestion
+  /** Where the person goes after saving; these screens are given a `result`. */
+  finishedRoutes?: RouteName[]
+}
+
+/** `type` says what was written: "daily", "habit", "routine" or "question". */
+export type ReflectionResult = ScreenResult<{ type?: string; data?: unknown }>
+
 /** Every feature adds here what its screens are opened with. */
 export type RouteParams = HabitEditParams & {
+  REFLECTION_LIST: {
+    fromRoute?: RouteName
+    /** The tab to begin with; 0 stands for the day. */
+    userHabitId?: number | null
+    result?: ReflectionResult
+    finishedRoutes?: RouteName[]
+  }
+  REFLECTION_SELECT: {
+    finishedRoutes: RouteName[]
+    /** The user habit that is chosen at first. */
+    currentReflection?: number
+  }
+  REFLECTION_SETTINGS_DAY: ReflectionRouteParams
+  REFLECTION_SETTINGS_HABIT: ReflectionRouteParams
+  INSIGHT_REFLECTION_PREVIEW: {
+    /** The saved answer. */
+    item: ReflectionInsightView
+    from: RouteName
+    userHabitId?: number
+    /** Hears when the screen is closed. Something true means: I go on myself. */
+    callback?: (result: ScreenResult) => unknown
+    isEditing?: boolean
+  }
   SIGN_IN: AuthParams & { isUseSocialBlock?: boolean; isShowSignUp?: boolean }
   SIGN_UP: AuthParams & { isShowSocialBlock?: boolean; isShowLogIn?: boolean }
   /** `onNextCallback`: how the onboarding goes on. */

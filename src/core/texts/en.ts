@@ -265,6 +265,7 @@ export const en = {
       DAILY_REFLECTION: 'Daily reflection',
       INSIGHT_ANSWER: 'Instant Journal',
       DELETED_HABIT: 'Passed',
+      NOT_DELETED: 'The entry was not deleted. Please try again.',
       EMPTY: {
         TITLE: "You don't have any reflections yet",
         DESCRIPTION: 'Tap the green button to add one',
@@ -315,6 +316,7 @@ export const en = {
         },
       },
       MOOD_REASON: 'mood background',
+      CHANGE_DATE: '%{date}, change the day',
       CLARIFY: 'Add detail',
       IGNORE: 'Ignore',
       WRITE_TITLE: 'Write a title',
@@ -1892,6 +1894,7 @@ export const en = {
     POSITION: 'Position',
     EDIT: 'Edit',
     RENAME: 'Change name and icon',
+    MENU: 'Menu',
     PREVIOUS_DAY: 'Previous day',
     NEXT_DAY: 'Next day',
     ADD_HABIT: 'Add a habit',

@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode, Ref } from 'react'
+import type { ComponentType, ReactElement, ReactNode, Ref } from 'react'
 import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native'
 import { t } from '@/core/texts'
 import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
@@ -8,9 +8,8 @@ import { FailedLoad } from './FailedLoad'
 
 type Replaced = 'data' | 'ListEmptyComponent' | 'ListFooterComponent' | 'onEndReached' | 'onRefresh' | 'refreshing'
 
-type Props<Item> = Omit<FlatListProps<Item>, Replaced> & {
-  ref?: Ref<FlatList<Item>>
-  items: readonly Item[]
+/** How a list stands with the server. */
+export type LoadingState = {
   /** How the latest load went, be it the first page or a later one. */
   status: 'loading' | 'failed' | 'loaded'
   /** Loads what failed once more: the first page while there are no items, else the next one. */
@@ -18,17 +17,26 @@ type Props<Item> = Omit<FlatListProps<Item>, Replaced> & {
   hasMore?: boolean
   /** Somebody scrolls near the end, and there is more. */
   onLoadMore?: () => unknown
-  /** Stands where the first items will be, such as shimmering cards. */
-  waiting?: ReactNode
-  /** Shown when everything is loaded and there is nothing. */
-  empty?: ReactNode
-  /** Follows the last item once everything is loaded. */
-  end?: ReactElement | null
 }
+
+type Props<Item> = Omit<FlatListProps<Item>, Replaced> &
+  LoadingState & {
+    ref?: Ref<FlatList<Item>>
+    items: readonly Item[]
+    /** For lists whose scrolling moves something else. */
+    ListType?: ComponentType<any>
+    /** Stands where the first items will be, such as shimmering cards. */
+    waiting?: ReactNode
+    /** Shown when everything is loaded and there is nothing. */
+    empty?: ReactNode
+    /** Follows the last item once everything is loaded. */
+    end?: ReactElement | null
+  }
 
 /** A list whose items come from the server, page by page. */
 export function LoadingList<Item>(props: Props<Item>) {
-  const { items, status, onTryAgain, hasMore = false, onLoadMore, waiting, empty, end, ...rest } = props
+  const { ListType = FlatList, items, status, onTryAgain, hasMore = false, onLoadMore, ...others } = props
+  const { waiting, empty, end, ...rest } = others
   const hasItems = items.length > 0
 
   const emptyPlace = {
@@ -42,7 +50,7 @@ export function LoadingList<Item>(props: Props<Item>) {
     loaded: hasMore ? <Loader /> : end,
   }
   return (
-    <FlatList
+    <ListType
       {...rest}
       data={items}
       contentContainerStyle={[styles.content, rest.contentContainerStyle]}

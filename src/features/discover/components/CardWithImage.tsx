@@ -118,6 +118,7 @@ function PictureArea(props: Props) {
 }
 
 function LikesLine({ subtitle, isVisibleLikes = true, isLiked, likesCount = 0, onPressLike = nothing }: Props) {
+  if (!isVisibleLikes && !subtitle) return null
   const likes = isVisibleLikes ? formatCountNumber(likesCount) : null
   return (
     <View style={styles.likesLine}>

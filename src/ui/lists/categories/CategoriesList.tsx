@@ -20,6 +20,7 @@ import type { Picture } from '@/ui/pictures/images'
 import { COLORS } from '@/ui/theme/colors'
 import { DESIGN_HEIGHT, dh, dw, WINDOW } from '@/ui/theme/dimensions'
 import { useGettingSize } from '@/ui/theme/use-getting-size'
+import type { LoadingState } from '../LoadingList'
 import { useLatestCallback } from '../use-latest-callback'
 import { Categories, type CategoriesHandle } from './Categories'
 import { CategoryPage, type CategoryEntry } from './CategoryPage'
@@ -34,6 +35,8 @@ type Props<Item, Category> = Pick<
   listCategories: readonly Category[]
   /** The items of each category, in the same order. */
   listsItems: readonly (readonly Item[] | undefined)[]
+  /** For items that come from the server page by page: how each of the lists stands. It replaces `onEndScroll`. */
+  listsLoading?: readonly LoadingState[]
   /** The owner says which category is shown, also after a swipe. */
   currCategoryIndex: number
   renderItem: (entry: CategoryEntry<Item, Category>) => ReactElement | null
@@ -67,6 +70,7 @@ const HEADER_WAY = dw(61)
 function CategoriesListView<Item, Category>({
   listCategories,
   listsItems,
+  listsLoading,
   currCategoryIndex: askedIndex,
   renderItem,
   renderItemCategory,
@@ -170,6 +174,7 @@ function CategoriesListView<Item, Category>({
                 key={keyExtractorCategories(category, index)}
                 category={category}
                 items={listsItems[index] ?? (EMPTY_ARR as unknown as Item[])}
+                loading={listsLoading?.[index]}
                 renderItem={renderItem}
                 keyExtractor={keyExtractorItem}
                 isCurrent={isCurrent}

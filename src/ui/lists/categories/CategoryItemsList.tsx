@@ -1,6 +1,7 @@
-import { memo, useMemo, type ComponentProps, type ReactElement, type Ref } from 'react'
+import { memo, useMemo, type ReactElement, type Ref } from 'react'
 import { Animated, FlatList, StyleSheet, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native'
 import { NATIVE_DRIVER } from '@/platform/device/os'
+import { LoadingList, type LoadingState } from '../LoadingList'
 
 type Props<Item> = Pick<
   FlatListProps<Item>,
@@ -8,6 +9,8 @@ type Props<Item> = Pick<
 > & {
   ref?: Ref<FlatList<Item>>
   items: readonly Item[]
+  /** When the items come from the server page by page. */
+  loading?: LoadingState
   keyExtractor: (item: Item, index: number) => string
   renderItem: (entry: { item: Item; index: number }) => ReactElement | null
   contentContainerStyle?: StyleProp<ViewStyle>
@@ -19,7 +22,9 @@ type Props<Item> = Pick<
 }
 
 function CategoryItemsListView<Item>(props: Props<Item>) {
-  const { ref, items, isCurrent, scrollValue, onScrolled, onEndScroll, contentContainerStyle, ...rest } = props
+  const { ref, items, loading, isCurrent, scrollValue, onScrolled, onEndScroll, contentContainerStyle, ...others } =
+    props
+  const { renderItem, ListEmptyComponent, ...rest } = others
   const onScroll = useMemo(
     () =>
       Animated.event([{ nativeEvent: { contentOffset: { y: scrollValue } } }], {
@@ -29,29 +34,36 @@ function CategoryItemsListView<Item>(props: Props<Item>) {
       }),
     [scrollValue, onScrolled],
   )
-  const data = items as ComponentProps<typeof Animated.FlatList<Item>>['data']
+  const common: FlatListProps<Item> = {
+    ...{ data: items, renderItem: renderItem as FlatListProps<Item>['renderItem'] },
+    onScroll: isCurrent ? (onScroll as FlatListProps<Item>['onScroll']) : undefined,
+    scrollEventThrottle: 16,
+    onEndReachedThreshold: 0.5,
+    initialNumToRender: 6,
+    // What follows is drawn while the list comes into sight, so it must take little of each frame.
+    maxToRenderPerBatch: 2,
+    keyboardShouldPersistTaps: 'handled',
+    showsVerticalScrollIndicator: false,
+    style: styles.list,
+    contentContainerStyle: [styles.content, contentContainerStyle],
+    ...rest,
+  }
+  if (!loading) {
+    const endReached = isCurrent ? () => onEndScroll?.() : undefined
+    return <AnimatedList {...{ ref, ListEmptyComponent, ...common }} onEndReached={endReached} />
+  }
   return (
-    <AnimatedList<Item>
-      ref={ref as never} // the animated list answers to the same calls
-      data={data}
-      onScroll={isCurrent ? onScroll : undefined}
-      scrollEventThrottle={16}
-      onEndReached={isCurrent ? () => onEndScroll?.() : undefined}
-      onEndReachedThreshold={0.5}
-      initialNumToRender={6}
-      // What follows is drawn while the list comes into sight, so it must take little of each frame.
-      maxToRenderPerBatch={2}
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-      style={styles.list}
-      contentContainerStyle={[styles.content, contentContainerStyle]}
-      {...rest}
+    <LoadingList
+      {...{ ref, items, ...common, ...loading }}
+      ListType={AnimatedList}
+      empty={ListEmptyComponent as ReactElement}
+      onLoadMore={isCurrent ? loading.onLoadMore : undefined}
     />
   )
 }
 
-/** Made here, or every page would bring React Native's list with it. */
-const AnimatedList = Animated.createAnimatedComponent(FlatList) as unknown as typeof Animated.FlatList
+/** Made here, or every page would bring React Native's list with it. It answers to the same calls as that. */
+const AnimatedList = Animated.createAnimatedComponent(FlatList) as unknown as typeof FlatList
 
 /** The items of one category. */
 export const CategoryItemsList = memo(CategoryItemsListView) as typeof CategoryItemsListView

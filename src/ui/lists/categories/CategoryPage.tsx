@@ -10,6 +10,7 @@ import {
 } from 'react'
 import { Animated, StyleSheet, type FlatList, type FlatListProps, type View } from 'react-native'
 import { keepOut } from '../keep-out'
+import type { LoadingState } from '../LoadingList'
 import { CategoryItemsList } from './CategoryItemsList'
 import { useDrawnAhead } from './use-drawn-ahead'
 
@@ -27,6 +28,7 @@ type Props<Item, Category> = Pick<
 > & {
   category: Category
   items: readonly Item[]
+  loading?: LoadingState
   renderItem: (entry: CategoryEntry<Item, Category>) => ReactElement | null
   keyExtractor: (item: Item, index: number) => string
   isCurrent: boolean

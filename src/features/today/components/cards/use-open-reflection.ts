@@ -22,7 +22,7 @@ export function useOpenReflection(userHabit: TodayHabit, date: string) {
     })
     navigationService.navigate(ROUTES.REFLECTION_SETTINGS_HABIT, {
       from: ROUTES.TODAY,
-      data: { user_habit_id: id, title: name, date, habit_id, is_custom, category_id },
+      data: { user_habit_id: id, subtitle: name, date, habit_id, is_custom, category_id },
     })
   })
   const handleReflectionPressTutorial = useTimeoutCall(handleReflectionPress, { onCall: setFinishCheckProgress })

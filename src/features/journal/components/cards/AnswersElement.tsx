@@ -1,0 +1,36 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { REFLECTION_TYPES } from '@/features/journal/state/constants'
+import type { ReflectionQuestion } from '@/features/journal/state/views'
+import { dw } from '@/ui/theme/dimensions'
+import { AnswerItem } from './AnswerItem'
+
+type Props = {
+  questions: readonly ReflectionQuestion[]
+  /** By question; one that is missing has not been reached. */
+  answers?: readonly (string | null)[]
+  type: string
+}
+
+/** A chip for each question. */
+export const AnswersElement = memo(function AnswersElement({ questions, answers = [], type }: Props) {
+  return (
+    <View style={styles.row}>
+      {questions.map(({ id, tag }, index) =>
+        tag ? (
+          <AnswerItem
+            key={id}
+            tag={tag}
+            isVisible={index in answers}
+            isActive={Boolean(answers[index])}
+            isHabit={type === REFLECTION_TYPES.HABIT}
+          />
+        ) : null,
+      )}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', paddingTop: dw(9) },
+})

@@ -1,0 +1,44 @@
+import { memo } from 'react'
+import { Animated, StyleSheet } from 'react-native'
+import type { Mood } from '@/features/journal/state/moods'
+import type { LifeSphere } from '@/features/journal/state/records'
+import { dw } from '@/ui/theme/dimensions'
+import { MoodIcon } from '../moods/MoodIcon'
+import { SphereIcon } from '../spheres/SphereIcon'
+import { useFadingValue } from './use-fading-value'
+
+type Props = {
+  mood?: Mood | null
+  spheres: readonly LifeSphere[]
+  /** The row has opened. */
+  isOpen: boolean
+}
+
+const MOST_SPHERES = 6
+const iconOf = (sphere: LifeSphere) => ('name' in sphere ? sphere.name : undefined)
+
+/** The mood and the first life spheres of an entry in one row. */
+export const MoodAndSpheresComponent = memo(function MoodAndSpheresComponent({ mood, spheres, isOpen }: Props) {
+  const shownMood = useFadingValue(mood, (isOpen && mood?.id) || '')
+  const names = spheres.map(sphere => iconOf(sphere) ?? '-').join()
+  const shownSpheres = useFadingValue(spheres, isOpen ? names : '')
+  return (
+    <>
+      {shownMood.shown ? (
+        <Animated.View style={{ opacity: shownMood.opacity }}>
+          <MoodIcon name={shownMood.shown.icon} style={styles.icon} />
+        </Animated.View>
+      ) : null}
+      <Animated.View style={[styles.spheres, { opacity: shownSpheres.opacity }]}>
+        {shownSpheres.shown.slice(0, MOST_SPHERES).map((sphere, index) => (
+          <SphereIcon key={index} name={iconOf(sphere)} style={styles.icon} />
+        ))}
+      </Animated.View>
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  icon: { width: dw(22), height: dw(22), marginRight: dw(7), resizeMode: 'contain' },
+  spheres: { flexDirection: 'row' },
+})

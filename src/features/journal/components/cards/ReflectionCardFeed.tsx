@@ -1,0 +1,52 @@
+import { memo } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import type { RouteName } from '@/core/navigation/routes'
+import { CardWithImage } from '@/features/discover/components/CardWithImage'
+import type { ReflectionInsightView } from '@/features/journal/state/insight-answers'
+import { dw } from '@/ui/theme/dimensions'
+import { ModalReflectionInfoInsight } from '../info/ModalReflectionInfoInsight'
+import { useCardSheet } from '../info/use-card-sheet'
+import { DateStatic } from './DateStatic'
+
+type Props = {
+  item: ReflectionInsightView
+  /** The screen that shows the card. */
+  routeName: RouteName
+  canEditInfo?: boolean
+  /** With a low picture. */
+  isSmall?: boolean
+  width?: number
+  onOpenModal?: () => void
+  onCloseModal?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** The answer to a question of the content, with the question's picture. */
+export const ReflectionCardFeed = memo(function ReflectionCardFeed(props: Props) {
+  const { item, routeName, canEditInfo, isSmall = false, width, style } = props
+  const sheet = useCardSheet(props)
+  return (
+    <>
+      <CardWithImage
+        preview={item.preview}
+        title={item.title || item.question}
+        icon={<DateStatic date={item.date} />}
+        imageWidth={width}
+        imageHeight={isSmall ? dw(96) : undefined}
+        withoutBookmark
+        isVisibleLikes={false}
+        onPress={sheet.open}
+        style={style}
+      />
+      {sheet.isMounted ? (
+        <ModalReflectionInfoInsight
+          {...{ routeName, canEditInfo }}
+          data={item}
+          visible={sheet.isOpen}
+          onClose={sheet.close}
+          onHidden={sheet.remove}
+        />
+      ) : null}
+    </>
+  )
+})

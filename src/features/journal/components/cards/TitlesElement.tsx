@@ -1,0 +1,32 @@
+import { memo } from 'react'
+import { StyleSheet } from 'react-native'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+
+type Props = {
+  title?: string
+  subtitle?: string
+  /** In a list. */
+  isSmall?: boolean
+}
+
+/** An entry's own title over the name of its habit, or that name alone. */
+export const TitlesElement = memo(function TitlesElement({ title, subtitle, isSmall }: Props) {
+  return (
+    <>
+      <TextComponent style={[styles.title, isSmall && styles.smallTitle]}>{title || subtitle}</TextComponent>
+      {title && subtitle ? (
+        <TextComponent style={[styles.subtitle, isSmall && styles.smallSubtitle]}>{subtitle}</TextComponent>
+      ) : null}
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(20), lineHeight: dw(26), letterSpacing: dw(-0.51) },
+  smallTitle: { fontSize: dw(17), lineHeight: dw(22), letterSpacing: dw(-0.44) },
+  subtitle: { color: COLORS.COCOA, fontSize: dw(14), lineHeight: dw(19) },
+  smallSubtitle: { fontSize: dw(13), lineHeight: dw(18) },
+})

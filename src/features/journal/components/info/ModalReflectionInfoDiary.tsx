@@ -1,0 +1,79 @@
+import { memo } from 'react'
+import { AC, AE, AP } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES, type RouteName } from '@/core/navigation/routes'
+import { useAppDispatch } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { REFLECTION_TYPES } from '@/features/journal/state/constants'
+import type { ReflectionDraft } from '@/features/journal/state/drafts'
+import { deleteReflection } from '@/features/journal/state/saving'
+import type { ReflectionDiaryData, ReflectionQuestion } from '@/features/journal/state/views'
+import { showNotificationError } from '@/ui/dialogs/banner'
+import type { ThemeName } from '../themes'
+import { ModalReflectionInfoWrapper } from './ModalReflectionInfoWrapper'
+import { ReflectionInfoDiary } from './ReflectionInfoDiary'
+
+type Props = {
+  visible: boolean
+  data: ReflectionDiaryData | ReflectionDraft
+  questions: readonly ReflectionQuestion[]
+  type: string
+  color: ThemeName
+  canEditInfo?: boolean
+  /** Where a change returns to. */
+  finishedRoutes: readonly RouteName[]
+  onClose: () => void
+  onHidden?: () => void
+}
+
+const { day, habit } = AP.REFLECTION.start.success.reflection_type
+
+/** Shows an entry about a day or a habit. */
+export const ModalReflectionInfoDiary = memo(function ModalReflectionInfoDiary(props: Props) {
+  const { visible, data, questions, type, color, canEditInfo, finishedRoutes, onClose, onHidden } = props
+  const { id, title, subtitle, mood, spheres, answers, date, user_habit_id, habit_id, is_custom } = data
+  const dispatch = useAppDispatch()
+  const isDaily = type === REFLECTION_TYPES.DAILY
+  const aboutHabit = {
+    reflection_type: habit,
+    habit_id: is_custom ? null : (habit_id ?? null),
+    custom: Boolean(is_custom),
+  }
+
+  const close = () => {
+    trackEvent(AC.REFLECTION, AE.REFLECTION.view.close)
+    onClose()
+  }
+  const edit = () => {
+    onClose()
+    const isDay = !user_habit_id && !is_custom
+    trackEvent(AC.REFLECTION, AE.REFLECTION.view.edit_open, isDay ? { reflection_type: day } : aboutHabit)
+    navigationService.navigate(isDaily ? ROUTES.REFLECTION_SETTINGS_DAY : ROUTES.REFLECTION_SETTINGS_HABIT, {
+      isEdit: true,
+      data,
+      secondQuestion: questions[1],
+      finishedRoutes: [...finishedRoutes],
+    })
+  }
+  const remove = async () => {
+    onClose()
+    trackEvent(AC.REFLECTION, AE.REFLECTION.view.delete, isDaily ? { reflection_type: day } : aboutHabit)
+    const isDeleted = id !== undefined && (await dispatch(deleteReflection(id)).catch(() => false))
+    if (!isDeleted) showNotificationError({ text: t('REFLECTION.LIST.NOT_DELETED') })
+  }
+  return (
+    <ModalReflectionInfoWrapper
+      {...{ visible, canEditInfo, color, date, onHidden }}
+      onClose={close}
+      onEdit={edit}
+      onDelete={remove}
+    >
+      <ReflectionInfoDiary
+        title={title || subtitle}
+        subtitle={title ? subtitle : undefined}
+        {...{ mood, spheres, questions, answers }}
+      />
+    </ModalReflectionInfoWrapper>
+  )
+})

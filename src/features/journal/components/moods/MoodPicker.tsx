@@ -1,0 +1,39 @@
+import { memo } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { MOODS_LIST, type Mood } from '@/features/journal/state/moods'
+import { dw } from '@/ui/theme/dimensions'
+import { THEMES_NAMES, type ThemeName } from '../themes'
+import { MoodItem } from './MoodItem'
+
+type Props = {
+  activeMood?: Mood | null
+  /** Whoever holds the choice decides what a press does. */
+  activeMoodHandler: (mood: Mood) => void
+  color?: ThemeName
+  /** Short names below all faces. */
+  rateUs?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+function MoodPickerView({ activeMood, activeMoodHandler, color = THEMES_NAMES.GREEN, rateUs, style }: Props) {
+  return (
+    <View role="radiogroup" style={[styles.row, style]}>
+      {MOODS_LIST.map(item => (
+        <MoodItem
+          key={item.id}
+          item={item}
+          isActive={item === activeMood}
+          isInactive={Boolean(activeMood) && item !== activeMood}
+          {...{ color, rateUs, activeMoodHandler }}
+        />
+      ))}
+    </View>
+  )
+}
+
+/** The five faces in a row. */
+export const MoodPicker = Object.assign(memo(MoodPickerView), { COLORS: THEMES_NAMES })
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-around', paddingHorizontal: dw(15) },
+})

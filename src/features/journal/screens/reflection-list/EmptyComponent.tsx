@@ -1,0 +1,33 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { t } from '@/core/texts'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+
+/** A journal, or a tab of it, in which nothing is written yet. */
+export const EmptyComponent = () => (
+  <View style={styles.room}>
+    <Image source={require('./empty-reflection.png')} style={styles.picture} />
+    <TextComponent role="heading" style={styles.title}>
+      {t('REFLECTION.LIST.EMPTY.TITLE')}
+    </TextComponent>
+    <TextComponent style={styles.description}>{t('REFLECTION.LIST.EMPTY.DESCRIPTION')}</TextComponent>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  // The screen is narrower than the page of a tab.
+  room: { alignItems: 'center', width: dw(375), paddingTop: dh(30) },
+  picture: { width: dw(275), height: dw(209), resizeMode: 'contain' },
+  title: {
+    ...FONT_STYLE.SEMI_BOLD,
+    width: dw(260),
+    marginTop: dw(22),
+    fontSize: dw(22),
+    lineHeight: dw(29),
+    letterSpacing: dw(-0.57),
+    textAlign: 'center',
+  },
+  description: { marginTop: dw(8), color: COLORS.COCOA, fontSize: dw(16), lineHeight: dw(22) },
+})

@@ -1,0 +1,79 @@
+import { useEffect, useRef, useState } from 'react'
+import { AC, AE, AP } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import type { RouteParams } from '@/core/navigation/route-params'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { REFLECTION_TYPES, REFLECTION_TYPES_REQUESTS } from '@/features/journal/state/constants'
+import { fetchHasReflectionOfDeletedHabits } from '@/features/journal/state/loading'
+import { selectIsDeletedHabit, selectorCategories } from '@/features/journal/state/selectors'
+import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useFetchPages, type TabId } from './use-fetch-pages'
+
+const { ALL, INSTANT, DAILY, DELETED_HABIT } = REFLECTION_TYPES_REQUESTS
+type Params = NonNullable<RouteParams['REFLECTION_LIST']>
+
+/** Where an entry that was just written is to be found. */
+function getTabOfResult({ result, userHabitId }: Params): TabId | null | undefined {
+  switch (result?.type) {
+    case REFLECTION_TYPES.HABIT:
+    case REFLECTION_TYPES.ROUTINE:
+      return userHabitId
+    case REFLECTION_TYPES.DAILY:
+      return DAILY
+    case REFLECTION_TYPES.QUESTION:
+      return INSTANT
+  }
+}
+
+/** The tabs of the journal, which of them is open, and what they hold. */
+export function useJournalTabs(params: Params) {
+  const dispatch = useAppDispatch()
+  const [isAddPassedCategory, setIsAddPassedCategory] = useState(false)
+  const tabs = useAppSelector(state => selectorCategories(state, { isAddPassedCategory }))
+  const isPassed = useAppSelector(state => selectIsDeletedHabit(state, params))
+  const [wantedId, setWantedId] = useState<TabId>(() => {
+    if (params.userHabitId === 0) return DAILY
+    return isPassed ? DELETED_HABIT : (params.userHabitId ?? ALL)
+  })
+  // The tab may come later, or its habit may have been deleted.
+  const currentIndex = Math.max(
+    0,
+    tabs.findIndex(({ id }) => id === wantedId),
+  )
+  const { getListFromStart, updateList, listsLoading } = useFetchPages(tabs)
+
+  const lookForPassed = useLatestCallback(() => {
+    dispatch(fetchHasReflectionOfDeletedHabits()).then(setIsAddPassedCategory, () => undefined)
+  })
+  useEffect(lookForPassed, [lookForPassed])
+
+  const shownIndex = useRef(currentIndex)
+  useEffect(() => {
+    if (shownIndex.current === currentIndex) return
+    updateList(currentIndex, shownIndex.current)
+    shownIndex.current = currentIndex
+  }, [currentIndex, updateList])
+
+  const handledParams = useRef<Params | null>(null)
+  const refresh = useLatestCallback(() => {
+    const { result, fromRoute } = params
+    trackEvent(AC.REFLECTION, AE.REFLECTION.list.open, {
+      source: result?.route ? AP.REFLECTION.list.open.source.reflection : fromRoute,
+    })
+    const isNew = handledParams.current !== params
+    const newTab = isNew ? getTabOfResult(params) : null
+    handledParams.current = params
+
+    const around = [currentIndex - 1, currentIndex, currentIndex + 1].map(index => tabs[index]?.id)
+    const outdated = new Set([currentIndex > 1 ? ALL : undefined, newTab ?? undefined, ...around])
+    outdated.forEach(id => id !== undefined && void getListFromStart(id, !isNew))
+    if (newTab) setWantedId(newTab)
+  })
+  const isSeen = useIsSeen()
+  useEffect(() => {
+    if (isSeen) refresh()
+  }, [isSeen, refresh])
+
+  return { tabs, currentIndex, currentTab: tabs[currentIndex], select: setWantedId, listsLoading }
+}
