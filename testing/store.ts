@@ -13,6 +13,7 @@ import { insightReducer } from '@/features/discover/state/insight-slice'
 import { storiesReducer } from '@/features/discover/state/stories-slice'
 import { calendarReducer } from '@/features/habits/state/calendar-slice'
 import { habitsReducer } from '@/features/habits/state/slice'
+import { journalDraftsReducer } from '@/features/journal/state/drafts-slice'
 import { journalReducer } from '@/features/journal/state/slice'
 import { onboardingReducer } from '@/features/onboarding/state/slice'
 import { firstSessionReducer } from '@/features/onboarding/state/first-session-slice'
@@ -30,6 +31,7 @@ const reducers = {
   habits: habitsReducer,
   insight: insightReducer,
   journal: journalReducer,
+  journalDrafts: journalDraftsReducer,
   messaging: messagingReducer,
   navigation: navigationReducer,
   onboarding: onboardingReducer,

@@ -125,6 +125,20 @@ const ReflectionListScreen = lazyScreen(() =>
     file => file.ReflectionListScreenComponent,
   ),
 )
+const ReflectionSelectScreen = lazyScreen(
+  async () =>
+    (await import('@/features/journal/screens/reflection-select/ReflectionSelectScreen')).ReflectionSelectScreen,
+)
+const ReflectionSettingsDayScreen = lazyScreen(() =>
+  import('@/features/journal/screens/reflection-settings/ReflectionSettingsDayScreen').then(
+    file => file.ReflectionSettingsDayScreen,
+  ),
+)
+const ReflectionSettingsHabitScreen = lazyScreen(() =>
+  import('@/features/journal/screens/reflection-settings/ReflectionSettingsHabitScreen').then(
+    file => file.ReflectionSettingsHabitScreen,
+  ),
+)
 
 /**
  * Which screen stands behind each route and how it comes in. `StandInScreen` marks those that are still to be made;
@@ -134,11 +148,11 @@ export const SCREENS = {
   LOADING: { component: LoadingScreen, options: transitions.getBaseScreenOptions },
   ONBOARDING: { component: OnboardingIntro, options: transitions.getFadeScreenOptions },
   ONBOARDING_SUPPORT: { component: StandInScreen, options: transitions.getBaseScreenOptions },
-  REFLECTION_SELECT: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
+  REFLECTION_SELECT: { component: ReflectionSelectScreen, options: transitions.getBaseScreenOptionsGesture },
   REFLECTION_LIST: { component: ReflectionListScreen, options: transitions.getBaseScreenOptionsGesture },
-  REFLECTION_SETTINGS_DAY: { component: StandInScreen, options: transitions.getBaseScreenOptions },
+  REFLECTION_SETTINGS_DAY: { component: ReflectionSettingsDayScreen, options: transitions.getBaseScreenOptions },
   TRACK_HABIT_MODAL: { component: TrackHabitModalComponent, options: transitions.getModalScreenOptions },
-  REFLECTION_SETTINGS_HABIT: { component: StandInScreen, options: transitions.getBaseScreenOptions },
+  REFLECTION_SETTINGS_HABIT: { component: ReflectionSettingsHabitScreen, options: transitions.getBaseScreenOptions },
   CHAPTER: { component: ChapterScreen, options: transitions.getBaseScreenOptions },
   CHAPTER_ARTICLE: { component: ChapterArticleScreen, options: transitions.getFeedTransitionScreenOptions },
   CHAPTER_QUIZ: { component: ChapterQuizScreen, options: transitions.getFeedTransitionScreenOptions },

@@ -16,6 +16,7 @@ import { tooltipsReducer } from '@/features/discover/state/tooltips-slice'
 import { calendarReducer } from '@/features/habits/state/calendar-slice'
 import { catalogueHabits, userHabit } from '@/features/habits/state/shapes'
 import { habitsReducer } from '@/features/habits/state/slice'
+import { journalDraftsReducer } from '@/features/journal/state/drafts-slice'
 import { journalReducer } from '@/features/journal/state/slice'
 import { firstSessionReducer } from '@/features/onboarding/state/first-session-slice'
 import { firstSessionFlowStore } from '@/features/onboarding/state/first-session-flow-store'
@@ -36,6 +37,7 @@ export const reducers = {
   courses: coursesReducer,
   coach: coachReducer,
   journal: journalReducer,
+  journalDrafts: journalDraftsReducer,
   insight: insightReducer,
   stories: storiesReducer,
   quiz: quizReducer,
@@ -87,6 +89,7 @@ const rules: { [Key in keyof AppState]: Rules<AppState[Key]> } = {
   },
   coach: { isPersonal: false, without: ['visibleSmallMessages'] },
   journal: { isPersonal: true, without: ['habitReflectionQuestions'] },
+  journalDrafts: { isPersonal: true },
   insight: {
     isPersonal: true,
     without: [

@@ -13,6 +13,7 @@ import type { StoriesState } from '@/features/discover/state/stories-slice'
 import type { TooltipsState } from '@/features/discover/state/tooltips-slice'
 import type { CalendarState } from '@/features/habits/state/calendar-slice'
 import type { HabitsState } from '@/features/habits/state/slice'
+import type { JournalDraftsState } from '@/features/journal/state/drafts-slice'
 import type { JournalState } from '@/features/journal/state/slice'
 import type { FirstSessionState } from '@/features/onboarding/state/first-session-slice'
 import type { OnboardingState } from '@/features/onboarding/state/slice'
@@ -31,6 +32,7 @@ export type AppState = {
   courses: CoursesState
   coach: CoachState
   journal: JournalState
+  journalDrafts: JournalDraftsState
   insight: InsightState
   stories: StoriesState
   quiz: QuizState

@@ -274,6 +274,8 @@ export const en = {
     SETTINGS: {
       TITLE: "You're doing great,\n%{name}!",
       SAVE_BTN: 'Save my story',
+      NOT_SAVED: 'Your entry was not saved. Please try again.',
+      KEPT_AS_NEW: 'This entry had been deleted on another device. Your words are saved as a new one.',
       DAY: {
         DATEPICKER: 'Which day are you writing about?',
         MOOD: 'What mood matches\nyour day?',
@@ -1343,6 +1345,12 @@ export const en = {
         DELETE: 'Delete',
         CANCEL: 'Cancel',
       },
+    },
+    UNFINISHED_ENTRY: {
+      TITLE: 'Go on writing?',
+      MESSAGE: 'Your last words here were not saved yet',
+      START_ANEW: 'Start anew',
+      GO_ON: 'Go on',
     },
     ADD_SPHERE: {
       TITLE: 'Other',

@@ -1,3 +1,12 @@
+import { ROUTES, type RouteName } from '@/core/navigation/routes'
+
+/** What leaves the stack once an entry is written or given up. */
+export const WIZARD_ROUTES: RouteName[] = [
+  ROUTES.REFLECTION_SETTINGS_DAY,
+  ROUTES.REFLECTION_SETTINGS_HABIT,
+  ROUTES.REFLECTION_SELECT,
+]
+
 export const REFLECTION_CATEGORIES = { DIARY: 'diary', INSIGHT_ANSWER: 'insight_answer' } as const
 
 export const REFLECTION_TYPES = {

@@ -1,5 +1,5 @@
 import { parseDate } from '@/core/dates/date'
-import { createDraft, transformReflectionForCreate, transformReflectionForSend } from './drafts'
+import { createDraft, DAY_SUBJECT, transformReflectionForCreate, transformReflectionForSend } from './drafts'
 import { greet } from './greeting'
 import { MOODS_BY_VALUE } from './moods'
 
@@ -7,7 +7,7 @@ const question = (diary_id: number, mood: number) => ({ diary_id, mood, text: ''
 const diaries = { 4: question(4, 4), 6: question(16, 6) }
 const written = {
   ...createDraft(),
-  ...transformReflectionForCreate({ id: 0, habit_id: 0 }),
+  ...transformReflectionForCreate(DAY_SUBJECT),
   mood: MOODS_BY_VALUE[4]!,
   date: parseDate('2026-06-11'),
   answers: [null, 'Ruth'],

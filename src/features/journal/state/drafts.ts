@@ -34,19 +34,20 @@ export const createDraft = (): ReflectionDraft => ({
   spheres: [],
 })
 
-/** What one can write about: one's day, whose id is 0, or a habit. */
-export type ReflectionSubject = { id: 0; habit_id: 0 } | UserHabitMerged
+/** What one can write about: one's day or a habit. */
+export const DAY_SUBJECT = { id: 0, habit_id: 0 } as const
+export type ReflectionSubject = typeof DAY_SUBJECT | UserHabitMerged
 
 /** How an entry about the day or a habit begins. */
 export function transformReflectionForCreate(subject: ReflectionSubject, fields: Partial<ReflectionDraft> = {}) {
-  const isDay = subject.id === 0
+  const userHabit = 'type' in subject ? subject : null
   return {
     ...fields,
-    user_habit_id: isDay ? null : subject.id,
+    user_habit_id: userHabit?.id ?? null,
     habit_id: subject.habit_id ?? null,
-    category_id: isDay ? null : ((subject as UserHabitMerged).category_id ?? null),
-    subtitle: isDay ? t('REFLECTION.REFL_DAY.MESSAGE') : (subject as UserHabitMerged).name,
-    is_custom: !isDay && Boolean((subject as UserHabitMerged).is_custom),
+    category_id: userHabit?.category_id ?? null,
+    subtitle: userHabit ? userHabit.name : t('REFLECTION.REFL_DAY.MESSAGE'),
+    is_custom: Boolean(userHabit?.is_custom),
   }
 }
 

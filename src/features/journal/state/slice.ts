@@ -122,6 +122,9 @@ export const clearJournalStore = () => ({ type: T.CLEAR_STORE })
 export const getReflections = (state: AppState) => state.journal.reflections
 export const getHabitReflectionQuestions = (state: AppState) => state.journal.habitReflectionQuestions
 export const getIdAnsweredQuestions = (state: AppState) => state.journal.idAnsweredReflectionQuestion
+const NO_DIARIES: Partial<Record<number, Diary>> = {}
+/** The second questions that have been asked for, by mood. */
+export const getDiaries = (state: AppState, kind: DiaryKind) => state.journal.diaries[kind] ?? NO_DIARIES
 /** One's own life spheres. */
 export const getSpheres = (state: AppState) => state.journal.spheres
 export const getCountOfReflection = (state: AppState) => state.journal.countOfReflections

@@ -1,0 +1,178 @@
+import type { StackScreenProps } from '@react-navigation/stack'
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { Animated, FlatList, Image, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { AC, AE, AP } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { navigationService } from '@/core/navigation/navigation-service'
+import type { RouteParams } from '@/core/navigation/route-params'
+import { ROUTES } from '@/core/navigation/routes'
+import { setVisibleTabBar } from '@/core/navigation/slice'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { selectUserNameWithoutDefault } from '@/features/account/state/user-slice'
+import { selectUserHabitsWithDataHabits } from '@/features/habits/state/selectors'
+import { THEMES } from '@/features/journal/components/themes'
+import { WIZARD_ROUTES } from '@/features/journal/state/constants'
+import { DAY_SUBJECT, transformReflectionForCreate, type ReflectionSubject } from '@/features/journal/state/drafts'
+import { getSourceForEvent } from '@/features/journal/state/event-sources'
+import { greet } from '@/features/journal/state/greeting'
+import { timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { Button } from '@/ui/buttons/Button'
+import { CloseButton } from '@/ui/buttons/CloseButton'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { LinearGradient } from '@/ui/pictures/LinearGradient'
+import { ScreenFrame } from '@/ui/screens/ScreenFrame'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS, getColorAlpha } from '@/ui/theme/colors'
+import { dh, dw, HEADER_HEIGHT } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'
+import { CARD_HEIGHT } from './ChoiceCard'
+import { HabitCard } from './HabitCard'
+import { useIntro } from './use-intro'
+
+type Props = StackScreenProps<Pick<RouteParams, 'REFLECTION_SELECT'>>
+
+const isDay = (subject: ReflectionSubject) => subject === DAY_SUBJECT
+const getKey = ({ id }: ReflectionSubject) => String(id)
+
+/** Asks what to write about: the day, or one of the habits. A habit turns the page green. */
+export function ReflectionSelectScreen({ route, navigation }: Props) {
+  const { finishedRoutes, currentReflection } = route.params
+  const name = useAppSelector(selectUserNameWithoutDefault)
+  const habits = useAppSelector(selectUserHabitsWithDataHabits)
+  const subjects = useMemo(() => [DAY_SUBJECT, ...habits], [habits])
+  const [reflection, setReflection] = useState<ReflectionSubject>(
+    () => subjects.find(({ id }) => id === currentReflection) ?? DAY_SUBJECT,
+  )
+  const intro = useIntro(navigation.isFocused())
+  const look = useLook(!isDay(reflection))
+  const start = useStart(reflection, finishedRoutes)
+
+  const renderItem = useCallback(
+    ({ item }: { item: ReflectionSubject }) => (
+      <Animated.View style={[styles.card, intro.styles.card]}>
+        <HabitCard item={item} isActive={item.id === reflection.id} onPress={setReflection} />
+      </Animated.View>
+    ),
+    [intro.styles, reflection],
+  )
+  const close = () => {
+    const params = { result: { route: route.name, finished: false } }
+    navigationService.modifyStack(
+      WIZARD_ROUTES,
+      finishedRoutes.map(finished => ({ name: finished, params })),
+    )
+  }
+  const header = (
+    <View style={styles.header}>
+      <CloseButton color={isDay(reflection) ? 'BROWN' : 'GREEN'} onPress={close} style={styles.close} />
+    </View>
+  )
+  return (
+    <View style={styles.screen}>
+      <Image source={THEMES.BROWN.bg} style={styles.background} />
+      <Animated.Image source={THEMES.GREEN.bg} style={[styles.background, { opacity: look }]} />
+      <ScreenFrame background={null} color={COLORS.TRANSPARENT} header={header}>
+        <Animated.View style={[styles.titleRoom, intro.styles.title]}>
+          <TextComponent role="heading" numberOfLines={2} style={styles.title}>
+            {intro.isGreeting ? greet('REFLECTION.TITLE_0', name) : t('REFLECTION.TITLE_1')}
+          </TextComponent>
+        </Animated.View>
+        <FlatList<ReflectionSubject>
+          role="radiogroup"
+          data={subjects}
+          renderItem={renderItem}
+          keyExtractor={getKey}
+          snapToInterval={CARD_HEIGHT + GAP}
+          decelerationRate="fast"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.cards}
+        />
+        <Fading look={look} />
+        <Animated.View style={[styles.start, intro.styles.button]}>
+          <Button size={Button.SIZE.LARGE} title={t('REFLECTION.BTN_TITLE')} onPress={start} />
+        </Animated.View>
+      </ScreenFrame>
+    </View>
+  )
+}
+
+/** From 0, brown, to 1, green. */
+function useLook(isGreen: boolean) {
+  const controller = useAnimationController()
+  const [look] = useState(() => new Animated.Value(isGreen ? 1 : 0))
+  useEffect(() => {
+    void controller.start(timing(look, { toValue: isGreen ? 1 : 0, duration: 400 }))
+  }, [controller, look, isGreen])
+  return look
+}
+
+/** Lets the last card in sight fade into the ground, which tells that there are more. */
+function Fading({ look }: { look: Animated.Value }) {
+  const { bottom } = useSafeAreaInsets()
+  const place = [styles.fading, { bottom: -bottom, height: dh(187) + bottom }]
+  return (
+    <>
+      <LinearGradient {...VERTICAL_GRADIENT} {...fadeInto(COLORS.LIGHT_TAN)} style={place} />
+      <Animated.View style={[place, { opacity: look }]}>
+        <LinearGradient {...VERTICAL_GRADIENT} {...fadeInto(COLORS.LIGHT_BLUE_GREY)} style={styles.screen} />
+      </Animated.View>
+    </>
+  )
+}
+const fadeInto = (color: string) =>
+  ({ colors: [getColorAlpha(color, 0), color, color], locations: [0, 0.5, 1] }) as const
+
+/** Opens the wizard; once until the choice is seen again. */
+function useStart(reflection: ReflectionSubject, finishedRoutes: RouteParams['REFLECTION_SELECT']['finishedRoutes']) {
+  const dispatch = useAppDispatch()
+  const isStarting = useRef(false)
+  const isSeen = useIsSeen()
+  useEffect(() => {
+    if (isSeen) isStarting.current = false
+    dispatch(setVisibleTabBar(!isSeen))
+  }, [isSeen, dispatch])
+
+  return useLatestCallback(() => {
+    if (isStarting.current) return
+    isStarting.current = true
+    const { day, habit } = AP.REFLECTION.start.success.reflection_type
+    const { habit_id, is_custom, ...fields } = transformReflectionForCreate(reflection)
+    trackEvent(AC.REFLECTION, AE.REFLECTION.start.success, {
+      source: getSourceForEvent(finishedRoutes[0]),
+      ...(isDay(reflection)
+        ? { reflection_type: day }
+        : { reflection_type: habit, habit_id: habit_id || null, custom: is_custom }),
+    })
+    navigationService.navigate(isDay(reflection) ? ROUTES.REFLECTION_SETTINGS_DAY : ROUTES.REFLECTION_SETTINGS_HABIT, {
+      data: { habit_id, is_custom, ...fields },
+      finishedRoutes,
+    })
+  })
+}
+
+const GAP = dh(10)
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  background: { position: 'absolute', width: '100%', height: '100%' },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', height: HEADER_HEIGHT },
+  close: { alignSelf: 'center', marginRight: dw(10) },
+  titleRoom: { justifyContent: 'center', height: dw(72), marginTop: dh(8), marginBottom: dh(26) },
+  title: {
+    ...FONT_STYLE.SEMI_BOLD,
+    fontSize: dw(28),
+    lineHeight: dw(36),
+    letterSpacing: dw(-0.72),
+    textAlign: 'center',
+  },
+  card: { paddingBottom: GAP },
+  // The last card can rise above the button.
+  cards: { flexGrow: 1, justifyContent: 'center', paddingTop: dh(5), paddingBottom: dh(130) },
+  fading: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
+  start: { position: 'absolute', right: 0, bottom: dh(32), left: 0, alignItems: 'center' },
+})

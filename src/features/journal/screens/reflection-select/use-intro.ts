@@ -1,0 +1,49 @@
+import { useEffect, useMemo, useState } from 'react'
+import { Animated, Easing } from 'react-native'
+import { delay, sequence, timing } from '@/ui/animations/combinators'
+import { isMotionReduced } from '@/ui/animations/reduced-motion'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { dh } from '@/ui/theme/dimensions'
+
+/**
+ * A greeting, then the cards and the button come in, and the question takes the greeting's place. Without `isWanted`
+ * all of it is there at once.
+ */
+export function useIntro(isWanted: boolean) {
+  const controller = useAnimationController()
+  const [isShort] = useState(() => !isWanted || isMotionReduced())
+  const [isGreeting, setIsGreeting] = useState(!isShort)
+  const [values] = useState(() => {
+    const create = () => new Animated.Value(isShort ? 1 : 0)
+    return { place: create(), title: create(), cards: create(), button: create() }
+  })
+
+  const play = useLatestCallback(async () => {
+    if (isShort) return
+    const { place, title, cards, button } = values
+    const show = (value: Animated.Value, duration: number, toValue = 1) =>
+      timing(value, { toValue, duration, easing: Easing.ease })
+    void controller.start(show(place, 600), 'place')
+    const { finished } = await controller.start(
+      sequence([show(title, 600), show(cards, 400), show(button, 400), delay(1500), show(title, 600, 0)]),
+    )
+    if (!finished) return
+    setIsGreeting(false)
+    void controller.start(show(title, 600))
+  })
+  useEffect(() => void play(), [play])
+
+  const styles = useMemo(() => {
+    const { place, title, cards, button } = values
+    const rise = (value: Animated.Value, end = 1) =>
+      value.interpolate({ inputRange: [0, end], outputRange: [-dh(30), 0], extrapolate: 'clamp' })
+    const scale = button.interpolate({ inputRange: [0, 1], outputRange: [0.96, 1] })
+    return {
+      title: { opacity: title, transform: [{ translateY: rise(place) }] },
+      card: { opacity: cards, transform: [{ translateY: rise(cards, 0.8) }] },
+      button: { opacity: button, transform: [{ scale }] },
+    }
+  }, [values])
+  return { isGreeting, styles }
+}

@@ -1,0 +1,32 @@
+import type { StackScreenProps } from '@react-navigation/stack'
+import type { RouteParams } from '@/core/navigation/route-params'
+import { useAppSelector } from '@/core/store/hooks'
+import { getIsVibrationOff } from '@/core/settings/slice'
+import { t } from '@/core/texts'
+import { THEMES } from '@/features/journal/components/themes'
+import { REFLECTION_TYPES } from '@/features/journal/state/constants'
+import { ReflectionSettingsLayout } from './ReflectionSettingsLayout'
+import { useCommonTexts } from './use-common-texts'
+import { useReflectionWizard } from './use-reflection-wizard'
+
+type Props = StackScreenProps<Pick<RouteParams, 'REFLECTION_SETTINGS_DAY'>>
+
+const { DAILY } = REFLECTION_TYPES
+
+/** An entry about the whole day. */
+export function ReflectionSettingsDayScreen({ route }: Props) {
+  const wizard = useReflectionWizard({ route, kind: DAILY, type: DAILY })
+  const { mood, ...texts } = useCommonTexts(wizard, 'DAY', route.params?.secondQuestion)
+  const isVibrationOff = useAppSelector(getIsVibrationOff)
+  return (
+    <ReflectionSettingsLayout
+      {...texts}
+      wizard={wizard}
+      color={THEMES.BROWN}
+      type={DAILY}
+      titleSphere={t('REFLECTION.SETTINGS.DAY.SPHERE', { mood })}
+      isUseVibration={!isVibrationOff}
+      onDateChosen={date => wizard.changeDraft({ date })}
+    />
+  )
+}

@@ -1,0 +1,95 @@
+import { useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { t } from '@/core/texts'
+import type { ThemeName } from '@/features/journal/components/themes'
+import { Button } from '@/ui/buttons/Button'
+import { DoneButton } from '@/ui/buttons/DoneButton'
+import { NextButton } from '@/ui/buttons/NextButton'
+import { useIsKeyboardShown } from '@/ui/inputs/use-is-keyboard-shown'
+import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { HIT_SLOP_15 } from '@/ui/theme/hit-slops'
+import type { ButtonType, Step } from '@/features/journal/state/wizard'
+
+type Props = {
+  step: Step
+  color: ThemeName
+  /** From 0, hidden, to 1. */
+  animValue: Animated.Value
+  isHidden: boolean
+  onPress: (button: ButtonType) => unknown
+  onSave: () => unknown
+}
+
+/** What leads on from a step, at the foot of the screen. */
+export function StepControls({ step, color, animValue, isHidden, onPress, onSave }: Props) {
+  const scale = animValue.interpolate({ inputRange: [0, 1], outputRange: [0.96, 1] })
+  return (
+    <Animated.View
+      aria-hidden={isHidden}
+      style={[styles.controls, { opacity: animValue, transform: [{ scale }] }, isHidden && styles.untouchable]}
+    >
+      <Controls {...{ step, color, onPress, onSave }} />
+    </Animated.View>
+  )
+}
+
+function Controls({ step, color, onPress, onSave }: Pick<Props, 'step' | 'color' | 'onPress' | 'onSave'>) {
+  const isWriting = useIsKeyboardShown()
+  const choice = (yes: string, toYes: ButtonType, no: string, toNo: ButtonType) => (
+    <View style={styles.choice}>
+      <Button size={Button.SIZE.LARGE} title={yes} onPress={() => onPress(toYes)} />
+      <TouchableTextComponent
+        text={no}
+        textStyle={[styles.link, color === 'GREEN' && styles.greenLink]}
+        hitSlop={HIT_SLOP_15}
+        onPress={() => onPress(toNo)}
+      />
+    </View>
+  )
+  switch (step) {
+    case 'MOOD':
+    case 'SPHERE':
+      return <PatientNextButton onPress={() => onPress('NEXT')} />
+    case 'QUESTION':
+      return choice(t('REFLECTION.SETTINGS.CLARIFY'), 'YES', t('REFLECTION.SETTINGS.IGNORE'), 'NO')
+    case 'TITLE':
+      return choice(t('REFLECTION.SETTINGS.WRITE_TITLE'), 'SET_TITLE', t('REFLECTION.SETTINGS.SKIP'), 'SKIP_TITLE')
+    case 'ANSWER':
+      return <DoneButton onPress={() => onPress('APPLY')} style={isWriting && styles.aboveKeyboard} />
+    case 'ENTER_TITLE':
+      return <DoneButton onPress={() => onPress('APPLY_TITLE')} style={isWriting && styles.aboveKeyboard} />
+    case 'FINISH':
+      return (
+        <View style={styles.save}>
+          <Button
+            size={Button.SIZE.LARGE}
+            title={t('REFLECTION.SETTINGS.SAVE_BTN')}
+            onPress={onSave}
+            disableOnPromise
+          />
+        </View>
+      )
+  }
+}
+
+/** Pale while the step has to wait for an answer of the server. */
+function PatientNextButton({ onPress }: { onPress: () => unknown }) {
+  const [isWaiting, setIsWaiting] = useState(false)
+  const look = isWaiting && styles.waiting
+  return <NextButton onPress={onPress} disableOnPromise onChangeDisabledOnPromise={setIsWaiting} style={look} />
+}
+
+const styles = StyleSheet.create({
+  waiting: { backgroundColor: COLORS.GREYISH_TEAL },
+  controls: { pointerEvents: 'box-none' },
+  untouchable: { pointerEvents: 'none' },
+  choice: { alignItems: 'center', paddingBottom: dh(50) },
+  link: { ...FONT_STYLE.SEMI_BOLD, marginTop: dh(18), color: COLORS.COCOA, fontSize: dw(18), letterSpacing: dw(-0.46) },
+  greenLink: { color: COLORS.SPRUCE },
+  save: { alignItems: 'center', paddingBottom: dh(50) },
+  // Of a low screen the paper needs every line.
+  aboveKeyboard: { marginBottom: dh(20) },
+})

@@ -1,0 +1,103 @@
+import { useEffect, useImperativeHandle, useMemo, useRef, useState, type Ref } from 'react'
+import { Animated, StyleSheet, View, type TextStyle } from 'react-native'
+import { THEMES, type Theme } from '@/features/journal/components/themes'
+import { TEXT_LIMITS } from '@/core/texts/limits'
+import { TextInput, type TextInputHandle } from '@/ui/inputs/TextInput'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { LINE_HEIGHT, RuledLines } from './RuledLines'
+import { between, StepTitle, type StepProgress } from './StepTitle'
+
+export type TextStepHandle = { getData: () => string }
+
+type Props = {
+  ref?: Ref<TextStepHandle>
+  question: string
+  /** The first words of the answer, until somebody types. */
+  placeholder: string
+  /** What the field starts with. */
+  answer: string
+  color?: Theme
+  /** One can write now. */
+  isAnswer: boolean
+  numberOfLines: number
+  maxLength?: number
+  /** Up to a half the question comes in, then the field. */
+  animValue: StepProgress
+  onTyped?: (text: string) => void
+}
+
+/** A question, and below it the paper for its answer. */
+export function QuestionStep(props: Props) {
+  const { ref, question, placeholder, answer, color = THEMES.GREEN, isAnswer, numberOfLines, animValue } = props
+  const { maxLength = TEXT_LIMITS.REFLECTION_ANSWER, onTyped } = props
+  const [text, setText] = useState(answer)
+  const field = useRef<TextInputHandle>(null)
+  useImperativeHandle(ref, () => ({ getData: () => text }), [text])
+  useEffect(() => {
+    if (isAnswer) field.current?.focus()
+  }, [isAnswer])
+
+  const [scrolled] = useState(() => new Animated.Value(0))
+  const opacity = useMemo(() => between(animValue, 0.5, 1), [animValue])
+  const hintColor = color.name === THEMES.GREEN.name ? COLORS.BLUE_GREEN : COLORS.COCOA
+  return (
+    <View style={styles.step}>
+      <StepTitle animValue={animValue} end={0.5}>
+        {question}
+      </StepTitle>
+      <Animated.View
+        aria-hidden={!isAnswer}
+        style={[
+          styles.paper,
+          { opacity, height: numberOfLines * LINE_HEIGHT, pointerEvents: isAnswer ? 'auto' : 'none' },
+        ]}
+      >
+        <RuledLines count={numberOfLines} scrolled={scrolled} />
+        <TextInput
+          ref={field}
+          value={text}
+          onChangeText={typed => {
+            setText(typed)
+            onTyped?.(typed)
+          }}
+          onScroll={({ nativeEvent }) => scrolled.setValue(readOffset(nativeEvent))}
+          editable={isAnswer}
+          multiline={numberOfLines > 1}
+          maxLength={maxLength}
+          placeholder={placeholder}
+          placeholderTextColor={hintColor}
+          accessibilityLabel={question}
+          selectionColor={COLORS.BLUE_GREEN}
+          textAlignVertical="top"
+          style={styles.text}
+        />
+      </Animated.View>
+      {maxLength === TEXT_LIMITS.REFLECTION_TITLE ? (
+        <TextComponent isAnimated style={[styles.counter, { opacity, color: hintColor }]}>
+          {maxLength - text.trim().length}
+        </TextComponent>
+      ) : null}
+    </View>
+  )
+}
+
+/** Phones tell the offset, browsers the field that was scrolled. */
+const readOffset = (event: { contentOffset?: { y: number }; target?: unknown }) =>
+  event.contentOffset?.y ?? (event.target as { scrollTop?: number } | undefined)?.scrollTop ?? 0
+
+const styles = StyleSheet.create({
+  step: { flexShrink: 1, minHeight: 0 },
+  paper: { flexShrink: 1, marginTop: dh(28), marginHorizontal: dw(30) },
+  text: {
+    flex: 1,
+    padding: 0,
+    lineHeight: LINE_HEIGHT,
+    textAlign: 'left',
+    // Browsers only.
+    ...({ caretColor: COLORS.BLUE_GREEN } as TextStyle),
+  },
+  counter: { ...FONT_STYLE.SEMI_BOLD, marginTop: dh(8), marginRight: dw(30), fontSize: dw(14), textAlign: 'right' },
+})

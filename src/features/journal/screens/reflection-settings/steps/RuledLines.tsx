@@ -1,0 +1,31 @@
+import { Animated, StyleSheet, View } from 'react-native'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+
+export const LINE_HEIGHT = dw(33.5)
+
+type Props = {
+  /** How many lines are in sight. */
+  count: number
+  /** How far the text on them is scrolled. */
+  scrolled: Animated.Value
+}
+
+/** The lines of writing paper. They move with the text. */
+export const RuledLines = ({ count, scrolled }: Props) => (
+  <View style={styles.window}>
+    <Animated.View
+      style={{ transform: [{ translateY: Animated.multiply(Animated.modulo(scrolled, LINE_HEIGHT), -1) }] }}
+    >
+      {Array.from({ length: count + 1 }, (_, index) => (
+        <View key={index} style={styles.line} />
+      ))}
+    </Animated.View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  // Its lower edge shows the last line whole.
+  window: { ...StyleSheet.absoluteFill, bottom: -1, overflow: 'hidden', pointerEvents: 'none' },
+  line: { height: LINE_HEIGHT, borderBottomWidth: 1, borderBottomColor: COLORS.PINKISH_GREY_3 },
+})

@@ -1,0 +1,65 @@
+import { memo } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { t } from '@/core/texts'
+import { ICONS_NAMES } from '@/features/journal/state/constants'
+import type { LifeSphere } from '@/features/journal/state/records'
+import { dw } from '@/ui/theme/dimensions'
+import { isSameSphere } from './sphere-choice'
+import { COLUMN, SphereItem } from './SphereItem'
+
+type Props = {
+  spheres: readonly LifeSphere[]
+  activeSpheres: readonly LifeSphere[]
+  activeSphereHandler: (sphere: LifeSphere) => void
+  openAddModal: () => void
+}
+
+const ROWS = 3
+
+const titleOf = (sphere: LifeSphere) => ('title' in sphere ? sphere.title : t<string>(`SPHERES.SPHERE_${sphere.id}`))
+
+/** The parts of life in columns of three, and a button for one's own. More than three columns scroll sideways. */
+export const SpherePicker = memo(function SpherePicker(props: Props) {
+  const { spheres, activeSpheres, activeSphereHandler, openAddModal } = props
+  const items = [
+    ...spheres.map(sphere => (
+      <SphereItem
+        key={`${sphere.id}/${titleOf(sphere)}`}
+        iconName={'name' in sphere ? sphere.name : undefined}
+        title={titleOf(sphere)}
+        isActive={activeSpheres.some(active => isSameSphere(active, sphere))}
+        onPress={() => activeSphereHandler(sphere)}
+      />
+    )),
+    <SphereItem
+      key="add"
+      isAdding
+      iconName={ICONS_NAMES.PLUS}
+      title={t('SPHERES.SPHERE_ADD')}
+      onPress={openAddModal}
+    />,
+  ]
+  const columns = Array.from({ length: Math.ceil(items.length / ROWS) }, (_, i) =>
+    items.slice(i * ROWS, (i + 1) * ROWS),
+  )
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      snapToInterval={COLUMN}
+      disableIntervalMomentum
+      decelerationRate="fast"
+      style={styles.grid}
+      contentContainerStyle={styles.content}
+    >
+      {columns.map((column, index) => (
+        <View key={index}>{column}</View>
+      ))}
+    </ScrollView>
+  )
+})
+
+const styles = StyleSheet.create({
+  grid: { flexGrow: 0 },
+  content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: dw(43) },
+})

@@ -1,0 +1,41 @@
+import { SPHERES_LIST } from '@/features/journal/state/constants'
+import type { LifeSphere } from '@/features/journal/state/records'
+
+/** One's own spheres have no id of their own, so their titles tell them apart. */
+export const isSameSphere = (one: LifeSphere, other: LifeSphere) =>
+  'title' in one ? 'title' in other && one.title === other.title : one.id === other.id
+const has = (spheres: readonly LifeSphere[], sphere: LifeSphere) => spheres.some(each => isSameSphere(each, sphere))
+
+export type SphereChoice = {
+  /** On offer. */
+  spheres: LifeSphere[]
+  /** In the order in which they were chosen. */
+  activeSpheres: LifeSphere[]
+}
+
+export const beginChoice = (value: readonly LifeSphere[]): SphereChoice => ({
+  spheres: [...SPHERES_LIST, ...value.filter(sphere => 'title' in sphere)],
+  activeSpheres: [...value],
+})
+
+export const toggleSphere = (choice: SphereChoice, sphere: LifeSphere): SphereChoice => ({
+  ...choice,
+  activeSpheres: has(choice.activeSpheres, sphere)
+    ? choice.activeSpheres.filter(each => !isSameSphere(each, sphere))
+    : [...choice.activeSpheres, sphere],
+})
+
+/** A title that is there already is only chosen. */
+export function addSphere(choice: SphereChoice, sphere: LifeSphere): SphereChoice {
+  const { spheres, activeSpheres } = choice
+  return {
+    spheres: has(spheres, sphere) ? spheres : [...spheres, sphere],
+    activeSpheres: has(activeSpheres, sphere) ? activeSpheres : [...activeSpheres, sphere],
+  }
+}
+
+/** The built-in ones in their order, then one's own. */
+export const getChosen = ({ activeSpheres }: SphereChoice): LifeSphere[] => [
+  ...activeSpheres.filter(({ id }) => id >= 0).sort((a, b) => a.id - b.id),
+  ...activeSpheres.filter(({ id }) => id < 0),
+]

@@ -1,0 +1,154 @@
+import { useEffect, useRef, useState } from 'react'
+import { parseDate } from '@/core/dates/date'
+import { navigationService } from '@/core/navigation/navigation-service'
+import type { ReflectionRouteParams } from '@/core/navigation/route-params'
+import { setVisibleTabBar } from '@/core/navigation/slice'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { layOver } from '@/core/store/keep-unchanged'
+import { WIZARD_ROUTES } from '@/features/journal/state/constants'
+import { getDraftKey } from '@/features/journal/state/drafts-slice'
+import type { ReflectionDraft } from '@/features/journal/state/drafts'
+import { fetchDiary } from '@/features/journal/state/loading'
+import type { DiaryKind } from '@/features/journal/state/records'
+import { getDiaries } from '@/features/journal/state/slice'
+import {
+  beginWizard,
+  getQuestionKey,
+  goBack,
+  goOn,
+  type ButtonType,
+  type StepData,
+  type WizardState,
+} from '@/features/journal/state/wizard'
+import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { trackReflectionSettingsEvent, type StepAction } from './step-events'
+import { useKeptDraft } from './use-kept-draft'
+import { useSaving } from './use-saving'
+
+type Options = {
+  route: { name: string; params?: ReflectionRouteParams }
+  /** Whose questions are asked; routines have those of habits. */
+  kind: DiaryKind
+  /** "daily", "habit" or "routine". */
+  type: string
+}
+
+function readData({ data }: ReflectionRouteParams): Partial<ReflectionDraft> | null {
+  if (!data) return null
+  const { date, ...fields } = data
+  return { ...fields, ...(date && { date: typeof date === 'string' ? parseDate(date) : date }) }
+}
+
+const NO_PARAMS: ReflectionRouteParams = {}
+
+export type ReflectionWizard = ReturnType<typeof useReflectionWizard>
+
+/** An entry that is written step by step: what it holds, the way through the steps, and saving it. */
+export function useReflectionWizard({ route, kind, type }: Options) {
+  const params = route.params ?? NO_PARAMS
+  const { isEdit = false } = params
+  const dispatch = useAppDispatch()
+  const diaries = useAppSelector(state => getDiaries(state, kind))
+  const [state, setState] = useState<WizardState>(() => beginWizard(readData(params)))
+  const isSeen = useIsSeen()
+  const [isOpening] = useState(isSeen)
+  const kept = useKeptDraft(getDraftKey(state.draft, isEdit), state)
+  /** The entry is on its way to the server. */
+  const isBusy = useRef(false)
+  const setBusy = useLatestCallback((value: boolean) => {
+    isBusy.current = value
+  })
+  /** What the next step has to wait for; it resolves to whether the person may still go on. */
+  const gate = useRef<Promise<boolean>>(undefined)
+  const waitFor = useLatestCallback((check: Promise<boolean>) => {
+    gate.current = check
+    void check.then(() => {
+      if (gate.current === check) gate.current = undefined
+    })
+  })
+  const pass = (goOnNow: () => unknown) =>
+    gate.current ? gate.current.then(mayGoOn => mayGoOn && goOnNow()) : goOnNow()
+
+  const trackStep = (action: StepAction, data?: StepData) => trackReflectionSettingsEvent(state, action, data)
+
+  const takenParams = useRef(params)
+  const enter = useLatestCallback(() => {
+    // Somebody came here again from elsewhere, perhaps to write about another day.
+    if (takenParams.current === params) return
+    takenParams.current = params
+    setState(before => ({ ...before, draft: { ...before.draft, ...readData(params) } }))
+  })
+  useEffect(() => {
+    dispatch(setVisibleTabBar(!isSeen))
+    if (isSeen) enter()
+  }, [isSeen, dispatch, enter])
+
+  const { currentStep, currentQuestion } = state
+  const reportStep = useLatestCallback(() => trackStep('open'))
+  useEffect(() => {
+    if (isSeen) reportStep()
+  }, [isSeen, currentStep, currentQuestion, reportStep])
+
+  /** Asks for the second question, which depends on the mood. */
+  const loadQuestion = ({ mood, missed_habit }: ReflectionDraft) => {
+    if (mood) dispatch(fetchDiary(kind, mood.value, missed_habit)).catch(() => undefined)
+  }
+  const takeStep = useLatestCallback((button: ButtonType, data: StepData) => {
+    const next = goOn(state, button, data, kind === 'daily')
+    if (isBusy.current || next === state) return
+    trackStep(button === 'NO' || button === 'SKIP_TITLE' ? 'skip' : 'success', data)
+    if (currentStep === 'MOOD') loadQuestion(next.draft)
+    setState(next)
+  })
+  const onNext = (button: ButtonType, data: StepData) => pass(() => takeStep(button, data))
+  const onBack = (data: StepData) => {
+    if (isBusy.current) return
+    trackStep('back')
+    if (state.stackSteps.length) setState(goBack(state, typeof data === 'string' ? data : undefined))
+    else navigationService.goBack()
+  }
+
+  const saving = useSaving({ params, routeName: route.name, type, state, diaries, setBusy, onSaved: kept.forget })
+  const save = useLatestCallback(() => (isBusy.current ? undefined : saving.save()))
+  const onSave = () => pass(save)
+  const onClose = () => {
+    kept.forget()
+    saving.giveUp()
+    navigationService.modifyStack(WIZARD_ROUTES)
+  }
+  const changeDraft = (patch: Partial<ReflectionDraft>) =>
+    setState(before => {
+      const draft = layOver(before.draft, patch)
+      return draft === before.draft ? before : { ...before, draft }
+    })
+
+  return {
+    state,
+    isOpening,
+    isSeen,
+    /** The second question for what is chosen, once it has come. */
+    secondQuestion: diaries[getQuestionKey(state.draft)],
+    unfinished: kept.unfinished,
+    /** Goes on with what was left behind, or forgets it. */
+    decide(isWanted: boolean) {
+      if (isWanted && kept.unfinished) {
+        setState(kept.unfinished)
+        loadQuestion(kept.unfinished.draft)
+      }
+      kept.decide(isWanted)
+    },
+    keepTyped: kept.keepTyped,
+    trackStep,
+    waitFor,
+    changeDraft,
+    /** Back to the mood; what is written stays. */
+    beginAgain(patch: Partial<ReflectionDraft>) {
+      setState(before => ({ ...before, currentStep: 'MOOD', stackSteps: [], draft: { ...before.draft, ...patch } }))
+    },
+    onNext,
+    onBack,
+    onSave,
+    onClose,
+  }
+}

@@ -1,0 +1,81 @@
+import { useRef } from 'react'
+import { RemoteError } from '@/core/backend/remote-error'
+import { navigationService } from '@/core/navigation/navigation-service'
+import type { ReflectionRouteParams } from '@/core/navigation/route-params'
+import { ROUTES } from '@/core/navigation/routes'
+import { useAppDispatch } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { habitReflected } from '@/features/journal/state/announcements'
+import { REFLECTION_TYPES, WIZARD_ROUTES } from '@/features/journal/state/constants'
+import { transformReflectionForSend } from '@/features/journal/state/drafts'
+import type { Diary, DiaryPayload } from '@/features/journal/state/records'
+import { addReflectionToUser, updateReflection } from '@/features/journal/state/saving'
+import { addSpheres } from '@/features/journal/state/slice'
+import type { WizardState } from '@/features/journal/state/wizard'
+import { showNotificationError } from '@/ui/dialogs/banner'
+import { trackSaveEvents } from './step-events'
+
+type Options = {
+  params: ReflectionRouteParams
+  routeName: string
+  type: string
+  state: WizardState
+  diaries: Partial<Record<number, Diary>>
+  setBusy: (isBusy: boolean) => void
+  onSaved: () => void
+}
+
+/** Sends the entry, and then leads to where it was written for. What could not be saved stays as it is. */
+export function useSaving({ params, routeName, type, state, diaries, setBusy, onSaved }: Options) {
+  const { isEdit = false, from, finishedRoutes = [] } = params
+  const { draft } = state
+  const dispatch = useAppDispatch()
+  const isGivenUp = useRef(false)
+
+  async function send(body: DiaryPayload): Promise<unknown> {
+    if (!isEdit) return dispatch(addReflectionToUser(body))
+    try {
+      return await dispatch(updateReflection(body))
+    } catch (error) {
+      if (!(error instanceof RemoteError) || error.status !== 404) throw error
+      // Another device has deleted the entry. These words are still wanted.
+      const { id: _id, ...entry } = body
+      const isSaved = await dispatch(addReflectionToUser(entry))
+      if (isSaved) showNotificationError({ text: t('REFLECTION.SETTINGS.KEPT_AS_NEW') })
+      return isSaved
+    }
+  }
+
+  async function save() {
+    setBusy(true)
+    const isSkipped = Boolean(draft.missed_habit)
+    const body = transformReflectionForSend(draft, { isSkipped, diaries, isEdit })
+    const isSaved = await send(body).catch(() => false)
+    if (!isSaved) {
+      setBusy(false)
+      if (!isGivenUp.current) showNotificationError({ text: t('REFLECTION.SETTINGS.NOT_SAVED') })
+      return
+    }
+    onSaved()
+    const titles = draft.spheres.flatMap(sphere => ('title' in sphere ? [sphere.title] : []))
+    if (titles.length) dispatch(addSpheres(titles))
+    const { user_habit_id } = draft
+    if (type === REFLECTION_TYPES.HABIT && !isEdit && user_habit_id) {
+      dispatch(habitReflected.announce({ userHabitId: user_habit_id }))
+    }
+    const isDayWizard = routeName === ROUTES.REFLECTION_SETTINGS_DAY
+    trackSaveEvents({ draft, isEdit, isDayWizard, isFromToday: from === ROUTES.TODAY })
+    if (isGivenUp.current) return
+    const result = { type, route: routeName, finished: true, data: body }
+    navigationService.modifyStack(
+      WIZARD_ROUTES,
+      finishedRoutes.map(name => ({ name, params: { result, userHabitId: user_habit_id } })),
+    )
+  }
+  return {
+    save,
+    giveUp() {
+      isGivenUp.current = true
+    },
+  }
+}

@@ -1,0 +1,60 @@
+import type { AppAction, AppState } from '@/app/store/state'
+import { formatDate, parseDate } from '@/core/dates/date'
+import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
+import type { ReflectionDraft } from './drafts'
+import { MOODS_BY_VALUE } from './moods'
+import type { WizardState } from './wizard'
+
+type KeptWizard = Omit<WizardState, 'draft'> & {
+  draft: Omit<ReflectionDraft, 'date' | 'mood'> & { date: string; mood?: number }
+}
+
+/**
+ * What is being written. It is kept while somebody types, so that a call or a closed app takes no word away. It has a
+ * slice of its own because it is written to the device so often.
+ */
+export type JournalDraftsState = { wizards: Partial<Record<string, KeptWizard>> }
+
+export const initialJournalDraftsState: JournalDraftsState = { wizards: {} }
+
+const KEEP = 'JOURNAL_DRAFTS/KEEP'
+const FORGET = 'JOURNAL_DRAFTS/FORGET'
+
+export function journalDraftsReducer(
+  state = initialJournalDraftsState,
+  { type, payload }: AppAction,
+): JournalDraftsState {
+  switch (type) {
+    case KEEP: {
+      const { key, wizard } = payload as { key: string; wizard: KeptWizard }
+      return { ...state, wizards: { ...state.wizards, [key]: wizard } }
+    }
+    case FORGET: {
+      const { [payload as string]: forgotten, ...wizards } = state.wizards
+      return forgotten ? { ...state, wizards } : state
+    }
+    case ROOT_ACTIONS_TYPES.MIGRATION:
+      return { ...state }
+    default:
+      return state
+  }
+}
+
+/** One draft for each thing that one can write about, and one for each entry that can be changed. */
+export const getDraftKey = ({ id, user_habit_id }: Partial<ReflectionDraft>, isEdit = false) =>
+  isEdit ? `entry/${id}` : user_habit_id ? `habit/${user_habit_id}` : 'day'
+
+export function keepWizard(key: string, { draft, ...place }: WizardState) {
+  const { date, mood, ...fields } = draft
+  const wizard: KeptWizard = { ...place, draft: { ...fields, date: formatDate(date), mood: mood?.value } }
+  return { type: KEEP, payload: { key, wizard } }
+}
+export const forgetWizard = (key: string) => ({ type: FORGET, payload: key })
+
+export const getKeptWizard = ({ journalDrafts }: AppState, key: string) => journalDrafts.wizards[key]
+
+export function readKeptWizard(kept?: KeptWizard): WizardState | null {
+  if (!kept) return null
+  const { date, mood, ...fields } = kept.draft
+  return { ...kept, draft: { ...fields, date: parseDate(date), mood: MOODS_BY_VALUE[mood ?? 0] ?? null } }
+}

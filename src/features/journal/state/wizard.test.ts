@@ -1,0 +1,47 @@
+import { MOODS_BY_VALUE } from './moods'
+import { beginWizard, goBack, goOn, type ButtonType, type StepData, type WizardState } from './wizard'
+
+type Press = [ButtonType | 'BACK', StepData?]
+const walk = (presses: Press[], hasSpheres = true, start = beginWizard()) =>
+  presses.reduce<WizardState>(
+    (state, [button, data]) =>
+      button === 'BACK' ? goBack(state, data as string) : goOn(state, button, data ?? null, hasSpheres),
+    start,
+  )
+const [bad, good] = [MOODS_BY_VALUE[2]!, MOODS_BY_VALUE[4]!]
+const place = ({ currentStep, currentQuestion, stackSteps }: WizardState) =>
+  [currentStep, currentQuestion, stackSteps.length].join()
+
+it.each<[string, Press[], boolean, string, object]>([
+  ['needs a mood', [['NEXT']], true, 'MOOD,0,0', { mood: null }],
+  [
+    'leads through all steps of a day',
+    [['NEXT', good], ['NEXT', []], ['YES'], ['APPLY', ' Sun '], ['NO'], ['SET_TITLE'], ['APPLY_TITLE', 'June']],
+    true,
+    'FINISH,1,7',
+    { answers: [' Sun ', null], title: 'June' },
+  ],
+  ['has no spheres for a habit', [['NEXT', good]], false, 'QUESTION,0,1', {}],
+  [
+    'keeps an answer that is passed over later, and a text that was not confirmed',
+    [['NEXT', good], ['YES'], ['APPLY', 'Sun'], ['YES'], ['BACK', 'Half a'], ['BACK'], ['BACK'], ['NO']],
+    false,
+    'QUESTION,1,2',
+    { answers: ['Sun', 'Half a'] },
+  ],
+])('%s', (_, presses, hasSpheres, expected, draft) => {
+  const state = walk(presses, hasSpheres)
+  expect(place(state)).toBe(expected)
+  expect(state.draft).toMatchObject(draft)
+})
+
+it('asks another second question for another mood, and brings its answer back with the first mood', () => {
+  const answered = walk([['NEXT', good], ['YES'], ['APPLY', 'Sun'], ['YES'], ['APPLY', 'Ruth']], false)
+  const toMood: Press[] = Array.from({ length: 5 }, () => ['BACK'])
+  const other = walk([...toMood, ['NEXT', bad]], false, answered)
+  expect(other.draft.answers).toEqual(['Sun'])
+  expect(walk([['BACK'], ['NEXT', good]], false, other).draft.answers).toEqual(['Sun', 'Ruth'])
+  // A missed habit has one question for all moods.
+  const missed = { ...answered, draft: { ...answered.draft, missed_habit: true } }
+  expect(walk([...toMood, ['NEXT', bad]], false, missed).draft.answers).toEqual(['Sun', 'Ruth'])
+})

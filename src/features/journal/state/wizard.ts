@@ -1,0 +1,120 @@
+import { createDraft, type ReflectionDraft } from './drafts'
+import { MOOD_SKIPPING_VALUE, type Mood } from './moods'
+import type { LifeSphere } from './records'
+
+export const STEPS = {
+  MOOD: 'MOOD',
+  SPHERE: 'SPHERE',
+  /** A question with its two buttons. */
+  QUESTION: 'QUESTION',
+  /** The same question with its field. */
+  ANSWER: 'ANSWER',
+  TITLE: 'TITLE',
+  ENTER_TITLE: 'ENTER_TITLE',
+  FINISH: 'FINISH',
+} as const
+export type Step = keyof typeof STEPS
+
+export const TYPES_BTNS = {
+  NEXT: 'NEXT',
+  YES: 'YES',
+  NO: 'NO',
+  APPLY: 'APPLY',
+  SET_TITLE: 'SET_TITLE',
+  SKIP_TITLE: 'SKIP_TITLE',
+  APPLY_TITLE: 'APPLY_TITLE',
+} as const
+export type ButtonType = keyof typeof TYPES_BTNS
+
+export type Position = { currentStep: Step; currentQuestion: number }
+
+export type WizardState = Position & {
+  draft: ReflectionDraft
+  /** The steps taken, for the way back. */
+  stackSteps: Position[]
+  /** The second question depends on the mood; what was written to the one of another mood comes back with it. */
+  secondAnswers: Partial<Record<number, string | null>>
+}
+
+export type StepData = Mood | LifeSphere[] | string | null
+
+const COUNT_QUESTION = 2
+const { MOOD, SPHERE, QUESTION, ANSWER, TITLE, ENTER_TITLE, FINISH } = STEPS
+
+export const beginWizard = (data?: Partial<ReflectionDraft> | null): WizardState => ({
+  currentStep: MOOD,
+  currentQuestion: 0,
+  draft: { ...createDraft(), ...data, title: data?.title ?? '' },
+  stackSteps: [],
+  secondAnswers: {},
+})
+
+/** Under which the second question is filed. */
+export const getQuestionKey = ({ mood, missed_habit }: ReflectionDraft) =>
+  missed_habit ? MOOD_SKIPPING_VALUE : (mood?.value ?? 0)
+
+/** What a button of the present step leads to. The same state when it leads nowhere. */
+export function goOn(state: WizardState, button: ButtonType, data: StepData, hasSpheres: boolean): WizardState {
+  const { currentStep, currentQuestion, draft } = state
+  const to = (step: Step, changes: Partial<ReflectionDraft> = {}, question = currentQuestion): WizardState => ({
+    ...state,
+    currentStep: step,
+    currentQuestion: question,
+    draft: { ...draft, ...changes },
+    stackSteps: [...state.stackSteps, { currentStep, currentQuestion }],
+  })
+  const answer = (text: string | null) => {
+    const answers = setAnswer(draft.answers, currentQuestion, text)
+    const isLast = currentQuestion >= COUNT_QUESTION - 1
+    return isLast ? to(TITLE, { answers }) : to(QUESTION, { answers }, currentQuestion + 1)
+  }
+  switch (button) {
+    case 'NEXT':
+      if (currentStep === SPHERE) return to(QUESTION, { spheres: data as LifeSphere[] }, 0)
+      if (currentStep !== MOOD || !data) return state
+      return chooseMood(to(hasSpheres ? SPHERE : QUESTION, {}, 0), data as Mood)
+    case 'YES':
+      return to(ANSWER)
+    case 'NO':
+      return answer(draft.answers[currentQuestion] || null)
+    case 'APPLY':
+      return answer(data as string)
+    case 'SET_TITLE':
+      return to(ENTER_TITLE)
+    case 'SKIP_TITLE':
+      return to(FINISH)
+    case 'APPLY_TITLE':
+      return to(FINISH, { title: data as string })
+  }
+}
+
+function setAnswer(answers: ReflectionDraft['answers'], index: number, text: string | null) {
+  const changed = [...answers]
+  changed[index] = text
+  return changed
+}
+
+function chooseMood(state: WizardState, mood: Mood): WizardState {
+  const { answers } = state.draft
+  const draft = { ...state.draft, mood }
+  const [before, now] = [getQuestionKey(state.draft), getQuestionKey(draft)]
+  if (before === now || !answers.length) return { ...state, draft }
+  const secondAnswers = 1 in answers ? { ...state.secondAnswers, [before]: answers[1] } : state.secondAnswers
+  const second = secondAnswers[now]
+  return { ...state, secondAnswers, draft: { ...draft, answers: [answers[0], ...(second ? [second] : [])] } }
+}
+
+/** One step back. What was typed there and not confirmed stays written. */
+export function goBack(state: WizardState, typed?: string): WizardState {
+  const last = state.stackSteps.at(-1)
+  if (!last) return state
+  return { ...keepTyped(state, typed), ...last, stackSteps: state.stackSteps.slice(0, -1) }
+}
+
+export function keepTyped(state: WizardState, typed?: string): WizardState {
+  const { currentStep, currentQuestion, draft } = state
+  if (currentStep === ENTER_TITLE && typed !== undefined) return { ...state, draft: { ...draft, title: typed } }
+  const isEmpty = !typed && !draft.answers[currentQuestion]
+  if (currentStep !== ANSWER || typed === undefined || isEmpty) return state
+  return { ...state, draft: { ...draft, answers: setAnswer(draft.answers, currentQuestion, typed) } }
+}
