@@ -1,8 +1,10 @@
 import { memo } from 'react'
 import { t } from '@/core/texts'
+import { RoutineIconComponent } from '@/features/habits/components/RoutineIconComponent'
 import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import type { ReflectionSubject } from '@/features/journal/state/drafts'
 import type { Picture } from '@/ui/pictures/images'
+import { COLORS } from '@/ui/theme/colors'
 import { ChoiceCard } from './ChoiceCard'
 
 type Props = { item: ReflectionSubject; isActive: boolean; onPress: (item: ReflectionSubject) => void }
@@ -36,6 +38,11 @@ export const HabitCard = memo(function HabitCard({ item, isActive, onPress }: Pr
       title={item.name}
       message={t(`REFLECTION.${userHabitIsRoutine(item) ? 'REFL_ROUTINE' : 'REFL_HABIT'}.MESSAGE`)}
       icon={item.icon_active || drawPicture(item.id)}
+      iconComponent={
+        item.jobs?.length ? (
+          <RoutineIconComponent jobs={item.jobs} backgroundColor={COLORS.VERY_LIGHT_PINK} borderColor={COLORS.WHITE} />
+        ) : undefined
+      }
     />
   )
 })
