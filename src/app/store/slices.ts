@@ -91,7 +91,19 @@ const rules: { [Key in keyof AppState]: Rules<AppState[Key]> } = {
   journal: { isPersonal: true, without: ['habitReflectionQuestions'] },
   journalDrafts: { isPersonal: true },
   insight: {
-    isPersonal: true,
+    // Whoever knows how to swipe needs no second lesson.
+    isPersonal: [
+      'feed',
+      'feedBookmark',
+      'readIds',
+      'isLoadNextPageFeed',
+      'countPages',
+      'countPagesBookmark',
+      'lastOpening',
+      'lastFeedUpdate',
+      'carousel',
+      'habitsCarousel',
+    ],
     without: [
       'feed',
       'feedBookmark',

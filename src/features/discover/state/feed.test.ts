@@ -59,13 +59,19 @@ it('changes likes and bookmarks wherever the item is shown, and back when the se
   await expect(store.dispatch(sendRate(7, 'article', true))).resolves.toBe(true)
   expect(likes()).toEqual([3, 2, 3]) // of the feed only the first copy
   isRefused = true
-  const refused = store.dispatch(sendRate(7, 'article', true))
-  expect(likes()).toEqual([4, 2, 4])
+  const refused = store.dispatch(sendRate(7, 'article', false))
+  expect(likes()).toEqual([2, 2, 2])
   await expect(refused).resolves.toBe(false)
   expect(likes()).toEqual([3, 2, 3])
 
   await expect(store.dispatch(switchBookmark(7, 'article'))).resolves.toBe(false)
   expect(store.getState().insight.carousel[0].in_bookmarks).toBeFalsy()
   await store.dispatch(switchBookmark(8, 'article'))
+  expect(requests).toHaveLength(3)
+
+  // Of quick taps the last one counts, and a like that was taken back needs no request.
+  isRefused = false
+  await Promise.all([true, false].map(isLiked => store.dispatch(sendRate(7, 'article', !isLiked))))
+  expect(likes()).toEqual([3, 2, 3])
   expect(requests).toHaveLength(3)
 })

@@ -3,7 +3,7 @@ import type { AppState } from '@/app/store/state'
 import { EMPTY_ARR } from '@/core/store/empty'
 import { createSelectorByKey } from '@/core/store/selector-by-key'
 import { CUSTOM_HABIT_ID } from '@/features/habits/state/habit-constants'
-import { INSIGHT_TYPES } from './constants'
+import { toRun, transformFeed } from './feed-view'
 import type { InsightId, InsightItem } from './records'
 
 type OfUserHabit = { userHabitId?: number | null }
@@ -26,19 +26,8 @@ export const selectCountOfReadingInsights = createSelector(
   readIds => new Set(Object.values(readIds).flat()).size,
 )
 
-const { ARTICLE, REFLECTION_QUESTION, QUIZ, VIDEO, PODCAST } = INSIGHT_TYPES
-const CAROUSEL_MEMBERS: string[] = [ARTICLE, REFLECTION_QUESTION, QUIZ, VIDEO, PODCAST]
-/** What opens on a screen of its own, where one swipes from one to the next. */
-const FULL_SCREEN: string[] = [ARTICLE, QUIZ, VIDEO, PODCAST]
-
-/** In the form of a run of feed pages, as the viewer takes it. */
-const toRun = (items: InsightItem[]) => ({
-  list: items.filter(({ type }) => CAROUSEL_MEMBERS.includes(type)),
-  fullList: items.filter(({ type }) => FULL_SCREEN.includes(type)),
-  from: 0,
-  to: 0,
-})
-
+export const selectFeed = createSelector([getFeedFromState], transformFeed)
+export const selectFeedBookmark = createSelector([getFeedBookmarkFromState], transformFeed)
 export const selectCarouselFeed = createSelector([getCarousel], toRun)
 export const selectCarouselUserHabit = createSelectorByKey(
   (_: AppState, { userHabitId }: OfUserHabit) => userHabitId ?? -1,

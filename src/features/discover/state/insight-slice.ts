@@ -110,7 +110,9 @@ const updateCarousels = (state: InsightState, key: ItemKey, fields: ItemFields):
 })
 
 function storePage(state: InsightState, { feed, page, count, isOnlyBookmark, clear }: StoredPage): InsightState {
-  if (!isOnlyBookmark) return { ...state, feed: { ...(clear ? {} : state.feed), [page]: feed }, countPages: count }
+  if (!isOnlyBookmark) {
+    return set(state, { feed: { ...(clear ? {} : state.feed), [page]: feed }, countPages: count })
+  }
   const feedBookmark = { ...(clear ? {} : state.feedBookmark), [page]: feed }
   // The bookmarks are the newest word on likes and bookmarks, so the other lists take it over.
   return feed.reduce<InsightState>(

@@ -1,4 +1,7 @@
 import type { AppThunk } from '@/app/store/state'
+import { connected } from '@/core/backend/connection'
+import { createLatestWriteQueue } from '@/core/store/latest-write'
+import { t } from '@/core/texts'
 import { findItemInFeeds, type FoundItem } from './find-item'
 import { updateCarouselItem, updateFeedItem } from './insight-slice'
 import type { InsightId } from './records'
@@ -18,27 +21,31 @@ export const updateAllContent =
     }
   }
 
-/** Shows the change at once and takes it back, answering false, when the server did not take it. */
+/** One queue for the like and one for the bookmark of each item. */
+const write = createLatestWriteQueue<StoryFields>(
+  (a, b) => Boolean(a.is_liked) === Boolean(b.is_liked) && Boolean(a.in_bookmarks) === Boolean(b.in_bookmarks),
+)
+
+/** Shows the change at once. When the server did not take it, takes it back, says so and answers false. */
 const tryChange =
-  (
-    item: FoundItem,
-    after: StoryFields,
-    before: StoryFields,
-    request: () => Promise<unknown>,
-  ): AppThunk<Promise<unknown>> =>
+  (item: FoundItem, after: StoryFields, request: () => Promise<unknown>): AppThunk<Promise<boolean>> =>
   async dispatch => {
+    const names = Object.keys(after) as (keyof StoryFields)[]
+    const before = Object.fromEntries(names.map(name => [name, item[name]]))
     dispatch(updateAllContent(item, after))
-    try {
-      return await request()
-    } catch {
-      dispatch(updateAllContent(item, before))
-      return false
-    }
+    const { end, confirmed } = await write([item.type, item.id, ...names].join(), before, after, async () => {
+      await request()
+      return true
+    })
+    if (end !== 'failed') return true
+    dispatch(updateAllContent(item, confirmed))
+    connected().showError(t('HABIT_ERRORS.NOT_SAVED'))
+    return false
   }
 
 /** Does nothing when the item is not loaded. */
 export const sendRate =
-  (id: InsightId, type: string, is_liked: boolean): AppThunk<Promise<unknown>> =>
+  (id: InsightId, type: string, is_liked: boolean): AppThunk<Promise<boolean | void>> =>
   async (dispatch, getState) => {
     const { feed, feedBookmark, carousel, habitsCarousel } = getState().insight
     const { newStories, bookmarkStories, superStories, bookmarkSuperStories } = getState().stories
@@ -46,20 +53,19 @@ export const sendRate =
     const stories = [newStories, bookmarkStories, superStories, bookmarkSuperStories]
     const item = findItemInFeeds([...contents, ...stories], id, type)
     if (!item) return
-    const likes_count = (item.likes_count ?? 0) + (is_liked ? 1 : -1)
-    const before = { is_liked: item.is_liked, likes_count: item.likes_count }
-    return dispatch(tryChange(item, { is_liked, likes_count }, before, () => postLikeAPI(id, is_liked)))
+    const likes_count = Math.max(0, (item.likes_count ?? 0) + (is_liked ? 1 : -1))
+    return dispatch(tryChange(item, { is_liked, likes_count }, () => postLikeAPI(id, is_liked)))
   }
 
 /** Stories have an action of their own, see `switchStoryBookmark`. */
 export const switchBookmark =
-  (id: InsightId, type: string): AppThunk<Promise<unknown>> =>
+  (id: InsightId, type: string): AppThunk<Promise<boolean | void>> =>
   async (dispatch, getState) => {
     const { feed, feedBookmark, carousel, habitsCarousel } = getState().insight
     const item = findItemInFeeds([feed, feedBookmark, carousel, habitsCarousel], id, type)
     if (!item) return
     if (item.type === 'story') return false
-    const { in_bookmarks } = item
-    const request = in_bookmarks ? deleteBookmarkInsightAPI : postBookmarkInsightAPI
-    return dispatch(tryChange(item, { in_bookmarks: !in_bookmarks }, { in_bookmarks }, () => request(id, type)))
+    const in_bookmarks = !item.in_bookmarks
+    const request = in_bookmarks ? postBookmarkInsightAPI : deleteBookmarkInsightAPI
+    return dispatch(tryChange(item, { in_bookmarks }, () => request(id, type)))
   }

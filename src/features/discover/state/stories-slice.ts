@@ -111,16 +111,22 @@ function markAsWatched(state: StoriesState, id: number, isFull: boolean): Storie
   return { ...state, fullWatched: { ...state.fullWatched, [id]: mark } }
 }
 
+/** A page may come twice. */
+const append = <Story extends { id: number }>(held: Story[], stories: Story[]) => [
+  ...held,
+  ...stories.filter(({ id }) => !held.some(story => story.id === id)),
+]
+
 const storePage = (state: StoriesState, { stories, page, count }: StoriesPage<StoryItem>): StoriesState => ({
   ...state,
-  bookmarkStories: [...state.bookmarkStories, ...stories],
+  bookmarkStories: append(state.bookmarkStories, stories),
   newStories: copyMarks(state.newStories, stories),
   pageInfo: { page, count },
 })
 
 const storeSuperPage = (state: StoriesState, { stories, page, count }: StoriesPage<SuperStoryItem>): StoriesState => ({
   ...state,
-  bookmarkSuperStories: [...state.bookmarkSuperStories, ...stories],
+  bookmarkSuperStories: append(state.bookmarkSuperStories, stories),
   superStories: copyMarks(state.superStories, stories),
   superPageInfo: { page, count },
 })

@@ -1,9 +1,10 @@
-import { createTestStore } from '../../../../testing/store'
+import { answerRequests, createTestStore } from '../../../../testing/store'
 import type { StoryItem, SuperStoryItem } from './records'
-import { setFullWatchedStory, setWatchedStoriesId } from './stories'
+import { fetchBookmark, setFullWatchedStory, setWatchedStoriesId } from './stories'
 import { setFirstPageBookmarks, setNewStories, setSortedStoresByWatched } from './stories-slice'
 
-const story = (id: number, fields: Partial<StoryItem> = {}) => ({ id, type: 'story', ...fields }) as StoryItem
+const story = (id: number, fields: Partial<StoryItem> = {}) =>
+  ({ id, type: 'story', files: [] as string[], ...fields }) as StoryItem
 const HOUR = 3600
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 5, 10, 12) }))
@@ -43,4 +44,16 @@ it('takes likes over from the bookmarks and leaves other stories as they are', (
   expect(newStories[0]).toEqual(story(1, { is_liked: true }))
   expect(newStories[1]).toBe(other)
   expect(pageInfo).toEqual({ page: 2, count: 3 })
+})
+
+it('fills a short first page of saved stories with the next one, and loads each once', async () => {
+  const pages: Record<string, StoryItem[]> = { 4: [story(9)], 3: [story(9), story(8)] }
+  const requests = answerRequests({
+    'GET bookmarks/stories': ({ query: { page = '4' } }) => ({ stories: pages[page], page: Number(page), count: 5 }),
+  })
+  const { dispatch, getState } = createTestStore()
+  await Promise.all([dispatch(fetchBookmark()), dispatch(fetchBookmark(2))])
+  expect(requests.map(({ query }) => query.page)).toEqual([undefined, '3'])
+  expect(getState().stories.bookmarkStories.map(({ id }) => id)).toEqual([9, 8])
+  expect(getState().stories).toMatchObject({ pageInfo: { page: 3 }, isLoadingNextPage: false })
 })

@@ -1,9 +1,28 @@
 import type { AppThunk } from '@/app/store/state'
+import { downloadAndCacheUrl } from '@/core/files/cache-manager'
 import { getHabitsSuperStoriesAPI } from '@/features/habits/state/requests'
 import { storyWatched } from './announcements'
-import type { StoryItem, SuperStories, SuperStoryItem } from './records'
-import { deleteBookmarkInsightAPI, getStoriesAPI, postBookmarkInsightAPI } from './requests'
-import { markStoryAsOpened, markStoryAsWatched, setNewStories, setSuperStories, updateStoryItem } from './stories-slice'
+import type { StoriesPage, StoryItem, SuperStories, SuperStoryItem } from './records'
+import {
+  deleteBookmarkInsightAPI,
+  getBookmarkStoriesAPI,
+  getBookmarkSuperStoriesAPI,
+  getStoriesAPI,
+  postBookmarkInsightAPI,
+} from './requests'
+import {
+  markStoryAsOpened,
+  markStoryAsWatched,
+  setFirstPageBookmarks,
+  setFirstPageSuperBookmarks,
+  setLoadingNextPage,
+  setLoadingSuperNextPage,
+  setNewStories,
+  setNextPageBookmarks,
+  setNextPageSuperBookmarks,
+  setSuperStories,
+  updateStoryItem,
+} from './stories-slice'
 import { getSuperStoryIsWatched } from './story-selectors'
 
 export const fetchStories = (): AppThunk<Promise<void>> => async dispatch => {
@@ -15,6 +34,38 @@ export const fetchSuperStories = (): AppThunk<Promise<SuperStories>> => async di
   dispatch(setSuperStories(superStories))
   return superStories
 }
+
+/** One page of bookmarked stories or super stories, without a number the newest. Of each kind one load runs at a time. */
+export const fetchBookmark =
+  (page?: number, isSuper = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { isLoadingNextPage, isLoadingSuperNextPage } = getState().stories
+    if (isSuper ? isLoadingSuperNextPage : isLoadingNextPage) return
+    const setLoading = isSuper ? setLoadingSuperNextPage : setLoadingNextPage
+    dispatch(setLoading(true))
+    try {
+      const answer = await dispatch(loadBookmarks(page, isSuper))
+      const isShort = page === undefined && answer.stories.length < SHORT_PAGE && answer.page > 0
+      if (isShort) await dispatch(loadBookmarks(answer.page - 1, isSuper))
+    } finally {
+      dispatch(setLoading(false))
+    }
+  }
+
+/** A first page with fewer stories does not fill the row. */
+const SHORT_PAGE = 5
+
+const loadBookmarks =
+  (page: number | undefined, isSuper: boolean): AppThunk<Promise<StoriesPage>> =>
+  async dispatch => {
+    const answer: StoriesPage = await (isSuper ? getBookmarkSuperStoriesAPI : getBookmarkStoriesAPI)(page)
+    answer.stories.flatMap(({ files }) => files ?? []).forEach(url => void downloadAndCacheUrl(url))
+    const [setFirst, setNext] = isSuper
+      ? [setFirstPageSuperBookmarks, setNextPageSuperBookmarks]
+      : [setFirstPageBookmarks, setNextPageBookmarks]
+    dispatch((page === undefined ? setFirst : setNext)(answer))
+    return answer
+  }
 
 export const setWatchedStoriesId =
   (storyId: number): AppThunk =>

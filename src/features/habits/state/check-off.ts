@@ -21,7 +21,7 @@ import {
   type Unit,
 } from './check-off-units'
 import { getUserHabits } from './getters'
-import { createLatestWriteQueue } from './latest-write'
+import { createLatestWriteQueue } from '@/core/store/latest-write'
 import { postHabitCompletedAPI } from './requests'
 import { updateMilestones } from './today-streak'
 

@@ -1,0 +1,108 @@
+import { INSIGHT_BANNER, INSIGHT_TYPES } from './constants'
+import type { FeedCarousel, FeedEntry, InsightItem, PageMap } from './records'
+
+const { ARTICLE, QUOTE, INFOGRAPHIC, REFLECTION_QUESTION, QUIZ, VIDEO, PODCAST, CAROUSEL } = INSIGHT_TYPES
+const LISTED: string[] = [ARTICLE, QUOTE, INFOGRAPHIC, REFLECTION_QUESTION, QUIZ, VIDEO, PODCAST, CAROUSEL]
+const CAROUSEL_MEMBERS: string[] = [ARTICLE, REFLECTION_QUESTION, QUIZ, VIDEO, PODCAST]
+/** What opens on a screen of its own, where one swipes from one to the next. */
+const FULL_SCREEN: string[] = [ARTICLE, QUIZ, VIDEO, PODCAST]
+
+/** Marks where the new content ends. */
+export type InsightBanner = { type: 'new_insights' }
+export type ShownEntry = FeedEntry | InsightBanner
+
+/** Pages without a gap between them. */
+export type FeedRun = {
+  list: ShownEntry[]
+  /** What the viewer swipes through. */
+  fullList: InsightItem[]
+  /** The highest and the lowest page. */
+  from: number
+  to: number
+}
+
+export type FeedView = {
+  /** The run of each loaded page. */
+  lists: Record<number, FeedRun>
+  /** The very last entry of the feed, which stands below the list; null until page 0 is there. */
+  last: FeedEntry | null
+  /** The place that the last entry would have in its list. */
+  lastIndex: number | null
+  /** From the newest down. */
+  pages: number[]
+}
+
+export const isGroup = (entry: ShownEntry): entry is FeedCarousel => entry.type === CAROUSEL
+export const isInsightBanner = (entry: { type: string }): entry is InsightBanner =>
+  entry.type === INSIGHT_BANNER.NEW_INSIGHTS
+
+const isFullScreen = ({ type }: InsightItem) => FULL_SCREEN.includes(type)
+const getFullScreenItems = (entry: FeedEntry) => (isGroup(entry) ? entry.items : [entry]).filter(isFullScreen)
+
+/** A carousel of Today in the form of feed pages, as the viewer takes it. */
+export const toRun = (items: InsightItem[]): FeedRun => ({
+  list: items.filter(({ type }) => CAROUSEL_MEMBERS.includes(type)),
+  fullList: items.filter(isFullScreen),
+  from: 0,
+  to: 0,
+})
+
+const numberedGroups = new WeakMap<FeedCarousel, FeedCarousel>()
+
+/** A group that has not changed stays the same object, so that its row is not drawn again. */
+function numberGroup(group: FeedCarousel, number: number): FeedCarousel {
+  const known = numberedGroups.get(group)
+  if (known && known.id === (group.id ?? number)) return known
+  const items = group.items.filter(({ type }) => CAROUSEL_MEMBERS.includes(type))
+  const numbered = { id: number, ...group, items }
+  numberedGroups.set(group, numbered)
+  return numbered
+}
+
+/** Joins the loaded pages to runs. */
+export function transformFeed(feed: PageMap): FeedView {
+  const pages = Object.keys(feed)
+    .map(Number)
+    .sort((a, b) => b - a)
+  const view: FeedView = { lists: {}, last: null, lastIndex: null, pages }
+  let groups = 0
+  for (const page of pages) {
+    const entries = feed[page]
+      .map(entry => (isGroup(entry) ? numberGroup(entry, ++groups) : entry))
+      .filter(({ type }) => LISTED.includes(type))
+    const run = (view.lists[page] = view.lists[page + 1] ?? { list: [], fullList: [], from: page, to: page })
+    run.to = page
+    run.fullList.push(...entries.flatMap(getFullScreenItems))
+    if (page === 0) view.last = entries.pop() ?? null
+    run.list.push(...entries)
+    if (page === 0) view.lastIndex = run.list.length
+  }
+  if (pages.length) markEndOfNew(view.lists[pages[0]].list)
+  return view
+}
+
+const isOld = (entry: ShownEntry) =>
+  !isInsightBanner(entry) && !isGroup(entry) && entry.first_generation_active_day !== entry.day
+
+function markEndOfNew(list: ShownEntry[]) {
+  const end = list.findIndex(isOld)
+  if (end >= 0) list.splice(end, 0, END_OF_NEW)
+}
+
+export const END_OF_NEW: InsightBanner = { type: INSIGHT_BANNER.NEW_INSIGHTS }
+
+export const hasOnlyNewContent = (list: ShownEntry[]) => !list.some(isOld)
+
+/** What a list reports as seen, with its place there. */
+export type ViewableEntry = { item: ShownEntry; index: number | null }
+
+/** Of a group only the first two items can be seen while nobody swipes it. */
+export const transformToViewableWithBanner = (seen: ViewableEntry[] = []): ViewableEntry[] =>
+  seen.flatMap(({ item, index }) =>
+    isGroup(item) && item.in_carousel
+      ? item.items.slice(0, 2).map((member, place) => ({ item: member, index: place }))
+      : [{ item, index }],
+  )
+
+export const transformToViewableItem = (seen?: ViewableEntry[]) =>
+  transformToViewableWithBanner(seen).filter(({ item }) => !isInsightBanner(item))
