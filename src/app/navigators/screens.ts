@@ -90,6 +90,10 @@ const AddHabitIconScreen = lazyScreen(() =>
 )
 
 const HabitEdit = lazyScreen(async () => (await import('@/features/habits/screens/habit-edit/HabitEdit')).HabitEdit)
+const HabitTopListScreen = lazyScreen(
+  async () =>
+    (await import('@/features/habits/screens/habit-top-list/HabitTopListScreenComponent')).HabitTopListScreenComponent,
+)
 const SettingsHabitTime = lazyScreen(
   async () =>
     (await import('@/features/habits/screens/habit-time/SettingsHabitTimeComponent')).SettingsHabitTimeComponent,
@@ -174,7 +178,7 @@ export const SCREENS = {
   HABIT_EDIT: { component: HabitEdit, options: transitions.getSlideScreenOptionsGesture },
   ADD_HABIT_ICON: { component: AddHabitIconScreen, options: transitions.getBaseScreenOptions },
   ADD_HABIT_NAME: { component: AddHabitNameScreen, options: transitions.getBaseScreenOptions },
-  HABIT_TOP_LIST: { component: StandInScreen, options: transitions.getBaseScreenOptions },
+  HABIT_TOP_LIST: { component: HabitTopListScreen, options: transitions.getBaseScreenOptions },
   LOCATION_SELECTOR: { component: LocationSelector, options: transitions.getBaseScreenOptions },
   SMALL_STEPS_SELECTOR: { component: SmallStepsSelector, options: transitions.getBaseScreenOptions },
   SETTINGS_HABIT_HOOK_SELECTOR: { component: SettingsHabitHookSelector, options: transitions.getBaseScreenOptions },

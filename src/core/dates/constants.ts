@@ -6,7 +6,6 @@ export const TIME_FORMAT = 'HH:mm'
 export const TIME_FMT_PATTERN_24 = 'HH:mm'
 export const TIME_FMT_PATTERN = 'h:mm A'
 export const TIME_PATTERN = 'h:mm'
-export const TIME_FORMAT_A = 'hh:mm a'
 export const DATE_FMT_PATTERN = 'MM-DD-YYYY'
 export const DATE_FORMAT_TEXT = 'DD MMMM YYYY'
 

@@ -1,4 +1,4 @@
-import { TIME_24_REGEX, TIME_FMT_PATTERN, TIME_FORMAT, TIME_FORMAT_A, TIME_PATTERN, TIME_REGEX } from './constants'
+import { TIME_24_REGEX, TIME_FMT_PATTERN, TIME_FORMAT, TIME_PATTERN, TIME_REGEX } from './constants'
 import { formatDate } from './date'
 import { uses24HourClock } from '@/platform/device/clock'
 
@@ -23,10 +23,6 @@ export function formatTime(time: string, withAmPm = true) {
   }
   if (uses24HourClock() || !TIME_24_REGEX.test(time)) return time
   return write(minutesOf(time), withAmPm ? TIME_FMT_PATTERN : TIME_PATTERN)
-}
-
-export function getLocaleTime(time: string) {
-  return uses24HourClock() ? time : write(minutesOf(time), TIME_FORMAT_A)
 }
 
 const shift = (base: string, minutes: number) =>

@@ -16,7 +16,7 @@ import { createCourseHabit } from '@/features/courses/state/slice-actions'
 import { ZERO_MILESTONE } from '@/features/statistics/state/milestone-steps'
 import { setMilestones } from '@/features/statistics/state/slice'
 import { habitCreated } from './announcements'
-import { inBackground } from './background'
+import { inBackground, waitAtMost } from './background'
 import { fetchCalendarProgressToToday } from './calendar-actions'
 import { getActiveDay } from './calendar-selectors'
 import { setActiveDay } from './calendar-slice'
@@ -125,13 +125,7 @@ const prepareNewHabit =
     const icons = [habit, ...(habit?.jobs ?? [])].flatMap(item => [item?.icon_active, item?.icon_inactive])
     icons.forEach(url => url && inBackground(downloadAndCacheUrl(url)))
 
-    await new Promise<void>(resolve => {
-      const timer = setTimeout(resolve, LONGEST_WAIT)
-      void dispatch(loadFirstChapter(userHabit))
-        .catch(report)
-        .then(() => clearTimeout(timer))
-        .then(resolve)
-    })
+    await waitAtMost(LONGEST_WAIT, dispatch(loadFirstChapter(userHabit)).catch(report))
     dispatch(setIdHabitForChoice(id, true))
   }
 

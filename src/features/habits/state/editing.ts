@@ -5,7 +5,7 @@ import { t } from '@/core/texts'
 import { fetchDailyHabits } from '@/features/courses/state/loading'
 import { expireStatsJourney, fetchMilestones } from '@/features/statistics/state/loading'
 import { habitChanged, type HabitPart } from './announcements'
-import { inBackground } from './background'
+import { inBackground, waitAtMost } from './background'
 import { fetchCalendarProgressToToday } from './calendar-actions'
 import { transformHabitForEdit } from './editing-body'
 import { getUserHabit, getUserHabitDraft } from './getters'
@@ -54,16 +54,26 @@ const sendEdit =
     try {
       const userHabit = await putEditHabitAPI(body)
       dispatch(editUserHabitAction(userHabit))
-      // Reminders leave out what is done today, so they are planned after it.
-      if (isPlannedAnew(before, userHabit)) await dispatch(renewToday(userHabitId))
-      const changed = getChangedParts(before, userHabit)
-      const parts = [...new Set(asked ? [asked.part, ...changed] : changed)]
-      const type = asked?.type ?? userHabit.type
-      if (parts.length) dispatch(habitChanged.announce({ userHabitId, type, parts }))
+      // The next screen shows the new day at once, unless the line is slow.
+      await waitAtMost(LONGEST_WAIT, dispatch(followEdit(before, userHabit, asked)))
       return true
     } catch {
       return false
     }
+  }
+
+const LONGEST_WAIT = 2000
+
+const followEdit =
+  (before: UserHabit | null, after: UserHabit, asked?: AskedPart): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const { id: userHabitId } = after
+    // Reminders leave out what is done today, so they are planned after it.
+    if (isPlannedAnew(before, after)) await dispatch(renewToday(userHabitId))
+    const changed = getChangedParts(before, after)
+    const parts = [...new Set(asked ? [asked.part, ...changed] : changed)]
+    const type = asked?.type ?? after.type
+    if (parts.length) dispatch(habitChanged.announce({ userHabitId, type, parts }))
   }
 
 const isSame = (one: unknown, other: unknown) => keepUnchanged(one, other) === one

@@ -75,7 +75,7 @@ export const HabitEdit = memo(function HabitEdit({ route: { params } }: Props) {
       }
     >
       {/* The pages run on to the lower edge of the screen. */}
-      <View style={[styles.window, { marginBottom: -bottom }]}>
+      <View style={[styles.window, { marginBottom: -bottom }, isSaving && styles.untouchable]}>
         <Animated.View style={[styles.pages, { transform: [{ translateX: tabs.offset }] }]}>
           <TabPage isShown={tabs.active === GUIDE} scrollValue={tabs.scrollValues.guide}>
             <GuidePageComponent isRoutine={isRoutine} nameTranslate={nameTranslate} params={params} />
@@ -113,5 +113,7 @@ function useTabs() {
 const styles = StyleSheet.create({
   head: { zIndex: 1 },
   window: { flex: 1, overflow: 'hidden' },
+  // What is changed while the habit is being saved would be lost.
+  untouchable: { pointerEvents: 'none' },
   pages: { flex: 1, flexDirection: 'row', width: dw(750) },
 })

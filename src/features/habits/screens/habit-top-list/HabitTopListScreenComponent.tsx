@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES } from '@/core/navigation/routes'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
+import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
+import { onBack } from '@/platform/app-life/back'
+import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
+import { FullScreenLoaderComponent } from '@/ui/animations/FullScreenLoaderComponent'
+import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { BackButton } from '@/ui/buttons/BackButton'
+import { hideNotificationError } from '@/ui/dialogs/banner'
+import { LoadAgainComponent } from '@/ui/lists/LoadAgainComponent'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { ScreenFrame } from '@/ui/screens/ScreenFrame'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { selectOnboardingHabits } from '../../state/catalogue-selectors'
+import { sendUserHabitAction } from '../../state/creation'
+import { fetchHabitsOnboardingAction } from '../../state/loading'
+import type { CatalogueHabit } from '../../state/records'
+import { createUserHabitDraftAC } from '../../state/slice-actions'
+import { TopListContainer } from './TopListContainer'
+
+/** A step of the guided first session: the first habit, out of a few that are often picked. */
+export function HabitTopListScreenComponent() {
+  const dispatch = useAppDispatch()
+  const habits = useAppSelector(selectOnboardingHabits)
+  const [pickedId, setPickedId] = useState<number | null>(null)
+  const isPending = pickedId !== null
+
+  // The list that was loaded before stays when this fails.
+  useEffect(() => void dispatch(fetchHabitsOnboardingAction()).catch(() => undefined), [dispatch])
+  const isSeen = useIsSeen()
+  useEffect(() => (isSeen ? onBack(() => true) : undefined), [isSeen])
+
+  const pick = useLatestCallback(async (habit: CatalogueHabit) => {
+    setPickedId(habit.id)
+    hideNotificationError()
+    dispatch(createUserHabitDraftAC(habit))
+    const isAdded = await dispatch(sendUserHabitAction())
+    if (isAdded && !firstSessionFlowManager.finishCurrStep(FIRST_SESSION_FLOW_STEPS.SELECT_LIST))
+      navigationService.resetToRoute(navigationService.prepareRoute(ROUTES.TODAY))
+    setPickedId(null)
+  })
+
+  return (
+    <ScreenFrame background={null} color={COLORS.WHITE} header={null}>
+      <View style={styles.page}>
+        <TextComponent role="heading" style={styles.title}>
+          {t('ONBOARDING.CUSTOM_HABIT.TITLE')}
+        </TextComponent>
+        <BackButton
+          iconColor="BLACK"
+          disabled={isPending}
+          onPress={() => firstSessionFlowManager.toPrevStep()}
+          style={styles.back}
+        />
+        {habits.length ? (
+          <TopListContainer data={habits} pickedId={pickedId} onItemPress={pick} />
+        ) : (
+          <LoadAgainComponent load={() => dispatch(fetchHabitsOnboardingAction())} />
+        )}
+        <TextComponent style={styles.message}>{t('ONBOARDING.CUSTOM_HABIT.MESSAGE')}</TextComponent>
+      </View>
+      <FullScreenLoaderComponent isLoading={isPending} customLoader={<DoubleBounceLoader size={dw(20)} />} />
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: dw(50), paddingBottom: dh(20) },
+  title: {
+    ...FONT_STYLE.SEMI_BOLD,
+    paddingHorizontal: dw(20),
+    fontSize: dw(24),
+    letterSpacing: dw(-0.62),
+    textAlign: 'center',
+  },
+  back: { position: 'absolute', top: dw(10), left: 0 },
+  message: {
+    paddingHorizontal: dw(27),
+    color: COLORS.DULL_TEAL,
+    letterSpacing: dw(-0.36),
+    textAlign: 'center',
+  },
+})

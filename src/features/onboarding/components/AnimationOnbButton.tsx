@@ -1,0 +1,68 @@
+import { useState } from 'react'
+import { Image, StyleSheet, View, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { TouchableComponent, type TouchableProps } from '@/ui/buttons/TouchableComponent'
+import { CachedImage } from '@/ui/pictures/CachedImage'
+import type { Picture } from '@/ui/pictures/images'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+
+export type OnbButtonProps<Id extends string | number> = Omit<TouchableProps, 'id' | 'onPress' | 'children'> & {
+  id: Id
+  title: string
+  subtitle?: string | null
+  image?: Picture | { uri: string }
+  /** Without it the button remembers by itself whether it was chosen. */
+  isActive?: boolean
+  onPress?: (id: Id, isActive: boolean) => unknown
+  rootStyle?: StyleProp<ViewStyle>
+  activeStyle?: StyleProp<ViewStyle>
+  contentStyle?: StyleProp<ViewStyle>
+  textContentContainerStyle?: StyleProp<ViewStyle>
+  imageStyle?: StyleProp<ImageStyle>
+  titleStyle?: StyleProp<TextStyle>
+  subtitleStyle?: StyleProp<TextStyle>
+}
+
+/** An answer with a picture that lights up when it is chosen. The row and the card give it its shape. */
+export function AnimationOnbButton<Id extends string | number>(props: OnbButtonProps<Id>) {
+  const { id, title, subtitle, image, isActive, onPress, ...looks } = props
+  const { rootStyle, style, activeStyle, contentStyle, textContentContainerStyle, ...others } = looks
+  const { imageStyle, titleStyle, subtitleStyle, ...touchable } = others
+  const [wasChosen, setWasChosen] = useState(isActive === true)
+  const isChosen = isActive ?? wasChosen
+  const color = isChosen && styles.chosen
+  const Picture = typeof image === 'object' ? CachedImage : Image
+  return (
+    <TouchableComponent
+      {...touchable}
+      aria-pressed={isChosen}
+      onPress={() => {
+        setWasChosen(!wasChosen)
+        return onPress?.(id, !wasChosen)
+      }}
+      style={[rootStyle, style, isChosen && activeStyle]}
+    >
+      <View style={contentStyle}>
+        {image ? <Picture source={image as Picture} resizeMode="contain" style={imageStyle} /> : null}
+        <View style={textContentContainerStyle}>
+          <TextComponent numberOfLines={2} style={[styles.title, titleStyle, color]}>
+            {title}
+          </TextComponent>
+          {subtitle ? (
+            <TextComponent numberOfLines={1} style={[styles.subtitle, subtitleStyle, color]}>
+              {subtitle}
+            </TextComponent>
+          ) : null}
+        </View>
+      </View>
+    </TouchableComponent>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(18), letterSpacing: dw(-0.46), textAlign: 'center' },
+  subtitle: { fontSize: dw(14), letterSpacing: dw(-0.36), textAlign: 'center' },
+  chosen: { color: COLORS.DUSTY_ORANGE },
+})

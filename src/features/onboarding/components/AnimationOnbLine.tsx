@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { AnimationOnbButton, type OnbButtonProps } from './AnimationOnbButton'
+
+type Props<Id extends string | number> = OnbButtonProps<Id> & {
+  /** Of the border while it is chosen. */
+  selectedColor?: string
+}
+
+/** An answer on a row of its own. */
+export function AnimationOnbLine<Id extends string | number>(props: Props<Id>) {
+  const { selectedColor = COLORS.TRANSPARENT, ...button } = props
+  return (
+    <AnimationOnbButton
+      rootStyle={styles.row}
+      contentStyle={styles.content}
+      activeStyle={[styles.chosen, { borderColor: selectedColor }]}
+      {...button}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    justifyContent: 'center',
+    alignSelf: 'center',
+    width: dw(345),
+    // Always there, so that nothing moves when it gets its colour.
+    borderWidth: dw(2),
+    borderColor: COLORS.TRANSPARENT,
+    borderRadius: dw(18),
+    backgroundColor: COLORS.WHITE,
+  },
+  content: { flexDirection: 'row', alignItems: 'center' },
+  chosen: { backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },
+})
