@@ -123,7 +123,7 @@ function startPhone(system: System) {
 
     /** Leaves the screen: by the system's button on Android, by the screen's own elsewhere. */
     async back() {
-      if (system === 'ios') return phone.press(/^(Back|Close)$/)
+      if (system === 'ios') return phone.press(/^(Back|Close|Cancel)$/)
       app.emit('hardwareBackPress')
       await sleep(300)
     },
