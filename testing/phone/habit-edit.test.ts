@@ -52,7 +52,6 @@ onPhones('the reward is chosen in a chapter', async phone => {
   await see('Where’s the treat?')
   await press('Next')
   await press('🥝 a fruit')
-  await press('Next')
   await see('You’ve earned it!')
   await press('Next')
   await see('🥝 a fruit')

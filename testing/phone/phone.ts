@@ -1,32 +1,26 @@
 import fs from 'node:fs'
 import path from 'node:path'
-import { after, suite, test } from 'node:test'
+import { suite, test } from 'node:test'
 import { createFolder, startTestServer } from '../../server/testing.ts'
 import { installApp } from './device/app.ts'
 import type { System } from './device/expo-packages.ts'
 import { toTap } from './device/notifications.ts'
 import type { View } from './device/views.ts'
 import { TIPS } from '../walks/tips.ts'
-import { describe, isButton, isCalled, isField, listVisible, matches, type Name } from './screen.ts'
+import { describe, findDialog, isButton, isCalled, isField, listVisible, matches, type Name } from './screen.ts'
 
 const PATIENCE_MS = 20_000
 const CONSOLE_ERROR = 3
 const APP_ADDRESS = 'http://tarvo.test'
 
-const server = await startTestServer({
-  eventsToken: 'local-events',
-  supportToken: 'local-support',
-  demoPassword: 'demo-password',
-  now: Date.now,
-})
-after(() => server[Symbol.asyncDispose]())
+const LOCAL_KEYS = { eventsToken: 'local-events', supportToken: 'local-support', demoPassword: 'demo-password' }
 
 /** Walks through the app on a new Android phone and on a new iPhone, side by side. */
 export function onPhones(title: string, walk: (phone: Phone) => Promise<void>) {
   suite(title, { concurrency: true }, () => {
     for (const system of ['android', 'ios'] as const) {
       test(`${title} (${system})`, async () => {
-        using phone = startPhone(system)
+        await using phone = await startPhone(system)
         await walk(phone)
         phone.check()
       })
@@ -34,16 +28,16 @@ export function onPhones(title: string, walk: (phone: Phone) => Promise<void>) {
   })
 }
 
-export type Phone = ReturnType<typeof startPhone>
-let count = 0
+export type Phone = Awaited<ReturnType<typeof startPhone>>
 
-function startPhone(system: System) {
+/** A new phone with a back end of its own. */
+async function startPhone(system: System) {
+  const server = await startTestServer({ ...LOCAL_KEYS, now: Date.now })
   const { folder, remove } = createFolder()
   const errors: unknown[] = []
-  const id = `phone-${++count}-${system}`
   const startApp = () => {
     const app = installApp({
-      ...{ system, folder, id, bundle: findBundle(system) },
+      ...{ system, folder, id: 'new-phone', bundle: findBundle(system) },
       network: (url, options) => fetch(url.replace(APP_ADDRESS, server.url), options),
       onError: error => errors.push(error),
       log: (level, text) => level >= CONSOLE_ERROR && errors.push(text),
@@ -124,7 +118,9 @@ function startPhone(system: System) {
     /** Leaves the screen: by the system's button on Android, by the screen's own elsewhere. */
     async back() {
       if (system === 'ios') return phone.press(/^(Back|Close|Cancel)$/)
-      app.emit('hardwareBackPress')
+      const dialog = findDialog(app.getScreen())
+      if (dialog) app.dispatchTo(dialog, 'topRequestClose')
+      else app.emit('hardwareBackPress')
       await sleep(300)
     },
 
@@ -137,8 +133,9 @@ function startPhone(system: System) {
       app = startApp()
     },
 
-    [Symbol.dispose]() {
+    async [Symbol.asyncDispose]() {
       app.stop()
+      await server[Symbol.asyncDispose]()
       remove()
     },
   }

@@ -2,13 +2,21 @@ import { withChildren, type View } from './device/views.ts'
 
 export type Name = string | RegExp
 
-/** What a person can touch: of several screens over each other only the topmost. */
+/** What a person can touch: a dialog lies over everything else, and of several screens only the topmost counts. */
 export function listVisible(views: View[]): View[] {
+  const dialog = findDialog(views)
+  return dialog ? withChildren(dialog) : listTopmost(views)
+}
+
+export const findDialog = (views: View[]) =>
+  views.flatMap(withChildren).findLast(({ kind }) => kind === 'RCTModalHostView')
+
+function listTopmost(views: View[]): View[] {
   const topmost = views.findLast(isShownScreen)
   return views
     .filter(view => !isScreen(view) || view === topmost)
     .filter(({ props }) => props.display !== 'none')
-    .flatMap(view => [view, ...listVisible(view.children)])
+    .flatMap(view => [view, ...listTopmost(view.children)])
 }
 
 const isScreen = ({ kind }: View) => kind === 'RNSScreen'
