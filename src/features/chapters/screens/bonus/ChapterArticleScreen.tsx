@@ -62,7 +62,12 @@ export function ChapterArticleScreen({ route }: StackScreenProps<Pick<RouteParam
       <Controls scrollValue={sheet.scrollValue} onClosePress={sheet.close} />
       {visibleButton && (
         <SharedElement id={ID.BUTTON} style={styles.button}>
-          <Buttons button={BUTTON} animValue={button.value} disabled={!button.isReady} onNext={goOn} />
+          <Buttons
+            button={button.isShown ? BUTTON : null}
+            animValue={button.value}
+            disabled={!button.isReady}
+            onNext={goOn}
+          />
         </SharedElement>
       )}
     </BonusSheet>

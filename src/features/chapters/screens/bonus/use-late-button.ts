@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Animated, Easing } from 'react-native'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
@@ -9,17 +9,17 @@ const FADE = { duration: 300, easing: Easing.linear }
 export function useLateButton() {
   const controller = useAnimationController()
   const [value] = useState(() => new Animated.Value(0))
+  const [isShown, setIsShown] = useState(false)
   const [isReady, setIsReady] = useState(false)
-  const hasCome = useRef(false)
+  useEffect(() => {
+    if (!isShown) return
+    void controller.start(timing(value, { toValue: 1, ...FADE })).then(({ finished }) => finished && setIsReady(true))
+  }, [controller, value, isShown])
   return {
     value,
+    isShown,
     isReady,
-    async show() {
-      if (hasCome.current) return
-      hasCome.current = true
-      const { finished } = await controller.start(timing(value, { toValue: 1, ...FADE }))
-      if (finished) setIsReady(true)
-    },
+    show: () => setIsShown(true),
     hide() {
       if (isReady) void controller.start(timing(value, { toValue: 2, ...FADE }))
     },
