@@ -19,7 +19,7 @@ module.exports = {
       { path: '^src/platform/' }, { path: '^src/(?!platform/)', ...unlessType }),
     refuse('device-only-through-platform', 'Wrap the package in src/platform.',
       { path: '^src/(?!platform/)' },
-      { path: 'node_modules/(expo-(apple-authentication|application|audio|clipboard|crypto|device|file-system|font|haptics|localization|mail-composer|media-library|network|notifications|secure-store|splash-screen|sqlite|store-review|tracking-transparency|video|web-browser)|lottie-|react-native-(adjust|fbsdk-next|share|view-shot|volume-manager)|@amplitude|@react-native-(async-storage|firebase|google-signin))' }),
+      { path: 'node_modules/(html2canvas|expo-(apple-authentication|application|audio|clipboard|crypto|device|file-system|font|haptics|localization|mail-composer|media-library|network|notifications|secure-store|splash-screen|sqlite|store-review|tracking-transparency|video|web-browser)|lottie-|react-native-(adjust|fbsdk-next|share|view-shot|volume-manager)|@amplitude|@react-native-(async-storage|firebase|google-signin))' }),
 
     refuse('state-draws-nothing', 'state/ works without components and screens.',
       { path: '^src/features/[^/]+/state/' }, { path: '^src/(ui|features/[^/]+/(components|screens))/', ...unlessType }),
