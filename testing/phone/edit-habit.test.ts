@@ -45,3 +45,19 @@ onPhones('every setting of a habit is changed, saved and found again', async pho
   await openEdit()
   for (const text of ['Mon', /^(09:55|9:55 AM)$/, 'On the roof', /^(21:00|9:00 PM)$/, '🍳 breakfast']) await see(text)
 })
+
+onPhones('a reward is chosen in a chapter, and changed on a screen of its own', async phone => {
+  const { press, see } = phone
+  await signIn(phone)
+  await press(/^Breathe for a minute/)
+  await press('Edit')
+  await press('Edit')
+  await press('☕️ a cup of delicious tea')
+  await see('Where’s the treat?')
+  await press('Next')
+  await press('🥝 a fruit')
+  await see('You’ve earned it!')
+  await press('Next')
+  await press('🥝 a fruit')
+  await see('Choose a reward for your habit:')
+})
