@@ -4,7 +4,7 @@ import { startAsGuest } from './start.ts'
 /** Each of them comes with another title. */
 const COURSE_REMINDER = /your chances|Expert info|habits and beyond|like a pro|missed something/
 
-onPhones('the first chapters set up a new habit and ask for its reasons', async phone => {
+onPhones('the first chapters set up a new habit, ask for its reasons and give something to read', async phone => {
   const { press, see, type } = phone
   await startAsGuest(phone)
   await press('Add New')
@@ -46,5 +46,11 @@ onPhones('the first chapters set up a new habit and ask for its reasons', async 
   await goOnFrom('Good to know')
   await goOnFrom(/^Dear /)
   await press('Set a Reminder')
-  await see('Now you know why')
+  await goOnFrom('Now you know why')
+
+  await see('How does it feel?')
+  await press('Later')
+  await press('Read')
+  await goOnFrom('How long does a habit take?')
+  await see('A note for a lazy day')
 })
