@@ -47,7 +47,7 @@ export function useQuiz({ quiz, isDummy, hasButtonAtEnd, onNext, onPlaceLeft, on
   })
   useEffect(() => {
     if (!isDummy) tellShown()
-  }, [isDummy, place, tellShown])
+  }, [isDummy, place.step, place.question, tellShown])
 
   const keepResult = useLatestCallback(() => {
     if (place.step !== END || isDummy) return
