@@ -10,7 +10,7 @@ import type { TypeChapter } from './constants'
 import { fillModule } from './fill-module'
 import type { CoursePage } from './page-records'
 import { toLowerCaseWords } from './placeholders'
-import { selectCurrentModuleData, type InCourse } from './position-selectors'
+import { selectCurrentModuleData, selectCurrentModuleId, type InCourse } from './position-selectors'
 import { prefill } from './prefilled-drafts'
 import type { PageDraft } from './records'
 import { getHabitProgress, type OfUserHabit } from './slice'
@@ -29,7 +29,7 @@ export const selectParamsForSprintf = createSelectorByKey(
 
 /** The current module with the names of the habit and its user in its texts. */
 export const selectCurrentModuleDataWithSprintf = createSelectorByKey(
-  (state: AppState, of: InCourse) => getUserHabitId(state, of),
+  (state: AppState, of: InCourse) => `${getUserHabitId(state, of)}/${selectCurrentModuleId(state, of)}`,
   selectCurrentModuleData,
   selectParamsForSprintf as (state: AppState, of: InCourse) => ReturnType<typeof selectParamsForSprintf>,
   (module, params) => module && fillModule(module, params),
