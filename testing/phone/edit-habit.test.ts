@@ -10,6 +10,7 @@ onPhones('every setting of a habit is changed, saved and found again', async pho
   }
   await signIn(phone)
   await press('All habits')
+  await see('Add') // the last card of this layout
   await press(/^Drink water/)
   await openEdit()
 

@@ -5,7 +5,7 @@ import { createFolder, startTestServer } from '../../server/testing.ts'
 import { installApp } from './device/app.ts'
 import type { System } from './device/expo-packages.ts'
 import { toTap } from './device/notifications.ts'
-import type { View } from './device/views.ts'
+import { prune, withChildren, type View } from './device/views.ts'
 import { TIPS } from '../walks/tips.ts'
 import { describe, findDialog, isButton, isCalled, isField, listVisible, matches, type Name } from './screen.ts'
 
@@ -66,7 +66,11 @@ async function startPhone(system: System) {
     throw new Error(`${what}.\n${describe(list())}`)
   }
 
-  const findButton = (name: Name) => list().findLast(view => isButton(view, name))
+  const findButton = (name: Name) => {
+    const touchable = prune(app.getScreen(), ({ props }) => props.pointerEvents !== 'none')
+    const tags = new Set(touchable.flatMap(withChildren).map(({ tag }) => tag))
+    return list().findLast(view => tags.has(view.tag) && isButton(view, name))
+  }
 
   /** Down and up at once: on a busy computer a pause could become a long press. */
   function touch(view?: View) {

@@ -11,6 +11,7 @@ onPhones('three habits are checked off, all together and one by one, and the goa
   }
   await signIn(phone)
   await press('All habits')
+  await see('Add') // the last card of this layout
   await press(/^Drink water/)
   await check(['Drink water, 09:00', 'Drink water, 18:00'], '2/2 done')
   await press('Close')

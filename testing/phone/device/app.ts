@@ -1,5 +1,6 @@
 import fs from 'node:fs'
 import vm from 'node:vm'
+import { createAnimations } from './animations.ts'
 import { createBridge } from './bridge.ts'
 import { createEngine } from './engine.ts'
 import { createExpoModules } from './expo.ts'
@@ -7,7 +8,7 @@ import type { System } from './expo-packages.ts'
 import type { Network } from './network.ts'
 import type { Notification } from './notifications.ts'
 import { createNativeModules } from './react-native.ts'
-import { createViews } from './views.ts'
+import { createViews, prune } from './views.ts'
 
 interface Options {
   system: System
@@ -28,7 +29,10 @@ export function installApp({ system, bundle, folder, id, network, onError, log =
   const views = createViews(bridge)
   const opened: string[] = []
   const notifications = new Map<string, Notification>()
-  const getModule = createNativeModules({ bridge, system, opened, reportError: onError })
+  const animations = createAnimations(onError)
+  const getModule = createNativeModules({
+    ...{ bridge, system, opened, animations: animations.modules, reportError: onError },
+  })
   const getExpoModule = createExpoModules({ bridge, system, network, folder, id, notifications, base: expoBase })
   const entries: Record<string, () => any> = {}
 
@@ -68,7 +72,8 @@ export function installApp({ system, bundle, folder, id, network, onError, log =
     stop: bridge.close,
     opened,
     notifications,
-    getScreen: views.getScreen,
+    /** All views but those that are fully transparent. */
+    getScreen: () => prune(views.getScreen(), ({ tag, props }) => (animations.opacityOf(tag) ?? props.opacity) !== 0),
     dispatchTo: views.dispatchTo,
     /** Tells the app what happens on the phone, such as "hardwareBackPress". */
     emit: (event: string, ...values: unknown[]) =>

@@ -15,16 +15,17 @@ const ONLY_ON = {
 interface Options {
   bridge: Bridge
   system: System
+  animations: Record<string, Module>
   /** What the app has asked another app to open. */
   opened: string[]
   reportError: (error: unknown) => void
 }
 
 /** React Native's own modules and those of packages built like them. What has no answer here takes every call silently. */
-export function createNativeModules({ bridge, system, opened, reportError }: Options) {
+export function createNativeModules({ bridge, system, animations, opened, reportError }: Options) {
   const other = system === 'android' ? 'ios' : 'android'
   const modules: Record<string, Module | null> = {
-    ...createAnimations(),
+    ...animations,
     NativeMicrotasksCxx: { queueMicrotask },
     NativeIdleCallbacksCxx: {
       requestIdleCallback: (work: (deadline: object) => void) =>
@@ -98,28 +99,6 @@ export function createNativeModules({ bridge, system, opened, reportError }: Opt
 
 const IS_NO_METHOD = /^(then|toJSON|\$\$typeof|queueAndExecuteBatchedOperations)$/
 const constants = (values: object) => ({ getConstants: () => values })
-
-/** Animations that the phone runs by itself: nothing moves here, but each ends when it should. */
-function createAnimations() {
-  type End = (result: { finished: boolean; value: number }) => void
-  const running = new Map<number, { end: End; timer: NodeJS.Timeout }>()
-  const end = (id: number, finished: boolean, value: number) => {
-    const found = running.get(id)
-    running.delete(id)
-    clearTimeout(found?.timer)
-    found?.end({ finished, value })
-  }
-  const module = {
-    startAnimatingNode: (id: number, _node: number, config: any, onEnd: End) => {
-      if (config.iterations === -1) return
-      const duration = config.type === 'frames' ? (config.frames.length / 60) * 1000 : 300
-      running.set(id, { end: onEnd, timer: setTimeout(() => end(id, true, config.toValue ?? 0), duration) })
-    },
-    stopAnimation: (id: number) => void setTimeout(() => end(id, false, 0)),
-    getValue: (_node: number, tell: (value: number) => void) => tell(0),
-  }
-  return { NativeAnimatedModule: module, NativeAnimatedTurboModule: module }
-}
 
 const createLinks = (opened: string[]) => ({
   getInitialURL: async () => null,

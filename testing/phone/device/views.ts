@@ -84,5 +84,9 @@ export function createViews({ toApp, guard }: Bridge) {
   return { manager, dispatchTo, getScreen: () => screen }
 }
 
+/** Leaves out views together with all that is in them. */
+export const prune = (views: View[], isKept: (view: View) => boolean): View[] =>
+  views.filter(isKept).map(view => ({ ...view, children: prune(view.children, isKept) }))
+
 export const withChildren = (view: View): View[] => [view, ...view.children.flatMap(withChildren)]
 const asNumber = (value: unknown) => (typeof value === 'number' ? value : undefined)

@@ -140,5 +140,7 @@ export function useStepChange({ target, hasMood, isOpening }: Options) {
     if (!isRestless) void controller.start(move.button(wantsButton ? 1 : 0), 'button')
   }, [isRestless, wantsButton, controller, move])
 
-  return { shown, values, hasOpened, isMoving, isAtRest: !isMoving && isSame(shown, target) }
+  const isShown = isSame(shown, target)
+  // The buttons of a new step work as soon as they can be seen, not only when all of it has come in.
+  return { shown, values, hasOpened, isMoving: !hasOpened || !isShown, isAtRest: !isMoving && isShown }
 }
