@@ -8,8 +8,8 @@ import { TutorialProvider } from '@/features/coach/components/TutorialProvider'
 import { TodayScreen } from '@/features/today/screens/today/TodayScreen'
 import { IS_IOS } from '@/platform/device/os'
 import { SharedScreen } from '@/ui/shared-elements/SharedScreen'
+import { lazyScreen } from './lazy-screen'
 import { ScreenBoundary } from './ScreenBoundary'
-import { StandInScreen } from './StandInScreen'
 import { TabBar } from './TabBar'
 
 const Tab = createBottomTabNavigator()
@@ -37,7 +37,10 @@ function createScreen(component: ComponentType<any>, tab: string) {
 }
 
 const TodayTab = createScreen(TodayScreen, ROUTES.TODAY)
-const InsightsTab = createScreen(StandInScreen, ROUTES.INSIGHTS)
+const InsightsTab = createScreen(
+  lazyScreen(async () => (await import('@/features/discover/screens/insight/InsightScreen')).InsightScreen),
+  ROUTES.INSIGHTS,
+)
 
 export function BottomTabNavigator() {
   return (

@@ -1,4 +1,5 @@
-import type { InsightItem } from '@/features/discover/state/records'
+import type { FeedRun } from '@/features/discover/state/feed-view'
+import type { InsightId, InsightItem } from '@/features/discover/state/records'
 import type { UserHabitMerged, UserHabitTimeDraft } from '@/features/habits/state/records'
 import type { ReflectionDraft } from '@/features/journal/state/drafts'
 import type { ReflectionInsightView } from '@/features/journal/state/insight-answers'
@@ -109,6 +110,28 @@ export type ReflectionRouteParams = {
 /** `type` says what was written: "daily", "habit", "routine" or "question". */
 export type ReflectionResult = ScreenResult<{ type?: string; data?: unknown }>
 
+export type FeedRouteParams = {
+  /** What is shown first. */
+  item: InsightItem
+  /** Closing leads back there. */
+  fromRoute: RouteName
+  /** Any page of the run that the person swipes through. */
+  page: number
+  /** The run itself, when it is not in the store. */
+  list?: FeedRun
+  /** The run is among what the person has saved. */
+  isOnlyBookmark: boolean
+  /** Opened from the content of one habit. */
+  isPersonalized?: boolean
+  userHabitId?: number | null
+  /** When left out, as many pages as the feed has. */
+  countPage?: number
+  /** Opened from a small card. */
+  fromSmall?: boolean
+  /** Lets the list below follow the viewer. */
+  scrollToItem?: (id: InsightId, type: string) => void
+}
+
 /** Every feature adds here what its screens are opened with. */
 export type RouteParams = HabitEditParams & {
   REFLECTION_LIST: {
@@ -141,6 +164,7 @@ export type RouteParams = HabitEditParams & {
   EDIT_NAME: { from: RouteName }
   NOTIFICATIONS: { fromRoute?: RouteName }
   TEXT_INPUT: TextInputParams
+  INSIGHT_ARTICLE: { feed: FeedRouteParams }
   TRACK_HABIT_MODAL: TrackHabitModalParams
   HABIT_SELECT: { typeHabit?: HabitType }
   HABIT_INFO: HabitInfoParams

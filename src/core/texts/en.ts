@@ -1891,6 +1891,8 @@ export const en = {
     UNLIKE: 'Unlike',
     SAVE: 'Save',
     UNSAVE: 'Remove from saved',
+    SHOW_SAVED: 'Saved insights',
+    SHOW_ALL: 'All insights',
     LOADING: 'Loading',
     STATISTICS: 'Statistics',
     JOURNAL: 'Journal',

@@ -12,7 +12,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 import { createShadow } from '@/ui/theme/shadow'
 import { useGettingSize } from '@/ui/theme/use-getting-size'
 import { HEADER_BASE_OFFSET_TITLE, HEADER_SMALL_HEIGHT } from './header-heights'
-import { PAGE_HEIGHT, TITLE, useCollapse, type ScrollValue } from './use-collapse'
+import { PAGE_HEIGHT, TITLE_SIZE, useCollapse, type ScrollValue } from './use-collapse'
 
 type Props = {
   title?: string
@@ -21,6 +21,11 @@ type Props = {
   /** How far the list under the header is scrolled. */
   scrollValue: ScrollValue
   onBackPress?: () => unknown
+  /** A tab has nowhere to go back to. */
+  hasBack?: boolean
+  onTitlePress?: () => unknown
+  /** Of the large title from the left edge. */
+  titleLeft?: number
   rightContent?: ReactNode
   /** Extra height above the title. */
   offsetTitle?: number
@@ -34,19 +39,22 @@ export const HeaderScrollableComponent = memo(function HeaderScrollableComponent
   bg,
   scrollValue,
   onBackPress,
+  hasBack = true,
+  onTitlePress,
+  titleLeft = dw(20),
   rightContent,
   offsetTitle = HEADER_BASE_OFFSET_TITLE,
   bounceCof = 0.5,
 }: Props) {
   const { width, handleLayout } = useGettingSize({ aroundChanges: true })
-  const collapse = useCollapse({ scrollValue, offsetTitle, bounceCof, titleWidth: width ?? 0 })
+  const collapse = useCollapse({ scrollValue, offsetTitle, bounceCof, titleWidth: width ?? 0, titleLeft })
 
   const isSeen = useIsSeen()
   const goBack = useLatestCallback(() => {
     onBackPress?.()
     return true
   })
-  useEffect(() => (isSeen ? onBack(goBack) : undefined), [isSeen, goBack])
+  useEffect(() => (isSeen && hasBack ? onBack(goBack) : undefined), [isSeen, hasBack, goBack])
 
   return (
     <Animated.View style={[styles.frame, collapse.frame]}>
@@ -56,14 +64,17 @@ export const HeaderScrollableComponent = memo(function HeaderScrollableComponent
         <Animated.View style={[styles.page, collapse.content]}>
           <Image source={bg} style={styles.picture} />
           <Animated.View style={[styles.line, collapse.line]}>
-            <Animated.View style={[styles.title, collapse.title]} onLayout={handleLayout}>
-              <TextComponent role="heading" numberOfLines={1} style={styles.titleText}>
+            <Animated.View
+              style={[styles.title, { left: titleLeft, maxWidth: dw(375) - 2 * titleLeft }, collapse.title]}
+              onLayout={handleLayout}
+            >
+              <TextComponent role="heading" numberOfLines={1} onPress={onTitlePress} style={styles.titleText}>
                 {title}
               </TextComponent>
             </Animated.View>
             <View style={styles.right}>{rightContent}</View>
           </Animated.View>
-          <PrevButton onPress={onBackPress} style={styles.back} />
+          {hasBack && <PrevButton onPress={onBackPress} style={styles.back} />}
         </Animated.View>
       </View>
     </Animated.View>
@@ -92,7 +103,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     pointerEvents: 'box-none',
   },
-  title: { position: 'absolute', left: TITLE.left, maxWidth: dw(375) - 2 * TITLE.left },
-  titleText: { ...FONT_STYLE.SEMI_BOLD, fontSize: TITLE.fontSize, letterSpacing: dw(-0.72) },
+  title: { position: 'absolute' },
+  titleText: { ...FONT_STYLE.SEMI_BOLD, fontSize: TITLE_SIZE, letterSpacing: dw(-0.72) },
   right: { pointerEvents: 'box-none' },
 })

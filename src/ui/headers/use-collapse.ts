@@ -6,22 +6,28 @@ import { HEADER_FULL_HEIGHT, HEADER_SMALL_HEIGHT } from './header-heights'
 export type ScrollValue = Animated.Value | Animated.AnimatedInterpolation<number>
 
 export const PAGE_HEIGHT = dh(DESIGN_HEIGHT)
-const SIDE = dw(20)
 const LARGE_TEXT = dw(28)
 const SMALL_TEXT = dw(18)
 /** After so much scrolling the header has its small form. */
 const WAY = dw(61)
 const PULL = 100
 
-export const TITLE = { left: SIDE, fontSize: LARGE_TEXT }
+export const TITLE_SIZE = LARGE_TEXT
 
-type Options = { scrollValue: ScrollValue; offsetTitle: number; bounceCof: number; titleWidth: number }
+type Options = {
+  scrollValue: ScrollValue
+  offsetTitle: number
+  bounceCof: number
+  titleWidth: number
+  /** Of the large title from the left edge. */
+  titleLeft: number
+}
 
 /**
  * How the parts of the collapsing header move along with the list. All of it is movement, size and transparency of
  * finished drawings, so nothing is laid out while somebody scrolls.
  */
-export function useCollapse({ scrollValue, offsetTitle, bounceCof, titleWidth }: Options) {
+export function useCollapse({ scrollValue, offsetTitle, bounceCof, titleWidth, titleLeft }: Options) {
   return useMemo(() => {
     const full = HEADER_FULL_HEIGHT + offsetTitle
     const padding = dw(5) + offsetTitle
@@ -54,10 +60,10 @@ export function useCollapse({ scrollValue, offsetTitle, bounceCof, titleWidth }:
       },
       title: {
         transform: [
-          { translateX: between(0, titleWidth ? (dw(375) - titleWidth) / 2 - SIDE : 0) },
+          { translateX: between(0, titleWidth ? (dw(375) - titleWidth) / 2 - titleLeft : 0) },
           { scale: between(1, SMALL_TEXT / LARGE_TEXT, dh(61)) },
         ],
       },
     }
-  }, [scrollValue, offsetTitle, bounceCof, titleWidth])
+  }, [scrollValue, offsetTitle, bounceCof, titleWidth, titleLeft])
 }

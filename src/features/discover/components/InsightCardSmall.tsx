@@ -85,6 +85,7 @@ const CORNER = dw(15)
 
 const styles = StyleSheet.create({
   card: {
+    flexGrow: 1,
     width: SIZES.WIDTH,
     marginRight: 2 * SIZES.MARGIN_HORIZONTAL,
     borderRadius: CORNER,

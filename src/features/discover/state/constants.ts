@@ -23,6 +23,14 @@ export const INSIGHT_TITLE_COLOR = { DARK: 'dark', LIGHT: 'light' } as const
 /** Where the end of a super story leads. */
 export const TRANSIT_TYPES = { LINKED_INSIGHT: 'linked_insight', BUTTON: 'button' } as const
 
-/** A card was looked at when all of it was on the screen for so long. */
-export const CONTENT_PERCENT_VISIBLE = 100
-export const PREVIEW_TIME = 3000
+/** What counts as seen, opened and read. Times in milliseconds. */
+export const feedViewabilityTimes = {
+  /** A card was looked at when all of it was on the screen for so long. */
+  CONTENT_PERCENT_VISIBLE: 100,
+  PREVIEW_TIME: 3000,
+  // Quotes and infographics are read where they stand.
+  FROM_PREVIEW_TO_OPEN_TIME: 2000,
+  FROM_OPEN_TO_SUCCESS_TIME: 5000,
+  /** For one that was opened before and left too early. */
+  FROM_PREVIEW_TO_SUCCESS_TIME: 4000,
+}

@@ -23,10 +23,13 @@ export type ReflectionInsightView = {
   habit_category_id?: number
 }
 
-type Question = Pick<InsightItem, 'insight_id' | 'question' | 'title' | 'preview' | 'habit_id' | 'habit_category_id'>
+export type AskedQuestion = Pick<
+  InsightItem,
+  'insight_id' | 'question' | 'title' | 'preview' | 'habit_id' | 'habit_category_id'
+>
 
 export const transformReflectionInsightQuestionForView = (
-  { insight_id, question = '', title, preview, habit_id, habit_category_id }: Question,
+  { insight_id, question = '', title, preview, habit_id, habit_category_id }: AskedQuestion,
   answer?: string,
 ): ReflectionInsightView => ({
   id: -1,

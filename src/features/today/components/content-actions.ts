@@ -1,23 +1,16 @@
 import type { AppDispatch } from '@/app/store/state'
 import { AC, AE, AP } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
-import { today } from '@/core/dates/date'
 import { navigationService } from '@/core/navigation/navigation-service'
-import type { TextInputResult } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
-import { t } from '@/core/texts'
 import { INSIGHT_TYPES } from '@/features/discover/state/constants'
 import { getContentParams } from '@/features/discover/state/content-params'
 import { addReadIdAction } from '@/features/discover/state/feed'
 import type { InsightId, InsightItem, SuperStoryItem } from '@/features/discover/state/records'
 import { ADD_HABIT_ID } from '@/features/habits/state/habit-constants'
 import { isTodayHabit, type TodayItem } from '@/features/habits/state/today-selectors'
-import {
-  addReflectionInsightToUser,
-  transformReflectionInsightQuestionForView,
-} from '@/features/journal/state/insight-answers'
-import { showNotificationError } from '@/ui/dialogs/banner'
-import { prepareMedia } from './prepare-media'
+import { answerQuestion } from '@/features/journal/state/answer-question'
+import { prepareMedia } from '@/features/discover/components/prepare-media'
 
 const { SUPER_STORY, REFLECTION_QUESTION, PODCAST } = INSIGHT_TYPES
 const { featured_insight, habit_insight } = AP.CONTENT.source
@@ -84,36 +77,7 @@ export function createContentActions({ dispatch, getView, scrollCarouselToItem }
 
   function toReflection(item: InsightItem, userHabitId: TodayItem['id']) {
     dispatch(addReadIdAction({ userHabitId: userHabitId === ADD_HABIT_ID ? null : userHabitId, id: item.id }))
-    navigationService.navigate(ROUTES.TEXT_INPUT, {
-      title: item.question,
-      hint: t<string>('REFLECTION.REFL_FEED.HINT'),
-      from: ROUTES.TODAY,
-      maxLength: null,
-      callback: callbackFinishedReflection(item),
-      isReflection: true,
-      additionalParamsForAnalytics: { question_id: item.insight_id ?? null },
-    })
-  }
-
-  const callbackFinishedReflection =
-    (question: InsightItem) =>
-    ({ finished, value }: TextInputResult) =>
-      finished ? saveAnswer(question, value) : undefined
-
-  /** Answers false when nothing was saved: the text then stays where it was typed. */
-  async function saveAnswer(question: InsightItem, text?: string) {
-    const view = transformReflectionInsightQuestionForView(question, text)
-    const { insight_id, answer, habit_id } = view
-    const saved = await dispatch(addReflectionInsightToUser(insight_id, today(), answer, undefined, habit_id)).catch(
-      () => false,
-    )
-    if (!saved) {
-      showNotificationError({ text: t('REFLECTION.REFL_FEED.NOT_SAVED') })
-      return false
-    }
-    trackEvent(AC.CONTENT, AE.CONTENT.reflection.save, { question_id: question.insight_id ?? null })
-    navigationService.navigate(ROUTES.INSIGHT_REFLECTION_PREVIEW, { item: view, from: ROUTES.TODAY })
-    return saved
+    dispatch(answerQuestion(item, { from: ROUTES.TODAY }))
   }
 
   /** The row may still show what belongs to the habit before. */

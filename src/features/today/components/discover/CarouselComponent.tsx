@@ -5,7 +5,7 @@ import { t } from '@/core/texts'
 import { useAnimationChangeItem } from '@/features/coach/components/use-animation-change-item'
 import { useTodayIsStill } from '@/features/coach/state/today-phase'
 import { NewArticleCard } from '@/features/discover/components/NewArticleCard'
-import { CONTENT_PERCENT_VISIBLE, PREVIEW_TIME } from '@/features/discover/state/constants'
+import { feedViewabilityTimes } from '@/features/discover/state/constants'
 import type { InsightId } from '@/features/discover/state/records'
 import type { TodayItem } from '@/features/habits/state/today-selectors'
 import { getIsFirstSessionThirdCoach } from '@/features/onboarding/state/first-session-slice'
@@ -106,8 +106,8 @@ const SETTLED_MS = 400
 const CELL_WIDTH = NewArticleCard.WIDTH + 2 * NewArticleCard.MARGIN_HORIZONTAL
 
 const VIEWING = {
-  itemVisiblePercentThreshold: CONTENT_PERCENT_VISIBLE,
-  minimumViewTime: PREVIEW_TIME,
+  itemVisiblePercentThreshold: feedViewabilityTimes.CONTENT_PERCENT_VISIBLE,
+  minimumViewTime: feedViewabilityTimes.PREVIEW_TIME,
   waitForInteraction: false,
 }
 

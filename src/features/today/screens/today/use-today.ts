@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
+import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getVisibleSmallMessages } from '@/features/coach/state/selectors'
 import { sortCarousels } from '@/features/discover/state/feed'
@@ -10,6 +11,7 @@ import { firstSessionFlowManager } from '@/features/onboarding/state/first-sessi
 import { selectFirstSessionFlow } from '@/features/onboarding/state/first-session-selectors'
 import { showFeatureNativeRateUsAction } from '@/features/ratings/state/review'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useTabPresses } from '@/ui/screens/use-tab-presses'
 import { createContentActions } from '../../components/content-actions'
 import type { CarouselHandle } from '../../components/discover/CarouselComponent'
 import type { CalendarHandle } from './calendar/Calendar'
@@ -18,7 +20,6 @@ import { useCurrentHabit } from './use-current-habit'
 import { useFadeInHabit } from './use-fade-in-habit'
 import { usePageScroll } from './use-page-scroll'
 import { useReturnFromViewer } from './use-return-from-viewer'
-import { useTabPresses } from './use-tab-presses'
 import { useTodayPhase } from './use-today-phase'
 
 /** What the parts of Today share: the current habit and the layout. */
@@ -55,6 +56,7 @@ export function useToday() {
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [])
   useTabPresses(
+    ROUTES.TODAY,
     () => {
       scrollToTop()
       calendar.current?.scrollToToday()

@@ -1,7 +1,7 @@
 import { Image } from 'react-native'
 import { downloadAndCacheUrl } from '@/core/files/cache-manager'
-import { INSIGHT_TYPES } from '@/features/discover/state/constants'
-import type { InsightItem } from '@/features/discover/state/records'
+import { INSIGHT_TYPES } from '../state/constants'
+import type { InsightItem } from '../state/records'
 
 const { VIDEO, PODCAST, QUIZ } = INSIGHT_TYPES
 /** Their files are no pictures: sound and film come while they play. */

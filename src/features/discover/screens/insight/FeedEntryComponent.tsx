@@ -1,0 +1,63 @@
+import type { ComponentProps } from 'react'
+import { InfographicCard } from '../../components/InfographicCard'
+import { InsightCard } from '../../components/InsightCard'
+import { QuoteCard } from '../../components/QuoteCard'
+import { INSIGHT_TYPES } from '../../state/constants'
+import type { ListEntry } from './entries'
+import type { FeedEvents } from './feed-events'
+import { InsightHorizontalListFeed } from './InsightHorizontalListFeed'
+import { InsightHorizontalListStories } from './InsightHorizontalListStories'
+import { NewInsightsEndComponent } from './NewInsightsEndComponent'
+import type { RowHandles } from './row-handles'
+import { ShimmerStoriesComponent } from './Shimmers'
+import type { FeedOpening } from './use-feed-opening'
+
+type Row = ComponentProps<typeof InsightHorizontalListFeed>
+
+type Props = {
+  entry: ListEntry
+  events: FeedEvents
+  opening: FeedOpening
+  rows: RowHandles
+  /** Somebody has come to where the new content ends. */
+  isEndReached: boolean
+  stories: Omit<ComponentProps<typeof InsightHorizontalListStories>, 'ref' | 'place' | 'Shimmer'>
+  featured: Pick<Row, 'viewabilityConfig' | 'onViewableItemsChanged'>
+}
+
+/** The list has its own gaps. */
+const ALONE = { marginBottom: 0 }
+
+/** One entry of the feed as the card or row of its kind. */
+export function FeedEntryComponent({ entry, events, opening, rows, isEndReached, stories, featured }: Props) {
+  switch (entry.type) {
+    case 'stories':
+      return (
+        <InsightHorizontalListStories
+          {...stories}
+          ref={rows.ref('footer')}
+          place="footer"
+          Shimmer={ShimmerStoriesComponent}
+          style={ALONE}
+        />
+      )
+    case 'new_insights':
+      return <NewInsightsEndComponent runAnimation={isEndReached} />
+    case INSIGHT_TYPES.CAROUSEL:
+      return (
+        <InsightHorizontalListFeed
+          {...featured}
+          ref={rows.ref(entry.id!)}
+          data={entry.items}
+          getSourceForAnalytics={events.getSource}
+          toArticle={opening.toFeatured}
+        />
+      )
+    case INSIGHT_TYPES.QUOTE:
+      return <QuoteCard item={entry} getSourceForAnalytics={events.getSource} />
+    case INSIGHT_TYPES.INFOGRAPHIC:
+      return <InfographicCard item={entry} getSourceForAnalytics={events.getSource} />
+    default:
+      return <InsightCard item={entry} getSourceForAnalytics={events.getSource} onPress={opening.toItem} />
+  }
+}

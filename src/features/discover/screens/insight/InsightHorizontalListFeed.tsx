@@ -1,0 +1,49 @@
+import { memo, useMemo, type Ref } from 'react'
+import { View, type FlatListProps } from 'react-native'
+import { t } from '@/core/texts'
+import { SnapList } from '@/ui/lists/SnapList'
+import type { SnapListHandle } from '@/ui/lists/snap-list-types'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { dw } from '@/ui/theme/dimensions'
+import { InsightCardSmall } from '../../components/InsightCardSmall'
+import type { GetSource } from '../../components/use-content-actions'
+import { INSIGHT_TYPES } from '../../state/constants'
+import type { InsightItem } from '../../state/records'
+import { rowStyles } from './row-styles'
+
+type Props = Pick<FlatListProps<InsightItem>, 'viewabilityConfig' | 'onViewableItemsChanged'> & {
+  ref?: Ref<SnapListHandle>
+  data: InsightItem[]
+  getSourceForAnalytics: GetSource
+  toArticle: (item: InsightItem) => void
+}
+
+export const isFeatured = ({ type }: InsightItem) => type === INSIGHT_TYPES.ARTICLE
+
+/** Small cards that stand between the large ones. Only articles have such a card. */
+export const InsightHorizontalListFeed = memo(function InsightHorizontalListFeed(props: Props) {
+  const { ref, data, getSourceForAnalytics, toArticle, ...viewing } = props
+  const articles = useMemo(() => data.filter(isFeatured), [data])
+  return (
+    <View>
+      <TextComponent role="heading" style={rowStyles.title}>
+        {t('INSIGHT.FEATURED')}
+      </TextComponent>
+      <SnapList
+        {...viewing}
+        ref={ref}
+        items={articles}
+        keyOf={({ type, id }) => `${type}/${id}`}
+        renderItem={item => (
+          <View style={rowStyles.cell}>
+            <InsightCardSmall item={item} getSourceForAnalytics={getSourceForAnalytics} onPress={toArticle} />
+          </View>
+        )}
+        size={InsightCardSmall.WIDTH + 2 * InsightCardSmall.MARGIN_HORIZONTAL}
+        pad={dw(15)}
+        bounces={false}
+        style={rowStyles.list}
+      />
+    </View>
+  )
+})

@@ -1,0 +1,51 @@
+import { useRef, useState } from 'react'
+import { Animated, Image, StyleSheet, View } from 'react-native'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { IMAGES } from '@/ui/pictures/images'
+import { SharedScreenBottomComponent } from '@/ui/shared-elements/SharedScreenBottomComponent'
+import { WINDOW } from '@/ui/theme/dimensions'
+import { createFeedEvents } from './feed-events'
+import { Header } from './Header'
+import { List, type ListHandle } from './List'
+import { useFeed } from './use-feed'
+import { useFeedOpening } from './use-feed-opening'
+import { useStay } from './use-stay'
+
+/** Discover: things to read, hear and watch, the newest first, or only what the person has saved. */
+export function InsightScreen() {
+  const list = useRef<ListHandle>(null)
+  const [scrollYAnimatedValue] = useState(() => new Animated.Value(0))
+  const feed = useFeed()
+  const scrollToTop = useLatestCallback(() => list.current?.scrollToTop())
+  const scrollToItem = useLatestCallback<Parameters<ListHandle['scrollToItem']>, void>((...item) =>
+    list.current?.scrollToItem(...item),
+  )
+
+  const getView = useLatestCallback(() => ({ isOnlyBookmark, isFocus, isPreviewEventEnabled: isFocus }))
+  const [events] = useState(() => createFeedEvents(getView))
+  const { isFocus, isOnlyBookmark, setIsOnlyBookmark } = useStay({ events, feed, scrollToTop, scrollToItem })
+  const opening = useFeedOpening({ events, getView, scrollToItem })
+
+  const switchShowOnlyBookmark = useLatestCallback(() => {
+    events.clearViewableItems()
+    if (!isOnlyBookmark) feed.loadBookmarks()
+    setIsOnlyBookmark(!isOnlyBookmark)
+    list.current?.scrollToTop(false)
+  })
+  return (
+    <View style={styles.screen}>
+      <Image source={IMAGES.BG} style={styles.background} />
+      <List ref={list} {...{ feed, events, opening, isOnlyBookmark, scrollYAnimatedValue }} />
+      <Header
+        bg={IMAGES.BG}
+        {...{ isFocus, isOnlyBookmark, scrollYAnimatedValue, scrollToTop, switchShowOnlyBookmark }}
+      />
+      <SharedScreenBottomComponent />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  background: { position: 'absolute', width: WINDOW.width, height: WINDOW.height },
+})

@@ -1,0 +1,149 @@
+import { memo, useImperativeHandle, useMemo, useRef, useState, type Ref } from 'react'
+import { Animated, StyleSheet, View, type FlatList } from 'react-native'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { NATIVE_DRIVER } from '@/platform/device/os'
+import { LoadingList } from '@/ui/lists/LoadingList'
+import { dh, HEADER_OFFSET } from '@/ui/theme/dimensions'
+import { TAB_BAR_FULL_HEIGHT } from '@/ui/theme/tab-bar'
+import type { StoryPlace } from '../../components/StoryIcon'
+import { fetchFeedPage } from '../../state/feed'
+import type { FeedView } from '../../state/feed-view'
+import { selectFeed, selectFeedBookmark } from '../../state/insight-selectors'
+import type { InsightId } from '../../state/records'
+import { findPlace, getEntries, getShownRun, type ListEntry } from './entries'
+import { FeedEntryComponent } from './FeedEntryComponent'
+import type { FeedEvents } from './feed-events'
+import { isFeatured } from './InsightHorizontalListFeed'
+import { ListEmpty } from './ListEmpty'
+import { ListHeader } from './ListHeader'
+import { createRowHandles } from './row-handles'
+import { ShimmerListComponent } from './Shimmers'
+import type { FeedOpening } from './use-feed-opening'
+import type { useFeed } from './use-feed'
+import { useViewing } from './use-viewing'
+
+export type ListHandle = {
+  scrollToItem: (id: InsightId, type: string, place?: StoryPlace) => void
+  scrollToTop: (animated?: boolean) => void
+}
+
+type Props = {
+  ref?: Ref<ListHandle>
+  feed: ReturnType<typeof useFeed>
+  events: FeedEvents
+  opening: FeedOpening
+  isOnlyBookmark: boolean
+  scrollYAnimatedValue: Animated.Value
+}
+
+/** Rows of stories and routines, and below them the feed, page after page. */
+export const List = memo(function List(props: Props) {
+  const { ref, feed, events, opening, isOnlyBookmark, scrollYAnimatedValue } = props
+  const dispatch = useAppDispatch()
+  const view = useFilledView(useAppSelector(isOnlyBookmark ? selectFeedBookmark : selectFeed), isOnlyBookmark)
+  const stories = useAppSelector(state => (isOnlyBookmark ? state.stories.bookmarkStories : state.stories.newStories))
+  const superStories = useAppSelector(state => state.stories.bookmarkSuperStories)
+  const status = feed.status[isOnlyBookmark ? 'feedBookmark' : 'feed']
+  const storiesStatus = feed.status[isOnlyBookmark ? 'storiesBookmark' : 'stories']
+
+  const entries = useMemo(
+    () => (status === 'loading' ? [] : getEntries(view, stories.length > 0, isOnlyBookmark)),
+    [status, view, stories.length, isOnlyBookmark],
+  )
+  const { to: page } = getShownRun(view)
+  const [hasPageFailed, setHasPageFailed] = useState(false)
+  const loadNextPage = async () => {
+    setHasPageFailed(false)
+    await dispatch(fetchFeedPage(page - 1, isOnlyBookmark)).catch(() => setHasPageFailed(true))
+  }
+
+  const list = useRef<FlatList<ListEntry>>(null)
+  const [rows] = useState(createRowHandles)
+  useImperativeHandle(ref, () => ({
+    scrollToTop: (animated = true) => list.current?.scrollToOffset({ offset: 0, animated }),
+    scrollToItem(id, type, place = null) {
+      if (type === 'story') {
+        const index = stories.findIndex(story => story.id === id)
+        if (index >= 0 && place) rows.scrollTo(place, index)
+        return
+      }
+      const found = findPlace(entries, id, type)
+      if (!found) return
+      list.current?.scrollToIndex({ index: found.index, viewPosition: 0.5, animated: false })
+      const { group } = found
+      if (group)
+        rows.scrollTo(
+          group.id!,
+          group.items.filter(isFeatured).findIndex(item => item.id === id),
+        )
+    },
+  }))
+
+  const { isEndReached, ...viewing } = useViewing(events)
+  const onScroll = useMemo(
+    () =>
+      Animated.event([{ nativeEvent: { contentOffset: { y: scrollYAnimatedValue } } }], {
+        useNativeDriver: NATIVE_DRIVER,
+      }),
+    [scrollYAnimatedValue],
+  )
+
+  const storiesProps = { data: stories, isOnlyBookmark, toStory: opening.toStory, ...viewing.stories }
+  const hasNothing = !stories.length && !superStories.length
+  return (
+    <LoadingList
+      ref={list}
+      items={entries}
+      status={entries.length ? (hasPageFailed ? 'failed' : 'loaded') : status}
+      onTryAgain={entries.length ? loadNextPage : isOnlyBookmark ? feed.loadFeedBookmark : feed.loadFeed}
+      hasMore={page > 0}
+      onLoadMore={loadNextPage}
+      onEndReachedThreshold={1}
+      waiting={<ShimmerListComponent />}
+      empty={isOnlyBookmark && hasNothing ? <ListEmpty /> : null}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => (
+        <FeedEntryComponent
+          entry={item}
+          {...{ events, opening, rows, isEndReached }}
+          stories={storiesProps}
+          featured={viewing.featured}
+        />
+      )}
+      ItemSeparatorComponent={Gap}
+      ListHeaderComponent={
+        <ListHeader
+          ref={rows.ref('header')}
+          {...storiesProps}
+          superStories={superStories}
+          isLoading={storiesStatus === 'loading'}
+          isLoadingSuperStories={feed.status.superStoriesBookmark === 'loading'}
+        />
+      }
+      viewabilityConfigCallbackPairs={viewing.list as never}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+      style={styles.list}
+    />
+  )
+})
+
+/** A feed that is being loaded anew stays until its first page is there. */
+function useFilledView(view: FeedView, isOnlyBookmark: boolean) {
+  const [kept, setKept] = useState({ view, isOnlyBookmark })
+  const isFilled = view.pages.length > 0 || kept.isOnlyBookmark !== isOnlyBookmark
+  if (isFilled && kept.view !== view) setKept({ view, isOnlyBookmark })
+  return isFilled ? view : kept.view
+}
+
+const keyOf = (entry: ListEntry) => ('id' in entry ? `item/${entry.id}/${entry.type}` : `banner/${entry.type}`)
+
+const Gap = () => <View style={styles.gap} />
+
+const styles = StyleSheet.create({
+  list: { flex: 1, marginTop: HEADER_OFFSET },
+  content: { paddingTop: dh(94), paddingBottom: TAB_BAR_FULL_HEIGHT + dh(20) },
+  gap: { height: dh(20) },
+})

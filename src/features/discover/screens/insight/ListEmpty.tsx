@@ -1,0 +1,37 @@
+import { memo } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { t } from '@/core/texts'
+import type { Picture } from '@/ui/pictures/images'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+
+/** Nothing has been saved yet. */
+export const ListEmpty = memo(function ListEmpty() {
+  return (
+    <View style={styles.column}>
+      <Image source={BRANCH} style={styles.branch} />
+      <TextComponent role="heading" style={styles.title}>
+        {t('INSIGHT.EMPTY_BOOKMARK_TITLE')}
+      </TextComponent>
+      <TextComponent style={styles.message}>{t('INSIGHT.EMPTY_BOOKMARK_MESSAGE')}</TextComponent>
+    </View>
+  )
+})
+
+const BRANCH = require('./branch.png') as Picture
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', paddingTop: dh(67) },
+  branch: { width: dw(232), aspectRatio: 104 / 71 },
+  title: { ...FONT_STYLE.SEMI_BOLD, marginTop: dh(36), fontSize: dw(20) },
+  message: {
+    maxWidth: dw(250),
+    marginTop: dh(10),
+    color: COLORS.COCOA,
+    fontSize: dw(15),
+    lineHeight: dw(22),
+    textAlign: 'center',
+  },
+})

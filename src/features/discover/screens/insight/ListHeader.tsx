@@ -1,0 +1,40 @@
+import { memo, type ComponentProps } from 'react'
+import { View } from 'react-native'
+import { t } from '@/core/texts'
+import type { SuperStoryItem } from '../../state/records'
+import { HorizontalListRoutinesComponent } from './HorizontalListRoutinesComponent'
+import { InsightHorizontalListStories } from './InsightHorizontalListStories'
+import { ShimmerStoriesComponent, ShimmerSuperStoriesComponent } from './Shimmers'
+
+type Props = Omit<ComponentProps<typeof InsightHorizontalListStories>, 'place' | 'title' | 'Shimmer'> & {
+  superStories: SuperStoryItem[]
+  isLoadingSuperStories: boolean
+}
+
+/** The rows above the cards. */
+export const ListHeader = memo(function ListHeader(props: Props) {
+  const { ref, data, superStories, isLoading, isLoadingSuperStories, ...rest } = props
+  return (
+    <View>
+      {(isLoading || data.length > 0) && (
+        <InsightHorizontalListStories
+          {...{ ...rest, ref, data, isLoading }}
+          place="header"
+          Shimmer={ShimmerStoriesComponent}
+        />
+      )}
+      {rest.isOnlyBookmark && (isLoadingSuperStories || superStories.length > 0) && (
+        <InsightHorizontalListStories
+          {...rest}
+          isSuperStories
+          data={superStories}
+          isLoading={isLoadingSuperStories}
+          place="header"
+          title={t('INSIGHT.HABITS')}
+          Shimmer={ShimmerSuperStoriesComponent}
+        />
+      )}
+      {!rest.isOnlyBookmark && <HorizontalListRoutinesComponent />}
+    </View>
+  )
+})

@@ -1,0 +1,80 @@
+import { useState } from 'react'
+import type { AppDispatch } from '@/app/store/state'
+import { AE } from '@/core/analytics/names'
+import { navigationService } from '@/core/navigation/navigation-service'
+import type { RouteParams } from '@/core/navigation/route-params'
+import { ROUTES } from '@/core/navigation/routes'
+import { useAppDispatch } from '@/core/store/hooks'
+import { answerQuestion } from '@/features/journal/state/answer-question'
+import { prepareMedia } from '../../components/prepare-media'
+import { INSIGHT_TYPES } from '../../state/constants'
+import { selectFeed, selectFeedBookmark } from '../../state/insight-selectors'
+import type { InsightItem } from '../../state/records'
+import { getShownRun } from './entries'
+import type { FeedEvents } from './feed-events'
+import type { ToStory } from './InsightHorizontalListStories'
+
+const { open, close, success, media } = AE.CONTENT
+const { REFLECTION_QUESTION, PODCAST, VIDEO } = INSIGHT_TYPES
+
+type Options = {
+  events: FeedEvents
+  /** What the person sees at the moment of a press. */
+  getView: () => { isOnlyBookmark: boolean; isFocus: boolean }
+  /** Keeps the feed at the item that the viewer shows. */
+  scrollToItem: RouteParams['INSIGHT_ARTICLE']['feed']['scrollToItem']
+}
+
+function createFeedOpening(dispatch: AppDispatch, { events, getView, scrollToItem }: Options) {
+  let isOpening = false
+
+  async function toArticle(item: InsightItem, fromSmall: boolean) {
+    if (isOpening) return
+    isOpening = true
+    await prepareMedia(item)
+    isOpening = false
+    const { isOnlyBookmark, isFocus } = getView()
+    // Whoever has gone elsewhere meanwhile is not called back.
+    if (!isFocus) return
+    const view = dispatch((_, getState) => (isOnlyBookmark ? selectFeedBookmark : selectFeed)(getState()))
+    const { to: page } = getShownRun(view)
+    navigationService.navigate(ROUTES.INSIGHT_ARTICLE, {
+      feed: { item, page, fromSmall, isOnlyBookmark, fromRoute: ROUTES.INSIGHTS, scrollToItem },
+    })
+  }
+
+  const toStory: ToStory = (item, place, superStory) => {
+    events.clearTimeouts()
+    events.track(open, item)
+    const { isOnlyBookmark } = getView()
+    navigationService.navigate(ROUTES.INSIGHT_STORY, {
+      story: { fromRoute: ROUTES.INSIGHTS, item, place, isOnlyBookmark, scrollToItem, superStory },
+    })
+  }
+
+  return {
+    toStory,
+    /** From one of the large cards. */
+    toItem(item: InsightItem) {
+      if (item.type === PODCAST || item.type === VIDEO) events.track(media.open, item)
+      events.track(open, item)
+      if (item.type !== REFLECTION_QUESTION) return void toArticle(item, false)
+      const onEnd = (isFinished: boolean) => events.track(isFinished ? success : close, item)
+      dispatch(answerQuestion(item, { from: ROUTES.INSIGHTS, onEnd }))
+    },
+    /** From a card in a featured row. */
+    toFeatured(item: InsightItem) {
+      events.track(open, item)
+      void toArticle(item, true)
+    },
+  }
+}
+
+export type FeedOpening = ReturnType<typeof createFeedOpening>
+
+/** Opens what the feed shows. */
+export function useFeedOpening(options: Options) {
+  const dispatch = useAppDispatch()
+  const [opening] = useState(() => createFeedOpening(dispatch, options))
+  return opening
+}

@@ -1,0 +1,50 @@
+import { useEffect } from 'react'
+import { getIsConnected } from '@/core/app-status/selectors'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { fetchFeedPage } from '../../state/feed'
+import { fetchBookmark, fetchStories } from '../../state/stories'
+import { useLoads } from './use-loads'
+
+/** Loads the newest page of the feed and the stories, and loads them anew when there may be something new. */
+export function useFeed() {
+  const dispatch = useAppDispatch()
+  const isConnected = useAppSelector(getIsConnected)
+  const lastFeedUpdate = useAppSelector(({ insight }) => insight.lastFeedUpdate)
+  const isEmpty = useAppSelector(({ insight }) => !Object.keys(insight.feed).length)
+  const { status, run } = useLoads({
+    feed: 'loading',
+    stories: 'loading',
+    feedBookmark: 'loaded',
+    storiesBookmark: 'loaded',
+    superStoriesBookmark: 'loaded',
+  })
+
+  const loadFeed = useLatestCallback(() => run('feed', () => dispatch(fetchFeedPage(null, false, false, true))))
+  const loadStories = useLatestCallback(() => run('stories', () => dispatch(fetchStories())))
+  useEffect(() => {
+    if (isConnected) void loadFeed()
+  }, [isConnected, lastFeedUpdate, loadFeed])
+  useEffect(() => {
+    if (isConnected) void loadStories()
+  }, [isConnected, loadStories])
+
+  const loadFeedBookmark = useLatestCallback(() =>
+    run('feedBookmark', () => dispatch(fetchFeedPage(null, true, true, true)), true),
+  )
+  return {
+    status,
+    loadFeed,
+    loadFeedBookmark,
+    refresh: useLatestCallback(() => Promise.all([loadFeed(), loadStories()])),
+    /** After a load that failed unseen. */
+    loadMissing: useLatestCallback(() => {
+      if (isEmpty && status.feed !== 'loading') void loadFeed()
+    }),
+    loadBookmarks: useLatestCallback(() => {
+      void loadFeedBookmark()
+      void run('storiesBookmark', () => dispatch(fetchBookmark()), true)
+      void run('superStoriesBookmark', () => dispatch(fetchBookmark(undefined, true)), true)
+    }),
+  }
+}

@@ -1,0 +1,85 @@
+import {
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import type { FeedRouteParams } from '@/core/navigation/route-params'
+import { ROUTES } from '@/core/navigation/routes'
+import { useAppDispatch } from '@/core/store/hooks'
+import { clearQuizState } from '@/features/quiz/state/slice'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useTabPresses } from '@/ui/screens/use-tab-presses'
+import type { StoryPlace } from '../../components/StoryIcon'
+import { updateLastOpening } from '../../state/feed'
+import type { StoryItem } from '../../state/records'
+import { setSortedStoresByWatched } from '../../state/stories-slice'
+import type { FeedEvents } from './feed-events'
+import type { ListHandle } from './List'
+import type { useFeed } from './use-feed'
+
+type Params = {
+  /** Whoever leads here may ask for what is saved. */
+  isOnlyBookmark?: boolean
+  /** A viewer that has closed, and what it showed last. */
+  from?: string
+  feed?: Pick<FeedRouteParams, 'item'>
+  story?: { item?: StoryItem; place?: StoryPlace }
+}
+
+type Options = {
+  events: FeedEvents
+  feed: ReturnType<typeof useFeed>
+  scrollToTop: () => void
+  scrollToItem: ListHandle['scrollToItem']
+}
+
+/** Follows how a person comes to Discover and leaves it, for a moment or by another tab. */
+export function useStay({ events, feed, scrollToTop, scrollToItem }: Options) {
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const { params } = useRoute<RouteProp<{ INSIGHTS: Params | undefined }>>()
+  const [isFocus, setIsFocus] = useState(false)
+  const [isOnlyBookmark, setIsOnlyBookmark] = useState(params?.isOnlyBookmark ?? false)
+  const isTidied = useRef(false)
+
+  const known = useRef(params)
+  const followViewer = () => {
+    if (params === known.current) return
+    known.current = params
+    const { from, feed: shown, story, isOnlyBookmark: isWanted } = params ?? {}
+    if (isWanted !== undefined) setIsOnlyBookmark(isWanted)
+    if (from === ROUTES.INSIGHT_ARTICLE && shown) scrollToItem(shown.item.id, shown.item.type)
+    if (from === ROUTES.INSIGHT_STORY && story?.item) scrollToItem(story.item.id, story.item.type, story.place)
+  }
+  const come = useLatestCallback(() => {
+    dispatch(updateLastOpening())
+    isTidied.current = false
+    setIsFocus(true)
+    feed.loadMissing()
+    followViewer()
+  })
+  const goAway = useLatestCallback(() => {
+    setIsFocus(false)
+    events.clearTimeouts()
+  })
+  useEffect(() => {
+    const stopListening = [navigation.addListener('focus', come), navigation.addListener('blur', goAway)]
+    return () => {
+      stopListening.forEach(stop => stop())
+      events.clearTimeouts()
+    }
+  }, [navigation, events, come, goAway])
+
+  useTabPresses(ROUTES.INSIGHTS, scrollToTop, () => {
+    if (isTidied.current) return
+    isTidied.current = true
+    events.clearViewableItems()
+    setIsOnlyBookmark(false)
+    dispatch(clearQuizState())
+    dispatch(setSortedStoresByWatched())
+  })
+  return { isFocus, isOnlyBookmark, setIsOnlyBookmark }
+}

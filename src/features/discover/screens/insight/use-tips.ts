@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react'
+import { Animated } from 'react-native'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useEver } from '@/ui/animations/use-ever'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { setEnterBookmarkTooltipAC, setExitBookmarkTooltipAC } from '../../state/tooltips-slice'
+
+const FADE_MS = 300
+const SHOWN_MS = 7000
+
+/** The two tips at the bookmark, each shown once: the way to what is saved, and the way back. */
+export function useTips(isFocus: boolean, isOnlyBookmark: boolean) {
+  const dispatch = useAppDispatch()
+  const { enterBookmarkTooltip, exitBookmarkTooltip } = useAppSelector(state => state.tooltips)
+  const [opacity] = useState(() => new Animated.Value(0))
+  const controller = useAnimationController()
+  const isDue = isOnlyBookmark ? !exitBookmarkTooltip : !enterBookmarkTooltip
+
+  const hide = useLatestCallback(async () => {
+    if (!isDue) return
+    await controller.start(timing(opacity, { toValue: 0, duration: FADE_MS }))
+    dispatch(isOnlyBookmark ? setExitBookmarkTooltipAC() : setEnterBookmarkTooltipAC())
+  })
+  // Whoever has gone on to another screen has seen the tip: its time runs on.
+  const hasBegun = useEver(isFocus)
+  useEffect(() => {
+    if (!hasBegun || !isDue) return
+    void controller.start(timing(opacity, { toValue: 1, duration: FADE_MS }))
+    const timer = setTimeout(hide, FADE_MS + SHOWN_MS)
+    return () => clearTimeout(timer)
+  }, [hasBegun, isDue, isOnlyBookmark, controller, opacity, hide])
+
+  return { isDue, opacity, hide, i18nText: isOnlyBookmark ? 'INSIGHT.TIP_BACK' : 'INSIGHT.TIP' }
+}

@@ -1,0 +1,39 @@
+import { useState } from 'react'
+import type { ViewToken } from 'react-native'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { feedViewabilityTimes } from '../../state/constants'
+import type { ListEntry } from './entries'
+import type { FeedContent, FeedEvents } from './feed-events'
+
+const VIEWING = {
+  itemVisiblePercentThreshold: feedViewabilityTimes.CONTENT_PERCENT_VISIBLE,
+  minimumViewTime: feedViewabilityTimes.PREVIEW_TIME,
+  waitForInteraction: false,
+}
+
+type Seen<Entry> = { viewableItems: ViewToken<Entry>[] }
+
+/** What the list and its rows need to tell what is looked at. All of it stays the same: lists take it only once. */
+export function useViewing(events: FeedEvents) {
+  const [isEndReached, setIsEndReached] = useState(false)
+  const countEntries = useLatestCallback(({ viewableItems }: Seen<ListEntry | FeedContent>) =>
+    events.handleViewable(
+      viewableItems.flatMap(({ item, index }) => (item.type === 'stories' ? [] : [{ item, index }])),
+    ),
+  )
+  const lookForEnd = useLatestCallback(({ viewableItems }: Seen<ListEntry>) => {
+    if (viewableItems.some(({ item }) => item.type === 'new_insights')) setIsEndReached(true)
+  })
+  const countFeatured = useLatestCallback(({ viewableItems }: Seen<FeedContent>) =>
+    events.handleFeatured(viewableItems.map(({ item, index }) => ({ item, index }))),
+  )
+  const [viewing] = useState(() => ({
+    list: [
+      { viewabilityConfig: VIEWING, onViewableItemsChanged: countEntries },
+      { viewabilityConfig: { ...VIEWING, minimumViewTime: 0 }, onViewableItemsChanged: lookForEnd },
+    ],
+    stories: { viewabilityConfig: VIEWING, onViewableItemsChanged: countEntries },
+    featured: { viewabilityConfig: VIEWING, onViewableItemsChanged: countFeatured },
+  }))
+  return { ...viewing, isEndReached }
+}
