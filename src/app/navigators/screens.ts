@@ -124,6 +124,10 @@ const SmallStepsSelector = lazyScreen(
 const LocationSelector = lazyScreen(
   async () => (await import('@/features/habits/screens/habit-settings/LocationSelector')).LocationSelector,
 )
+const HabitStatisticsScreen = lazyScreen(
+  async () =>
+    (await import('@/features/statistics/screens/habit-statistics/HabitStatisticsScreen')).HabitStatisticsScreen,
+)
 const ReflectionListScreen = lazyScreen(() =>
   import('@/features/journal/screens/reflection-list/ReflectionListScreenComponent').then(
     file => file.ReflectionListScreenComponent,
@@ -161,7 +165,7 @@ export const SCREENS = {
   CHAPTER_ARTICLE: { component: ChapterArticleScreen, options: transitions.getFeedTransitionScreenOptions },
   CHAPTER_QUIZ: { component: ChapterQuizScreen, options: transitions.getFeedTransitionScreenOptions },
   BACK_DOOR: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
-  HABIT_STATISTICS: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
+  HABIT_STATISTICS: { component: HabitStatisticsScreen, options: transitions.getBaseScreenOptionsGesture },
   JOURNEY: { component: JourneyScreen, options: transitions.getBaseScreenOptionsGesture },
   VISUAL_MOTIVATION: { component: StandInScreen, options: transitions.getScreenOptionsVisualMotivation },
   TEXT_INPUT: { component: TextInputScreen, options: transitions.getBaseScreenOptions },

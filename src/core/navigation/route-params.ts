@@ -132,6 +132,33 @@ export type FeedRouteParams = {
   scrollToItem?: (id: InsightId, type: string) => void
 }
 
+export type HabitStatisticsParams = {
+  userHabitId?: number
+  from?: RouteName
+  /** The coach points at the map, unless the person knows the way there. */
+  showTutorial?: boolean
+  /** The number of the module that the person has just worked on. */
+  courseNumberModule?: number
+  sourceAnalytics?: string
+  withSlideAnimation?: boolean
+  result?: ScreenResult
+}
+
+export type VisualMotivationParams = {
+  /** Of the motivation picture. */
+  selectedPicId?: number | null
+  defaultText?: string | null
+  userHabitId?: number
+  /** Where the screen returns to with its result; one screen back when left out. */
+  finishRoute?: RouteName | null
+  /** A step of `STEPS`: with "PREVIEW" a finished picture is looked at first. */
+  startStep?: 'PREVIEW' | 'CHOOSE_PHOTO'
+  courseVersion?: number | null
+  isEdit?: boolean
+  /** Picture and words travel between the screens. */
+  sharingAnimation?: boolean
+}
+
 /** Every feature adds here what its screens are opened with. */
 export type RouteParams = HabitEditParams & {
   REFLECTION_LIST: {
@@ -198,6 +225,8 @@ export type RouteParams = HabitEditParams & {
     visibleButton?: boolean
   }
   CHAPTER_QUIZ: { quiz: Quiz; courseId?: number; courseVersion?: number }
+  HABIT_STATISTICS: HabitStatisticsParams
+  VISUAL_MOTIVATION: VisualMotivationParams
   JOURNEY: {
     userHabitId: number
     sourceAnalytics?: string

@@ -1909,6 +1909,7 @@ export const en = {
     NEXT_DAY: 'Next day',
     ADD_HABIT: 'Add a habit',
     PROFILE: 'Profile',
+    WHOLE_PICTURE: 'Whole picture',
     COACH: 'Coach',
     ALL_HABITS: 'All habits',
     ONE_HABIT: 'One habit',

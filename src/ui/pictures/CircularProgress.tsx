@@ -15,6 +15,8 @@ type Props = {
   backgroundColor: string
   /** How long the stroke takes to a new length. */
   duration?: number
+  /** At first the stroke grows from nothing. */
+  isFilling?: boolean
   /** Drawn in the middle. */
   children?: ReactNode
 }
@@ -24,9 +26,9 @@ type Props = {
  * while a line of growing length is drawn anew for every frame.
  */
 export const CircularProgress = memo(function CircularProgress(props: Props) {
-  const { size, width, fill, tintColor, backgroundColor, duration = 500, children } = props
+  const { size, width, fill, tintColor, backgroundColor, duration = 500, isFilling = false, children } = props
   const controller = useAnimationController()
-  const [value] = useState(() => new Animated.Value(fill))
+  const [value] = useState(() => new Animated.Value(isFilling ? 0 : fill))
   useEffect(() => {
     void controller.start(timing(value, { toValue: fill, duration, easing: Easing.out(Easing.quad) }))
   }, [controller, value, fill, duration])

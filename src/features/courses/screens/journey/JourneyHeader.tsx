@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { t } from '@/core/texts'
 import { HeaderFeedLayout } from '@/ui/articles/HeaderFeedLayout'
+import { growWhenPulled } from '@/ui/articles/grow-when-pulled'
 import { PrevButton } from '@/ui/buttons/PrevButton'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { dh, dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
@@ -12,13 +13,7 @@ type Props = { scrollValue: Animated.Value }
 
 /** The picture at the top of the list. It grows when the list is pulled down. */
 export const JourneyPicture = memo(function JourneyPicture({ scrollValue }: Props) {
-  const follow = (pulled: number, atRest: number) =>
-    scrollValue.interpolate({
-      inputRange: [-PICTURE_HEIGHT, 0],
-      outputRange: [pulled, atRest],
-      extrapolateRight: 'clamp',
-    })
-  const transform = [{ translateY: follow(-PICTURE_HEIGHT / 2, 0) }, { scale: follow(2, 1) }]
+  const transform = growWhenPulled(scrollValue, PICTURE_HEIGHT)
   return <Animated.Image source={require('./journey-default.png')} style={[styles.picture, { transform }]} />
 })
 

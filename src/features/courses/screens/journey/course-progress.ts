@@ -7,14 +7,6 @@ export const isModuleAvailable = (course: JourneyModule[], index: number) =>
 export const isCourseStarted = (course: JourneyModule[]) => course[0]?.chapters[0]?.is_completed ?? false
 export const isCourseCompleted = (course: JourneyModule[]) => course.every(module => module.is_completed)
 
-export function findNextChapter(course: JourneyModule[]) {
-  for (const module of course) {
-    const chapter = module.is_completed ? undefined : module.chapters.find(({ is_completed }) => !is_completed)
-    if (chapter) return { module, chapter }
-  }
-  return null
-}
-
 const PER_ROW = 3
 
 /** Rows of three; a chapter that would stand alone at the end gets a neighbour. */

@@ -3,8 +3,9 @@ import { t } from '@/core/texts'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { showNotificationError } from '@/ui/dialogs/banner'
 import { toCourse } from '../../state/open-chapter'
+import { findNextChapter } from '../../state/next-chapter'
 import type { JourneyChapter, JourneyModule } from '../../state/records'
-import { findNextChapter, isCourseStarted } from './course-progress'
+import { isCourseStarted } from './course-progress'
 import { trackChapterPress, trackCourseOpen } from './events'
 
 /** What presses on chapters and on the large button do. */

@@ -1,0 +1,61 @@
+import { memo } from 'react'
+import { Animated, StyleSheet } from 'react-native'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { SHARED_ELEMENTS_ID } from '@/core/navigation/shared-elements'
+import { t } from '@/core/texts'
+import { BackButton } from '@/ui/buttons/BackButton'
+import { SignButton } from '@/ui/buttons/SignButton'
+import { IMAGES } from '@/ui/pictures/images'
+import { SharedElement } from '@/ui/shared-elements/SharedElement'
+import { dw, HEADER_HEIGHT, HEADER_OFFSET } from '@/ui/theme/dimensions'
+import { CONTROLS_SHRINK, PICTURE_GONE } from './layout'
+
+type Props = {
+  scrollValue: Animated.Value
+  /** Without it there is no button to see the whole picture. */
+  onExpand?: () => void
+}
+
+/** Lie on the picture and shrink away with it. */
+export const FloatingControls = memo(function FloatingControls({ scrollValue, onExpand }: Props) {
+  const scale = scrollValue.interpolate({
+    inputRange: [CONTROLS_SHRINK, PICTURE_GONE],
+    outputRange: [1, 0],
+    extrapolate: 'clamp',
+  })
+  const shrinking = { transform: [{ scale }] }
+  return (
+    <SharedElement id={SHARED_ELEMENTS_ID.CONTROLS} style={styles.row}>
+      <Animated.View style={shrinking}>
+        <BackButton hasBg iconColor="BLACK" style={styles.back} onPress={navigationService.goBack} />
+      </Animated.View>
+      {onExpand ? (
+        <Animated.View style={shrinking}>
+          <SignButton
+            hasBg
+            icon={IMAGES.ICON_RESIZE_BLACK}
+            accessibilityLabel={t('CONTROLS.WHOLE_PICTURE')}
+            iconStyle={styles.expand}
+            onPress={onExpand}
+          />
+        </Animated.View>
+      ) : null}
+    </SharedElement>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    top: HEADER_OFFSET,
+    width: dw(375),
+    height: HEADER_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: dw(7),
+    pointerEvents: 'box-none',
+  },
+  back: { marginLeft: 0 },
+  expand: { width: dw(16), height: dw(16) },
+})

@@ -1,0 +1,166 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useCallback, useRef, useState } from 'react'
+import { Animated, StyleSheet, View, type ScrollView } from 'react-native'
+import { AC, AE, AP } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { navigationService } from '@/core/navigation/navigation-service'
+import type { HabitStatisticsParams, RouteParams } from '@/core/navigation/route-params'
+import { useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { getDailyProgressInActiveDay } from '@/features/courses/state/daily-selectors'
+import { DeleteHabitModal } from '@/features/habits/components/DeleteHabitModal'
+import { HabitActionSheetComponent } from '@/features/habits/components/HabitActionSheetComponent'
+import { selectCurrentUserHabitFromAllHabits } from '@/features/habits/state/selectors'
+import { NATIVE_DRIVER } from '@/platform/device/os'
+import { FullScreenLoaderComponent } from '@/ui/animations/FullScreenLoaderComponent'
+import { HeaderFeedLayout } from '@/ui/articles/HeaderFeedLayout'
+import { Button } from '@/ui/buttons/Button'
+import type { ActionSheetHandle } from '@/ui/dialogs/ActionSheet'
+import { HeaderComponent } from '@/ui/headers/HeaderComponent'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { COLORS } from '@/ui/theme/colors'
+import { dw, IPHONE_X_BOTTOM } from '@/ui/theme/dimensions'
+import { MilestonesComponent } from '../../components/milestones/MilestonesComponent'
+import { selectVisualizationForHabit } from '../../state/motivation-pictures'
+import { FloatingControls } from './FloatingControls'
+import { HabitStatsHeader } from './header/HabitStatsHeader'
+import { PICTURE_GONE } from './layout'
+import { SharePicture } from './SharePicture'
+import { SuccessOverlay } from './SuccessOverlay'
+import { StatisticComponent } from './tiles/StatisticComponent'
+import { useOneAtATime } from './use-one-at-a-time'
+import { useFirstOpening, useFreshNumbers, useVoyageCoach } from './use-opening'
+import { usePresses } from './use-presses'
+import { useShare } from './use-share'
+import { VisualizationPicture } from './VisualizationPicture'
+
+const NO_PARAMS: HabitStatisticsParams = {}
+
+/** How one habit goes: its motivation picture, numbers, rewards and days. */
+export function HabitStatisticsScreen() {
+  const params = useRoute<RouteProp<RouteParams, 'HABIT_STATISTICS'>>().params ?? NO_PARAMS
+  const navigation = useNavigation()
+  const userHabitId = params.userHabitId ?? -1
+  const habit = useAppSelector(state => selectCurrentUserHabitFromAllHabits(state, { userHabitId }))
+  const progress = useAppSelector(state => getDailyProgressInActiveDay(state)[userHabitId]?.progress ?? 0)
+  const visualMotivation = useAppSelector(state => selectVisualizationForHabit(state, { userHabitId }))
+
+  const [isDeleteModalVisible, setIsDeleteModalVisible] = useState(false)
+  /** Counted, so that a second one begins anew. */
+  const [celebration, setCelebration] = useState(0)
+  const actionSheet = useRef<ActionSheetHandle>(null)
+  const { scrollValue, list, onScroll } = useScroll()
+  const coach = useVoyageCoach(params)
+  useFirstOpening(params, habit)
+  useFreshNumbers(params.userHabitId)
+
+  const { isLong, run } = useOneAtATime()
+  const { picture, sharePicture } = useShare(run)
+  const celebrate = () => setCelebration(Date.now())
+  const presses = usePresses({ params, habit, coach, run, celebrate, isSeen: () => navigation.isFocused() })
+  const share = useLatestCallback(sharePicture)
+  const closeCoach = useLatestCallback(coach.close)
+  const openJourney = useLatestCallback(presses.openJourney)
+  const trackHabit = useLatestCallback(presses.trackHabit)
+  const openJournal = useLatestCallback(presses.openJournal)
+  const openNextChapter = useLatestCallback(presses.openNextChapter)
+  const openMotivation = useLatestCallback(() => {
+    list.current?.scrollTo({ y: 0, animated: true })
+    presses.openMotivation()
+  })
+  const showDays = useCallback(() => {
+    trackEvent(AC.STATS, AE.STATS.current_streak.tap)
+    list.current?.scrollToEnd({ animated: true })
+  }, [list])
+  const openMenu = useCallback(() => actionSheet.current?.show(), [])
+  const askToDelete = useCallback(() => setIsDeleteModalVisible(true), [])
+  const keepHabit = useCallback(() => setIsDeleteModalVisible(false), [])
+  const deleteHabit = useLatestCallback(() => {
+    keepHabit()
+    presses.deleteHabit()
+  })
+
+  return (
+    <View style={styles.screen}>
+      <Animated.ScrollView
+        ref={list}
+        overScrollMode="never"
+        scrollEventThrottle={16}
+        contentContainerStyle={styles.content}
+        onScroll={onScroll}
+      >
+        <VisualizationPicture
+          animValue={scrollValue}
+          userHabitId={params.userHabitId}
+          visualMotivation={visualMotivation}
+          journeyImage={habit?.journey_image}
+          text={habit?.motivation_text}
+        />
+        <HabitStatsHeader
+          userHabit={habit}
+          progress={progress}
+          isReady={coach.isReady}
+          showVoyageCoach={coach.isWanted}
+          onCloseCoach={closeCoach}
+          onOpenJourney={openJourney}
+          onEditPress={openMenu}
+          onSharePress={share}
+        />
+        <StatisticComponent
+          userHabitId={params.userHabitId ?? null}
+          onPressStreak={showDays}
+          onPressChecks={trackHabit}
+          onPressJournals={openJournal}
+          onPressChapters={openNextChapter}
+        />
+        <MilestonesComponent userHabitId={userHabitId} />
+        <Button
+          size={Button.SIZE.LARGE}
+          title={t('HABIT_STATS.SHARE')}
+          icon={require('./icon-share.png')}
+          style={styles.share}
+          imageStyle={styles.shareIcon}
+          onPress={share}
+        />
+      </Animated.ScrollView>
+      <FloatingControls scrollValue={scrollValue} onExpand={visualMotivation ? openMotivation : undefined} />
+      <HeaderFeedLayout scrollValue={scrollValue} collapsibleOffset={PICTURE_GONE}>
+        <HeaderComponent title={habit?.name ?? ''} onBackPress={navigationService.goBack} onSharePress={share} />
+      </HeaderFeedLayout>
+      <SharePicture ref={picture} userHabit={habit} userHabitId={params.userHabitId ?? null} progress={progress} />
+      <HabitActionSheetComponent
+        ref={actionSheet}
+        currentUserHabitId={habit?.id ?? null}
+        sourceAnalytics={AP.HABIT_ROUTINE.menu.open.source.stats}
+        onDelete={askToDelete}
+      />
+      {habit ? (
+        <DeleteHabitModal
+          visible={isDeleteModalVisible}
+          userHabit={habit}
+          source={AP.COUNTER.habit_delete.source.stats}
+          onClose={keepHabit}
+          onDeleteHabit={deleteHabit}
+        />
+      ) : null}
+      <FullScreenLoaderComponent isLoading={isLong} />
+      {celebration ? <SuccessOverlay key={celebration} onEnd={() => setCelebration(0)} /> : null}
+    </View>
+  )
+}
+
+function useScroll() {
+  const list = useRef<ScrollView>(null)
+  const [scrollValue] = useState(() => new Animated.Value(0))
+  const [onScroll] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { y: scrollValue } } }], { useNativeDriver: NATIVE_DRIVER }),
+  )
+  return { list, scrollValue, onScroll }
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.WHITE, overflow: 'hidden' },
+  content: { paddingBottom: dw(30) + IPHONE_X_BOTTOM },
+  share: { flexDirection: 'row-reverse', gap: dw(15), marginTop: dw(30) },
+  shareIcon: { width: dw(18), height: dw(22), resizeMode: 'contain' },
+})

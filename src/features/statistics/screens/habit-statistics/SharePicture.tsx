@@ -1,0 +1,58 @@
+import { memo, type Ref } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { t } from '@/core/texts'
+import type { UserHabitMerged } from '@/features/habits/state/records'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw, WINDOW } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { HabitBlock } from './header/HabitBlock'
+import { StatisticComponent } from './tiles/StatisticComponent'
+
+type Props = { ref?: Ref<View>; userHabit: UserHabitMerged | null; userHabitId: number | null; progress: number }
+
+/** The numbers as a picture for friends. It lies ready beside the screen, out of sight. */
+export const SharePicture = memo(function SharePicture({ ref, userHabit, userHabitId, progress }: Props) {
+  return (
+    <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.beside}>
+      <View ref={ref} collapsable={false} style={styles.paper}>
+        <HabitBlock isDummy userHabit={userHabit} progress={progress} />
+        <StatisticComponent isDummy userHabitId={userHabitId} />
+        <ShareLogoComponent />
+      </View>
+    </View>
+  )
+})
+
+function ShareLogoComponent() {
+  return (
+    <View style={styles.foot}>
+      <TextComponent style={styles.slogan}>
+        {t<string>('HABIT_STATS.SHARE_LOGO.MAIN')}{' '}
+        <TextComponent style={styles.name}>{t('HABIT_STATS.SHARE_LOGO.TARVO')}</TextComponent>
+      </TextComponent>
+      <Image source={require('./coach.png')} style={styles.coach} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  beside: {
+    position: 'absolute',
+    bottom: 30,
+    left: WINDOW.width,
+    width: WINDOW.width,
+    opacity: 0,
+    pointerEvents: 'none',
+  },
+  paper: { paddingTop: dw(5), backgroundColor: COLORS.WHITE },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    padding: dw(15),
+  },
+  slogan: { fontSize: dw(14) },
+  name: { ...FONT_STYLE.BOLD, color: COLORS.SPRUCE, fontSize: dw(20) },
+  coach: { width: dw(40), height: dw(40), marginLeft: dw(6), resizeMode: 'contain' },
+})

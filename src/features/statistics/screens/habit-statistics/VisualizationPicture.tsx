@@ -1,0 +1,60 @@
+import { memo } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { SHARED_ELEMENTS_ID } from '@/core/navigation/shared-elements'
+import type { VisualMotivationPic } from '@/features/habits/state/records'
+import { growWhenPulled } from '@/ui/articles/grow-when-pulled'
+import { CachedImage } from '@/ui/pictures/CachedImage'
+import type { Picture } from '@/ui/pictures/images'
+import { SharedElement } from '@/ui/shared-elements/SharedElement'
+import { dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { PREVIEW_FULL } from './layout'
+import { TextWithBackground } from '../../components/motivation/TextWithBackground'
+
+type Props = {
+  /** How far the page is scrolled. */
+  animValue: Animated.Value
+  userHabitId?: number
+  visualMotivation?: VisualMotivationPic | null
+  /** Of the catalogue's habit, for who has chosen none. */
+  journeyImage?: string | null
+  text?: string | null
+}
+
+const OWN_PICTURES: Picture[] = [
+  require('./custom-1.png'),
+  require('./custom-2.png'),
+  require('./custom-3.png'),
+  require('./custom-4.png'),
+  require('./custom-5.png'),
+]
+
+/** Always the same one for a habit. */
+const getOwnPicture = (userHabitId = 0) => OWN_PICTURES[userHabitId > 0 ? userHabitId % OWN_PICTURES.length : 0]
+
+/** The motivation picture of a habit with its words, at the top of a page. */
+export const VisualizationPicture = memo(function VisualizationPicture(props: Props) {
+  const { animValue, userHabitId, visualMotivation, journeyImage, text } = props
+  const address = visualMotivation?.file ?? journeyImage
+  return (
+    <Animated.View style={[styles.box, { transform: growWhenPulled(animValue, PREVIEW_FULL) }]}>
+      <SharedElement id={SHARED_ELEMENTS_ID.PREVIEW} style={styles.picture}>
+        <CachedImage source={address ? { uri: address } : getOwnPicture(userHabitId)} style={styles.picture} />
+      </SharedElement>
+      {text ? (
+        <View style={styles.layer}>
+          <SharedElement id={SHARED_ELEMENTS_ID.TEXT} style={styles.text}>
+            <TextWithBackground editable={false} fontStyle={FONT_STYLE.SEMI_BOLD} text={text} />
+          </SharedElement>
+        </View>
+      ) : null}
+    </Animated.View>
+  )
+})
+
+const styles = StyleSheet.create({
+  box: { height: PREVIEW_FULL, overflow: 'hidden', pointerEvents: 'none' },
+  picture: { width: '100%', height: '100%' },
+  layer: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
+  text: { marginTop: HEADER_OFFSET, marginHorizontal: dw(25) },
+})

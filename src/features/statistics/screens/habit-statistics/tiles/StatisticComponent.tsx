@@ -1,0 +1,77 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { userHabitIsHabit } from '@/features/habits/state/predicates'
+import { selectCurrentUserHabitFromAllHabits } from '@/features/habits/state/selectors'
+import { dw } from '@/ui/theme/dimensions'
+import { getStatsForHabit } from '../../../state/selectors'
+import { BigBtnComponent } from './BigBtnComponent'
+import { SmallBtnComponent } from './SmallBtnComponent'
+import { STATISTIC_IMAGES } from './statistic-images'
+
+type Props = {
+  userHabitId: number | null
+  /** For the shared picture: the numbers stand still. */
+  isDummy?: boolean
+  /** What has no action cannot be pressed. */
+  onPressBestStreak?: () => void
+  onPressStreak?: () => void
+  onPressChecks?: () => void
+  onPressJournals?: () => void
+  onPressChapters?: () => void
+}
+
+/** What one has reached with a habit, in five numbers. */
+export const StatisticComponent = memo(function StatisticComponent(props: Props) {
+  const { isDummy = false } = props
+  const userHabitId = props.userHabitId ?? -1
+  const stats = useAppSelector(state => getStatsForHabit(state, { userHabitId }))
+  const isHabit = useAppSelector(state => {
+    const habit = selectCurrentUserHabitFromAllHabits(state, { userHabitId })
+    return habit !== null && userHabitIsHabit(habit)
+  })
+  const ofKind = `HABIT_STATS.STATISTIC.${isHabit ? 'HABIT' : 'ROUTINE'}`
+  const isCounting = !isDummy
+  return (
+    <View style={styles.column}>
+      <BigBtnComponent value={stats?.max_days_streak ?? 0} isCounting={isCounting} onPress={props.onPressBestStreak} />
+      <View style={styles.tiles}>
+        <SmallBtnComponent
+          icon={STATISTIC_IMAGES.STREAK}
+          title={t('HABIT_STATS.STATISTIC.CURR_STREAK')}
+          value={stats?.days_streak ?? 0}
+          isCounting={isCounting}
+          onPress={props.onPressStreak}
+        />
+        <SmallBtnComponent
+          icon={STATISTIC_IMAGES.HABIT}
+          title={t(`${ofKind}.TOTAL_CHECK`)}
+          value={stats?.completions ?? 0}
+          isCounting={isCounting}
+          onPress={props.onPressChecks}
+        />
+        <SmallBtnComponent
+          icon={STATISTIC_IMAGES.JOURNAL}
+          title={t(`${ofKind}.JOURNALS`)}
+          value={stats?.journals ?? 0}
+          isCounting={isCounting}
+          onPress={props.onPressJournals}
+        />
+        <SmallBtnComponent
+          icon={STATISTIC_IMAGES.CHAPTERS}
+          title={t('HABIT_STATS.STATISTIC.CHAPTERS')}
+          value={stats?.chapters_completions ?? 0}
+          subValue={stats?.chapters_count ?? 0}
+          isCounting={isCounting}
+          onPress={props.onPressChapters}
+        />
+      </View>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  column: { paddingHorizontal: dw(15), paddingBottom: dw(20) },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+})

@@ -1,0 +1,26 @@
+import { useEffect, useRef, useState } from 'react'
+import { Animated, Easing } from 'react-native'
+import { timing } from '@/ui/animations/combinators'
+import { isMotionReduced } from '@/ui/animations/reduced-motion'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+
+const COUNT_MS = 900
+
+/** Counts up to the number the first time that there is one. Later changes are shown at once. */
+export function useCountUp(value: number, isCounting = true) {
+  const controller = useAnimationController()
+  const hasCounted = useRef(false)
+  const [shown, setShown] = useState(() => (isCounting && !isMotionReduced() ? 0 : value))
+
+  useEffect(() => {
+    if (!isCounting || !value || hasCounted.current || isMotionReduced()) return setShown(value)
+    const count = new Animated.Value(0)
+    count.addListener(step => setShown(Math.round(step.value)))
+    const run = { toValue: value, duration: COUNT_MS, easing: Easing.out(Easing.cubic), useNativeDriver: false }
+    void controller.start(timing(count, run)).then(({ finished }) => {
+      hasCounted.current ||= finished
+    })
+    return () => controller.stop()
+  }, [controller, isCounting, value])
+  return shown
+}

@@ -1,0 +1,28 @@
+import { useRef } from 'react'
+import type { View } from 'react-native'
+import { AC, AE } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { APP_INVITE_LINK_HABIT_STATISTIC } from '@/core/settings/invite-links'
+import { share, SHARE_TYPES } from '@/features/discover/components/share'
+import { captureView } from '@/platform/capture/capture'
+import type { useOneAtATime } from './use-one-at-a-time'
+
+const events = AE.STATS.share
+
+/** Offers the picture of the numbers to other apps. */
+export function useShare(run: ReturnType<typeof useOneAtATime>['run']) {
+  const picture = useRef<View>(null)
+  const sharePicture = () => {
+    trackEvent(AC.STATS, events.open)
+    return run(async () => {
+      if (!picture.current) return
+      const url = await captureView(picture).catch(() => null)
+      if (!url) return
+      // Not awaited: the dialog of the system stays open for as long as the person likes.
+      void share(SHARE_TYPES.HABIT_STATISTICS, { url, appLink: APP_INVITE_LINK_HABIT_STATISTIC }, result => {
+        if ('result' in result) trackEvent(AC.STATS, events.success)
+      })
+    })
+  }
+  return { picture, sharePicture }
+}
