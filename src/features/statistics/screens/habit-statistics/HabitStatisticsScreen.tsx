@@ -13,6 +13,7 @@ import { HabitActionSheetComponent } from '@/features/habits/components/HabitAct
 import { selectCurrentUserHabitFromAllHabits } from '@/features/habits/state/selectors'
 import { NATIVE_DRIVER } from '@/platform/device/os'
 import { FullScreenLoaderComponent } from '@/ui/animations/FullScreenLoaderComponent'
+import { useEver } from '@/ui/animations/use-ever'
 import { HeaderFeedLayout } from '@/ui/articles/HeaderFeedLayout'
 import { Button } from '@/ui/buttons/Button'
 import type { ActionSheetHandle } from '@/ui/dialogs/ActionSheet'
@@ -22,6 +23,7 @@ import { COLORS } from '@/ui/theme/colors'
 import { dw, IPHONE_X_BOTTOM } from '@/ui/theme/dimensions'
 import { MilestonesComponent } from '../../components/milestones/MilestonesComponent'
 import { selectVisualizationForHabit } from '../../state/motivation-pictures'
+import { CalendarComponent } from './calendar/CalendarComponent'
 import { FloatingControls } from './FloatingControls'
 import { HabitStatsHeader } from './header/HabitStatsHeader'
 import { PICTURE_GONE } from './layout'
@@ -54,6 +56,8 @@ export function HabitStatisticsScreen() {
   useFirstOpening(params, habit)
   useFreshNumbers(params.userHabitId)
 
+  // What lies further down comes once the screen has come in.
+  const isCalm = useEver(coach.isReady)
   const { isLong, run } = useOneAtATime()
   const { picture, sharePicture } = useShare(run)
   const celebrate = () => setCelebration(Date.now())
@@ -114,6 +118,7 @@ export function HabitStatisticsScreen() {
           onPressChapters={openNextChapter}
         />
         <MilestonesComponent userHabitId={userHabitId} />
+        {isCalm ? <CalendarComponent userHabitId={userHabitId} /> : null}
         <Button
           size={Button.SIZE.LARGE}
           title={t('HABIT_STATS.SHARE')}

@@ -1,0 +1,77 @@
+import { memo, useEffect, useState } from 'react'
+import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { DAYS_NAMES_LIST } from '@/core/dates/constants'
+import { t } from '@/core/texts'
+import type { UserHabitMerged } from '@/features/habits/state/records'
+import { timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { dw, WINDOW } from '@/ui/theme/dimensions'
+import { ROW_HEIGHT } from './DayComponent'
+import { DaysListComponent } from './DaysListComponent'
+import { addMonths, weeksOf } from './months'
+import { DURATION_SWITCH } from './use-month-switch'
+
+type Props = {
+  currentMonth: string
+  /** The chosen month, counted from the current one. */
+  index: number
+  settled: number
+  position: Animated.Value
+  userHabit: UserHabitMerged | null
+}
+
+const AROUND = [-1, 0, 1]
+
+/** The days of the chosen month. Those of its neighbours lie ready beside them. */
+export const DaysComponent = memo(function DaysComponent(props: Props) {
+  const { currentMonth, index, settled, position, userHabit } = props
+  const height = useHeight(weeksOf(addMonths(currentMonth, index)).length * ROW_HEIGHT)
+  const translateX = Animated.multiply(position, -WINDOW.width)
+  return (
+    <View style={styles.window}>
+      <WeekComponent />
+      <Animated.View style={{ height }}>
+        <Animated.View style={{ transform: [{ translateX }] }}>
+          {AROUND.map(step => settled + step).map(each => (
+            <View key={each} aria-hidden={each !== index} style={[styles.page, { left: each * WINDOW.width }]}>
+              <DaysListComponent month={addMonths(currentMonth, each)} userHabit={userHabit} />
+            </View>
+          ))}
+        </Animated.View>
+      </Animated.View>
+    </View>
+  )
+})
+
+function WeekComponent() {
+  return (
+    <View style={styles.weekdays}>
+      {DAYS_NAMES_LIST.map(day => (
+        <TextComponent key={day} style={styles.weekday}>
+          {t(`DATE_FMT.DAYS_SHORT_3.${day}`)}
+        </TextComponent>
+      ))}
+    </View>
+  )
+}
+
+/** Follows the rows of the month while its days slide in. */
+function useHeight(height: number) {
+  const controller = useAnimationController()
+  const [value] = useState(() => new Animated.Value(height))
+  useEffect(() => {
+    const run = { toValue: height, duration: DURATION_SWITCH, easing: Easing.ease, useNativeDriver: false }
+    void controller.start(timing(value, run))
+  }, [controller, value, height])
+  return value
+}
+
+const PADDING = dw(30)
+
+const styles = StyleSheet.create({
+  window: { overflow: 'hidden' },
+  weekdays: { flexDirection: 'row', marginBottom: dw(20), paddingHorizontal: PADDING },
+  weekday: { flex: 1, fontSize: dw(12), textAlign: 'center' },
+  page: { position: 'absolute', top: 0, width: WINDOW.width, paddingHorizontal: PADDING },
+})

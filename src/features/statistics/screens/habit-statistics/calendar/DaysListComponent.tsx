@@ -1,0 +1,79 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { memo, useCallback } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { getIsConnected } from '@/core/app-status/selectors'
+import { formatDate, today as getToday } from '@/core/dates/date'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { countUnits, getDailyHabitItemInToday } from '@/features/courses/state/daily-selectors'
+import { fetchCalendarProgress } from '@/features/habits/state/calendar-actions'
+import { getHabitCalendarProgress } from '@/features/habits/state/calendar-selectors'
+import type { UserHabitMerged } from '@/features/habits/state/records'
+import { getDayValue } from './day-look'
+import { DayComponent } from './DayComponent'
+import { lastDayOf, weeksOf } from './months'
+
+type Props = { month: string; userHabit: UserHabitMerged | null }
+
+const EVERY_DAY = 7
+
+/** The days of one month, a row for each week. */
+export const DaysListComponent = memo(function DaysListComponent({ month, userHabit }: Props) {
+  const userHabitId = userHabit?.id ?? -1
+  const progress = useAppSelector(state => getHabitCalendarProgress(state, { userHabitId }))
+  const progressToday = useAppSelector(state => {
+    const { countTotal, countComplete } = countUnits(getDailyHabitItemInToday(state, { userHabitId }))
+    return countTotal ? countComplete / countTotal : undefined
+  })
+  useLoadedDays(month, userHabit)
+
+  const today = getToday()
+  const valueOf = (day: string) => {
+    if (!userHabit) return null
+    // Today's own record hears of a check at once.
+    const done = day === today && progressToday !== undefined ? progressToday : progress?.[day]?.progress
+    const { repeat_days: repeatDays, mCreationDate } = userHabit
+    return getDayValue(day, done, { repeatDays, creationDay: formatDate(mCreationDate), today })
+  }
+  return (
+    <View>
+      {weeksOf(month).map((days, row) => (
+        <View key={row} style={styles.week}>
+          {days.map((day, column) =>
+            day ? (
+              <DayComponent
+                key={day}
+                number={Number(day.slice(8))}
+                value={valueOf(day)}
+                isToday={day === today}
+                isLinked={userHabit?.repeat_days.length === EVERY_DAY}
+              />
+            ) : (
+              <View key={column} style={styles.blank} />
+            ),
+          )}
+        </View>
+      ))}
+    </View>
+  )
+})
+
+/** Asks for the days between the habit's first one and today, and again when the person comes back. */
+function useLoadedDays(month: string, userHabit: UserHabitMerged | null) {
+  const dispatch = useAppDispatch()
+  const isConnected = useAppSelector(getIsConnected)
+  useFocusEffect(
+    useCallback(() => {
+      if (!userHabit || !isConnected) return
+      const [creationDay, today, lastDay] = [formatDate(userHabit.mCreationDate), getToday(), lastDayOf(month)]
+      const from = month > creationDay ? month : creationDay
+      const to = lastDay < today ? lastDay : today
+      // Without an answer the days keep their look.
+      if (from <= to) dispatch(fetchCalendarProgress(from, to, userHabit.id)).catch(() => undefined)
+    }, [dispatch, isConnected, month, userHabit]),
+  )
+}
+
+const styles = StyleSheet.create({
+  week: { flexDirection: 'row' },
+  blank: { flex: 1 },
+})
