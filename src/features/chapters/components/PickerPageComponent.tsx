@@ -1,4 +1,4 @@
-import { memo, useState } from 'react'
+import { memo, useState, type ReactNode } from 'react'
 import { TIME_FORMAT } from '@/core/dates/constants'
 import { formatDate } from '@/core/dates/date'
 import { getIsVibrationOff } from '@/core/settings/slice'
@@ -15,6 +15,8 @@ type Props = Omit<WheelPageProps, 'onNext'> & {
   data: { content: PageContents['picker'] }
   draft?: PageDraft | null
   onNext: (result: { draft: PageDraftContent }) => unknown
+  /** Stands above the wheel of a time, and shows the chosen one. */
+  renderTime?: (time: string) => ReactNode
 }
 
 /** Asks for a time of day, or for the size of a small step. */
@@ -26,18 +28,21 @@ export const PickerPageComponent = memo(function PickerPageComponent(props: Prop
 
 const CROSSING = 0.4
 
-function TimePage({ data, draft, onNext, ...page }: Props) {
+function TimePage({ data, draft, onNext, renderTime, ...page }: Props) {
   const { title, subtitle, dayCycle } = data.content
   const [time, setTime] = useState(() => draft?.content.time ?? formatDate(new Date(), TIME_FORMAT))
   const isVibrationOff = useAppSelector(getIsVibrationOff)
   const wheel = (
-    <DateTimePicker
-      mode={DateTimePicker.MODE.TIME}
-      selectTime={time}
-      dayCycle={dayCycle}
-      isUseVibration={!isVibrationOff}
-      onChange={date => setTime(formatDate(date, TIME_FORMAT))}
-    />
+    <>
+      {renderTime?.(time)}
+      <DateTimePicker
+        mode={DateTimePicker.MODE.TIME}
+        selectTime={time}
+        dayCycle={dayCycle}
+        isUseVibration={!isVibrationOff}
+        onChange={date => setTime(formatDate(date, TIME_FORMAT))}
+      />
+    </>
   )
   const goOn = () => onNext({ draft: { time, id: draft?.content.id } })
   return <WheelPage {...page} {...{ title, subtitle, wheel }} crossing={CROSSING} onNext={goOn} />

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
 import { useMemo, useState } from 'react'
-import { navigationService } from '@/core/navigation/navigation-service'
 import { EMPTY_ARR } from '@/core/store/empty'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { hideNotificationError } from '@/ui/dialogs/banner'
@@ -31,7 +30,7 @@ export function useHabitEdit() {
     hideNotificationError()
     const isSaved = await dispatch(updateFullUserHabit(false))
     // Somebody may have gone on to another screen meanwhile, by a notification.
-    if (isSaved && navigation.isFocused()) navigationService.goBack()
+    if (isSaved && navigation.isFocused()) navigation.goBack()
     else setIsSaving(false)
   })
   return { orderTimes, isSaving, updateTime, updateTimes, saveTime }

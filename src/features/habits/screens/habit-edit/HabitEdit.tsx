@@ -1,6 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack'
 import { memo, useEffect, useMemo, useState } from 'react'
-import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { Animated, Easing, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
@@ -112,7 +112,8 @@ function useTabs() {
 
 const styles = StyleSheet.create({
   head: { zIndex: 1 },
-  window: { flex: 1, overflow: 'hidden' },
+  // The last two are known to browsers only, which would scroll to a row of the page that is still sliding in.
+  window: { flex: 1, overflow: 'hidden', overflowX: 'clip', overflowY: 'clip' } as ViewStyle,
   // What is changed while the habit is being saved would be lost.
   untouchable: { pointerEvents: 'none' },
   pages: { flex: 1, flexDirection: 'row', width: dw(750) },

@@ -10,6 +10,7 @@ import { t } from '@/core/texts'
 import { useAnimationPagesController } from '@/features/chapters/components/engine/AnimationPagesController'
 import { PageContainer } from '@/features/chapters/components/engine/PageContainer'
 import { HabitReminderPageComponent } from '@/features/chapters/components/habit-reminder/HabitReminderPageComponent'
+import { PAGE_GROUND } from '@/features/chapters/components/layout/grounds'
 import { Header } from '@/features/chapters/components/layout/Header'
 import { PagesWrapper } from '@/features/chapters/components/layout/PagesWrapper'
 import { PickerPageComponent } from '@/features/chapters/components/PickerPageComponent'
@@ -18,6 +19,7 @@ import type { PageButton } from '@/features/courses/state/page-records'
 import type { PageDraftContent } from '@/features/courses/state/records'
 import { useHabitEdit } from '../../components/use-habit-edit'
 import { createUserHabitDraftAC } from '../../state/slice-actions'
+import { DaySky } from './DaySky'
 import { useBackButton } from './use-back-button'
 
 type Props = StackScreenProps<Pick<RouteParams, 'SETTINGS_HABIT_TIME'>>
@@ -82,7 +84,10 @@ export function SettingsHabitTimeComponent({ route }: Props) {
   }
   const draftOf = (shown: string | null) => ({ idPage: -1, content: { time: shown || USUAL_TIME, has_notify: true } })
   return (
-    <PagesWrapper header={<Header count={2} current={page} showClose={false} onBack={goBack} disabled={isSaving} />}>
+    <PagesWrapper
+      backgroundImage={PAGE_GROUND}
+      header={<Header count={2} current={page} showClose={false} onBack={goBack} disabled={isSaving} />}
+    >
       <PageContainer animValue={fades.animValuePageFadeOut}>
         {page === 0 ? (
           <PickerPageComponent
@@ -91,6 +96,7 @@ export function SettingsHabitTimeComponent({ route }: Props) {
             button={NEXT}
             draft={draftOf(time.time)}
             onNext={takeTime}
+            renderTime={renderSky}
           />
         ) : (
           <HabitReminderPageComponent
@@ -114,6 +120,7 @@ export function SettingsHabitTimeComponent({ route }: Props) {
   )
 }
 
+const renderSky = (shown: string) => <DaySky time={shown} />
 const TIME_WHEEL = { picker_type: TYPES_PICKER.TIME, dayCycle: true }
 const NEXT: PageButton = { type: 'small' }
 const REMIND: PageButton = {

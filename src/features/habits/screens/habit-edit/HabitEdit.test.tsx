@@ -1,0 +1,105 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createStackNavigator } from '@react-navigation/stack'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { Provider } from 'react-redux'
+import { aHabit } from '../../../../../testing/courses'
+import { answerRequests, createTestStore, type TestRequest } from '../../../../../testing/store'
+import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES } from '@/core/navigation/routes'
+import { startBack } from '@/platform/app-life/back'
+import { navigateToHabitEdit } from '../../state/habit-navigation'
+import type { UserHabit } from '../../state/records'
+import { SettingsHabitHookSelectorComponent } from '../habit-settings/SettingsHabitHookSelectorComponent'
+import { SettingsHabitTimeComponent } from '../habit-time/SettingsHabitTimeComponent'
+import { HabitEdit } from './HabitEdit'
+
+const Stack = createStackNavigator()
+
+// Parts of the screens come and go on timers that no test waits for.
+beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
+jest.mock('@/ui/animations/reduced-motion', () => ({ isMotionReduced: () => true, useReducedMotion: () => true }))
+
+type Save = (request: TestRequest) => unknown
+
+async function open(fields: Partial<UserHabit>, save: Save = ({ body }) => aHabit(7, body)) {
+  const store = createTestStore({ habits: { userHabits: { 7: aHabit(7, fields) } } })
+  const requests = answerRequests({ 'PUT habits/users-habits/edit': save })
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+          <Stack.Screen name="BOTTOM_TAB_NAVIGATOR">{() => null}</Stack.Screen>
+          <Stack.Screen name="HABIT_EDIT" component={HabitEdit as never} />
+          <Stack.Screen name="SETTINGS_HABIT_HOOK_SELECTOR" component={SettingsHabitHookSelectorComponent as never} />
+          <Stack.Screen name="SETTINGS_HABIT_TIME" component={SettingsHabitTimeComponent as never} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  )
+  await act(async () => store.dispatch(navigateToHabitEdit(7)))
+  await screen.findByText('Guide')
+  const getSaved = () => requests.filter(({ method }) => method === 'PUT').map(({ body }) => body)
+  return { ...store, getSaved }
+}
+
+const press = async (text: string) => {
+  const found = await screen.findAllByText(text)
+  await act(async () => fireEvent.click(found.at(-1)!))
+}
+const isOpen = (name: string) => navigationService.getCurrentRoute()?.name === name
+
+test('what was taken away is sent as null, and stays typed while it cannot be saved', async () => {
+  let isOffline = true
+  const { getSaved } = await open({ habit_hook_text: 'feeding the cat' }, ({ body }) => {
+    if (isOffline) throw new Error('No connection')
+    return aHabit(7, body)
+  })
+  await press('Reinforcement')
+  await press('Feeding the cat')
+  expect((await screen.findByRole('radio', { checked: true })).textContent).toBe('feeding the cat')
+  await press('feeding the cat')
+  await press('Save')
+  await press('Save')
+  await screen.findByText('Save')
+  expect(isOpen('HABIT_EDIT')).toBe(true)
+  screen.getByText('Add habit-hook')
+
+  isOffline = false
+  await press('Save')
+  await waitFor(() => expect(isOpen('BOTTOM_TAB_NAVIGATOR')).toBe(true))
+  expect(getSaved().map(({ habit_hook_text }) => habit_hook_text)).toEqual([null, null])
+})
+
+test('changes are not lost by the back button, and a running save is not left', async () => {
+  let finishSave = () => {}
+  startBack(() => false)
+  await open({}, ({ body }) => new Promise(resolve => (finishSave = () => resolve(aHabit(7, body)))))
+  const pressBack = () => act(async () => void dispatchEvent(new PopStateEvent('popstate')))
+
+  await press('M')
+  await pressBack()
+  await screen.findByText('Are you sure?')
+  await press('Cancel')
+  await waitFor(() => expect(screen.queryByText('Are you sure?')).toBeNull())
+
+  await press('Save')
+  await pressBack()
+  await press('Cancel')
+  expect(isOpen('HABIT_EDIT')).toBe(true)
+  expect(screen.queryByText('Are you sure?')).toBeNull()
+  finishSave()
+  await waitFor(() => expect(isOpen('BOTTOM_TAB_NAVIGATOR')).toBe(true))
+})
+
+test('a reminder comes on the day of its habit, also just after midnight', async () => {
+  const { getState } = await open({ times: [{ id: 70, time: '00:03', reminder: null, has_notify: false }] })
+  const time = getState().habits.userHabitDraft!.times![0]
+  const params = { currentUserHabitId: 7, time, timeIndex: 0, nameTranslate: 'HABIT' } as const
+  await act(async () => navigationService.navigate(ROUTES.SETTINGS_HABIT_TIME, params))
+  fireEvent.click(await screen.findByLabelText('Next'))
+  await press('Set a Reminder')
+  await waitFor(() => expect(isOpen('HABIT_EDIT')).toBe(true))
+  expect(getState().habits.userHabitDraft!.times).toEqual([
+    { id: 70, time: '00:03', reminder: '00:00', has_notify: true },
+  ])
+})
