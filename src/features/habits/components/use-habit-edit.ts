@@ -24,7 +24,7 @@ export function useHabitEdit() {
   const updateTime = useLatestCallback((time: UserHabitTimeDraft, index?: number) =>
     updateTimes(putTime(times, time, index)),
   )
-  /** Leaves the screen once the server has the habit. After a failure everything stays as it was typed. */
+  /** Leaves the screen once the server has the habit. Resolves to false when everything stays as it was typed. */
   const saveTime = useLatestCallback(async () => {
     setIsSaving(true)
     hideNotificationError()
@@ -32,6 +32,7 @@ export function useHabitEdit() {
     // Somebody may have gone on to another screen meanwhile, by a notification.
     if (isSaved && navigation.isFocused()) navigation.goBack()
     else setIsSaving(false)
+    return isSaved
   })
   return { orderTimes, isSaving, updateTime, updateTimes, saveTime }
 }

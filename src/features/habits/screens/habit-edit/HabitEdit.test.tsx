@@ -8,7 +8,8 @@ import { navigationRef, navigationService } from '@/core/navigation/navigation-s
 import { ROUTES } from '@/core/navigation/routes'
 import { startBack } from '@/platform/app-life/back'
 import { navigateToHabitEdit } from '../../state/habit-navigation'
-import type { UserHabit } from '../../state/records'
+import type { UserHabit, UserHabitTime } from '../../state/records'
+import { EMPTY_TIME } from '../../state/time-slots'
 import { SettingsHabitHookSelectorComponent } from '../habit-settings/SettingsHabitHookSelectorComponent'
 import { SettingsHabitTimeComponent } from '../habit-time/SettingsHabitTimeComponent'
 import { HabitEdit } from './HabitEdit'
@@ -21,7 +22,11 @@ jest.mock('@/ui/animations/reduced-motion', () => ({ isMotionReduced: () => true
 
 type Save = (request: TestRequest) => unknown
 
-async function open(fields: Partial<UserHabit>, save: Save = ({ body }) => aHabit(7, body)) {
+/** The server gives new slots their ids. */
+const keep: Save = ({ body }) =>
+  aHabit(7, { ...body, times: body.times.map((time: object, index: number) => ({ id: 90 + index, ...time })) })
+
+async function open(fields: Partial<UserHabit>, save = keep) {
   const store = createTestStore({ habits: { userHabits: { 7: aHabit(7, fields) } } })
   const requests = answerRequests({ 'PUT habits/users-habits/edit': save })
   render(
@@ -50,9 +55,9 @@ const isOpen = (name: string) => navigationService.getCurrentRoute()?.name === n
 
 test('what was taken away is sent as null, and stays typed while it cannot be saved', async () => {
   let isOffline = true
-  const { getSaved } = await open({ habit_hook_text: 'feeding the cat' }, ({ body }) => {
+  const { getSaved } = await open({ habit_hook_text: 'feeding the cat' }, request => {
     if (isOffline) throw new Error('No connection')
-    return aHabit(7, body)
+    return keep(request)
   })
   await press('Reinforcement')
   await press('Feeding the cat')
@@ -70,10 +75,31 @@ test('what was taken away is sent as null, and stays typed while it cannot be sa
   expect(getSaved().map(({ habit_hook_text }) => habit_hook_text)).toEqual([null, null])
 })
 
+test('a time that is saved at once is added once, also at the second try', async () => {
+  let isOffline = true
+  const { getSaved, getState } = await open({}, request => {
+    if (isOffline) throw new Error('No connection')
+    return keep(request)
+  })
+  const params = { currentUserHabitId: 7, time: EMPTY_TIME, nameTranslate: 'HABIT', autoSave: true } as const
+  await act(async () => navigationService.navigate(ROUTES.SETTINGS_HABIT_TIME, params))
+  fireEvent.click(await screen.findByLabelText('Next'))
+  await press('Set a Reminder')
+  await waitFor(() => expect(getSaved()).toHaveLength(1))
+  await waitFor(() => expect(getState().habits.userHabitDraft!.times).toHaveLength(1))
+  isOffline = false
+  await press('Set a Reminder')
+  await waitFor(() => expect(isOpen('HABIT_EDIT')).toBe(true))
+  expect(getSaved().map(({ times }) => times.map(({ time }: UserHabitTime) => time))).toEqual([
+    ['08:00', '10:00'],
+    ['08:00', '10:00'],
+  ])
+})
+
 test('changes are not lost by the back button, and a running save is not left', async () => {
   let finishSave = () => {}
   startBack(() => false)
-  await open({}, ({ body }) => new Promise(resolve => (finishSave = () => resolve(aHabit(7, body)))))
+  await open({}, request => new Promise(resolve => (finishSave = () => resolve(keep(request)))))
   const pressBack = () => act(async () => void dispatchEvent(new PopStateEvent('popstate')))
 
   await press('M')

@@ -35,7 +35,7 @@ const presetReminder = (time: string) =>
 export function SettingsHabitTimeComponent({ route }: Props) {
   const { currentUserHabitId, timeIndex, nameTranslate, autoSave = false } = route.params
   const dispatch = useAppDispatch()
-  const { updateTime, saveTime, isSaving } = useHabitEdit()
+  const { orderTimes, updateTime, updateTimes, saveTime, isSaving } = useHabitEdit()
   const [time, setTime] = useState(route.params.time)
   const [page, setPage] = useState(0)
   const [isTurning, setIsTurning] = useState(false)
@@ -69,12 +69,13 @@ export function SettingsHabitTimeComponent({ route }: Props) {
     setTime({ ...time, time: chosen, reminder: presetReminder(chosen) })
     void turnTo(1)
   }
-  const takeReminder = ({ draft }: { draft: PageDraftContent }) => {
+  const takeReminder = async ({ draft }: { draft: PageDraftContent }) => {
     const has_notify = Boolean(draft.has_notify)
     trackEvent(AC.HABIT_SETTINGS, AE.HABIT_SETTINGS.time.save)
     updateTime({ ...time, reminder: has_notify ? (draft.time ?? null) : null, has_notify }, timeIndex)
-    if (autoSave) void saveTime()
-    else navigationService.goBack()
+    if (!autoSave) navigationService.goBack()
+    // The next try would add the time once more.
+    else if (!(await saveTime())) updateTimes(orderTimes)
   }
 
   const common = {
