@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react'
 import { t } from '@/core/texts'
+import { hideSplash } from '@/platform/app-life/splash'
 import { recordError } from '@/platform/trackers/crash-reports'
 import { UnavailableScreen } from './UnavailableScreen'
 
@@ -16,6 +17,8 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
 
   componentDidCatch(error: unknown) {
     recordError(error instanceof Error ? error : new Error(String(error)))
+    // At the start it would cover the way on.
+    hideSplash()
   }
 
   tryAgain = async () => {

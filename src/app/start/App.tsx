@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { MainNavigator } from '@/app/navigators/MainNavigator'
 import { prefetchScreens } from '@/app/navigators/lazy-screen'
+import { ScreenBoundary } from '@/app/navigators/ScreenBoundary'
 import { persistor, store } from '@/app/store/store'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
@@ -40,18 +41,20 @@ export function App() {
   if (!isPrepared) return null
   return (
     <SafeAreaProvider initialMetrics={safeArea}>
-      <NavigationContainer
-        ref={navigationRef}
-        initialState={{ routes: [{ name: firstRoute }] }}
-        onReady={showApp}
-        documentTitle={{ enabled: false }}
-      >
-        <MainNavigator />
-        <AppStateListener />
-        <ReloginerComponent />
-      </NavigationContainer>
-      <BannerHost />
-      <ConnectionBanner />
+      <ScreenBoundary>
+        <NavigationContainer
+          ref={navigationRef}
+          initialState={{ routes: [{ name: firstRoute }] }}
+          onReady={showApp}
+          documentTitle={{ enabled: false }}
+        >
+          <MainNavigator />
+          <AppStateListener />
+          <ReloginerComponent />
+        </NavigationContainer>
+        <BannerHost />
+        <ConnectionBanner />
+      </ScreenBoundary>
     </SafeAreaProvider>
   )
 }

@@ -56,14 +56,7 @@ export const HabitCardComponent = memo(function HabitCardComponent({ habit, keyS
 
   return (
     // Keyboards and screen readers find the button; the rest of the card is for fingers.
-    <TouchableComponent
-      hasOpacity={false}
-      onPress={press}
-      accessible={false}
-      role="none"
-      tabIndex={-1}
-      style={styles.card}
-    >
+    <TouchableComponent hasOpacity={false} holdsButtons onPress={press} style={styles.card}>
       <HabitImageComponent habitId={id} icon={habit.icon_active} type={type} keyShare={key} style={styles.picture} />
       <View style={styles.content}>
         <SharedElement id={`${ID.BG}/${key}`} style={styles.ground} />
