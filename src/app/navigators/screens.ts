@@ -147,6 +147,11 @@ const ReflectionSettingsHabitScreen = lazyScreen(() =>
     file => file.ReflectionSettingsHabitScreen,
   ),
 )
+const InsightReflectionPreview = lazyScreen(() =>
+  import('@/features/journal/screens/insight-reflection-preview/InsightReflectionPreview').then(
+    file => file.InsightReflectionPreview,
+  ),
+)
 
 /**
  * Which screen stands behind each route and how it comes in. `StandInScreen` marks those that are still to be made;
@@ -175,7 +180,7 @@ export const SCREENS = {
   SIGN_UP: { component: SignUpScreen, options: transitions.getBaseScreenOptions },
   RESET_PASSWORD: { component: ResetPasswordScreen, options: transitions.getBaseScreenOptions },
   ONBOARDING_AUTH: { component: OnboardingAuthScreenComponent, options: transitions.getBaseScreenOptions },
-  INSIGHT_REFLECTION_PREVIEW: { component: StandInScreen, options: transitions.getBaseScreenOptions },
+  INSIGHT_REFLECTION_PREVIEW: { component: InsightReflectionPreview, options: transitions.getBaseScreenOptions },
   EDIT_NAME: { component: EditNameScreen, options: transitions.getBaseScreenOptions },
   NOTIFICATIONS: { component: NotificationsScreen, options: transitions.getBaseScreenOptionsGesture },
   CONTACT_US: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },

@@ -1,10 +1,40 @@
+import { memo, useEffect } from 'react'
+import { useAppSelector } from '@/core/store/hooks'
+import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
+import { REFLECTION_TYPES } from '@/features/journal/state/constants'
+import { insightsApi } from '@/features/journal/state/requests'
+import { selectReflectionBadgeType, selectReflectionQuestion } from '@/features/journal/state/selectors'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { ReflectionBadgeLayoutComponent } from './ReflectionBadgeLayoutComponent'
+import { useAnswerQuestion } from './use-answer-question'
+import { useWriteReflection } from './use-write-reflection'
+
 type Props = {
-  currentUserHabitId: number
+  currentUserHabitId?: number | null
   /** Only today invites to look back. */
   isToday?: boolean
 }
 
-// PROVISIONAL: leads from the sheet of a habit to the journal as soon as entries can be written.
-export function ReflectionBadgeComponent(_props: Props) {
-  return null
-}
+/** Leads from the sheet of a habit to the journal: to the habit's own question as long as that is open. */
+export const ReflectionBadgeComponent = memo(function ReflectionBadgeComponent(props: Props) {
+  const { currentUserHabitId: userHabitId = null, isToday = true } = props
+  const badgeType = useAppSelector(state => selectReflectionBadgeType(state, { userHabitId }))
+  const userHabit = useAppSelector(state => selectCurrentUserHabit(state, { userHabitId }))
+  const question = useAppSelector(state => selectReflectionQuestion(state, { userHabitId }))
+
+  const reportView = useLatestCallback(() => {
+    if (question?.insight_id) insightsApi.postInsightViewAPI(question.insight_id).catch(() => undefined)
+  })
+  useEffect(reportView, [reportView])
+
+  const answer = useAnswerQuestion(question, userHabit)
+  const write = useWriteReflection(badgeType, userHabit)
+  return (
+    <ReflectionBadgeLayoutComponent
+      badgeType={badgeType}
+      isVisible={isToday}
+      title={question?.question ?? null}
+      onPress={badgeType === REFLECTION_TYPES.QUESTION ? answer : write}
+    />
+  )
+})

@@ -64,6 +64,8 @@ export type DiaryPayload = {
 
 /** A question about a habit, to be answered in the journal. */
 export type HabitReflectionQuestion = {
+  /** As a piece of content. */
+  id?: number
   insight_id: number
   question: string
   title?: string

@@ -4,10 +4,15 @@ import { Provider } from 'react-redux'
 import { trackEvent } from '@/core/analytics/track-event'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { TextInputParams } from '@/core/navigation/route-params'
+import { showNotificationError } from '@/ui/dialogs/banner'
 import { createTestStore } from '../../../../testing/store'
 import { TextInputScreen } from './TextInputScreen'
 
 jest.mock('@/core/analytics/track-event', () => ({ trackEvent: jest.fn() }))
+jest.mock('@/ui/dialogs/banner', () => ({
+  ...jest.requireActual('@/ui/dialogs/banner'),
+  showNotificationError: jest.fn(),
+}))
 const navigate = jest.spyOn(navigationService, 'navigate').mockImplementation(() => {})
 
 beforeEach(() => {
@@ -66,6 +71,7 @@ it.each([
   fireEvent.click(screen.getByRole('button', { name: 'Done' }))
   await press('Done')
   expect(save).toHaveBeenCalledTimes(1)
+  expect(showNotificationError).toHaveBeenCalledWith({ text: 'Your answer was not saved. Please try again.' })
   await press('Done')
   expect([save.mock.calls.length, navigate.mock.calls.length]).toEqual([2, 0])
 })

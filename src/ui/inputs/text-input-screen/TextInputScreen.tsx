@@ -3,9 +3,11 @@ import { StyleSheet } from 'react-native'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import type { TextInputParams } from '@/core/navigation/route-params'
+import { t } from '@/core/texts'
 import { onBack } from '@/platform/app-life/back'
 import { useIsSeen } from '@/ui/animations/use-is-seen'
 import { DoneButton } from '@/ui/buttons/DoneButton'
+import { showNotificationError } from '@/ui/dialogs/banner'
 import { ExitModal, type ExitModalAction } from '@/ui/dialogs/ExitModal'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
@@ -37,8 +39,9 @@ export function TextInputScreen({ route: { name, params = {} } }: Props) {
       const event = { ...additionalParamsForAnalytics, char_number: text.length }
       trackEvent(AC.CONTENT, AE.CONTENT.reflection.answer, event)
     }
-    const isTaken = await finish(text)
-    if (!isTaken) container.current?.allowSubmission()
+    if (await finish(text)) return
+    container.current?.allowSubmission()
+    showNotificationError({ text: t('REFLECTION.REFL_FEED.NOT_SAVED') })
   }
 
   const close = useLatestCallback(() => {

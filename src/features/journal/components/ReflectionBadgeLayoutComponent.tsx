@@ -1,0 +1,95 @@
+import { memo, useEffect, useRef, useState } from 'react'
+import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { t } from '@/core/texts'
+import { REFLECTION_TYPES } from '@/features/journal/state/constants'
+import { timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { createShadow } from '@/ui/theme/shadow'
+
+type Props = {
+  /** What it invites to: "question", "daily", "routine" or "habit". */
+  badgeType: string
+  isVisible?: boolean
+  /** In place of the usual invitation. */
+  title?: string | null
+  onPress: () => void
+}
+
+const TITLES: Partial<Record<string, string>> = {
+  [REFLECTION_TYPES.DAILY]: 'TITLE_DAY',
+  [REFLECTION_TYPES.ROUTINE]: 'TITLE_ROUTINE',
+}
+
+/** An invitation to write, at the foot of the sheet of a habit. */
+export const ReflectionBadgeLayoutComponent = memo(function ReflectionBadgeLayoutComponent(props: Props) {
+  const { badgeType, isVisible = true, title, onPress } = props
+  const insets = useSafeAreaInsets()
+  const controller = useAnimationController()
+  const [opacity] = useState(() => new Animated.Value(isVisible ? 1 : 0))
+  const [isMounted, setIsMounted] = useState(isVisible)
+  const wasVisible = useRef(isVisible)
+  useEffect(() => {
+    if (wasVisible.current === isVisible) return
+    wasVisible.current = isVisible
+    if (isVisible) setIsMounted(true)
+    void controller
+      .start(timing(opacity, { toValue: isVisible ? 1 : 0, duration: 200, easing: Easing.ease }))
+      .then(({ finished }) => finished && setIsMounted(isVisible))
+  }, [isVisible, controller, opacity])
+  if (!isMounted) return null
+
+  const color = badgeType === REFLECTION_TYPES.QUESTION ? COLORS.STEEL_BLUE : COLORS.PINKISH_GREY
+  const text = title ?? t<string>(`TODAY.REFLECTION_BADGE.${TITLES[badgeType] ?? 'TITLE_HABIT'}`)
+  return (
+    <Animated.View style={[styles.place, { bottom: insets.bottom + dh(20), opacity }]}>
+      <TouchableComponent onPress={onPress} disabled={!isVisible} style={[styles.badge, { backgroundColor: color }]}>
+        <Image source={FEATHER} style={styles.feather} />
+        <TextComponent numberOfLines={3} style={styles.title}>
+          {text.trim()}
+        </TextComponent>
+        <View style={styles.button}>
+          <TextComponent style={[styles.label, { color }]}>{t('TODAY.REFLECTION_BADGE.BTN_TITLE')}</TextComponent>
+        </View>
+      </TouchableComponent>
+    </Animated.View>
+  )
+})
+
+const FEATHER = require('./badge-feather.png')
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', alignSelf: 'center', width: dw(345) },
+  badge: {
+    ...createShadow({ color: COLORS.TE_PAPA_GREEN, opacity: 0.15, radius: 6, offset: 3 }),
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: dw(62),
+    paddingVertical: dw(8),
+    paddingHorizontal: dw(15),
+    borderRadius: dw(31),
+  },
+  feather: { width: dw(30), height: dw(30), resizeMode: 'contain' },
+  title: {
+    ...FONT_STYLE.SEMI_BOLD,
+    flex: 1,
+    marginHorizontal: dw(10),
+    color: COLORS.WHITE,
+    fontSize: dw(15),
+    lineHeight: dw(19),
+    letterSpacing: dw(-0.38),
+  },
+  button: {
+    justifyContent: 'center',
+    height: dw(32),
+    paddingHorizontal: dw(14),
+    borderRadius: dw(16),
+    backgroundColor: COLORS.WHITE,
+  },
+  label: { ...FONT_STYLE.BOLD, fontSize: dw(14), letterSpacing: dw(-0.36) },
+})

@@ -1,0 +1,37 @@
+import { AC, AE, AP } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES, type RouteName } from '@/core/navigation/routes'
+import { t } from '@/core/texts'
+import type { UserHabitMerged } from '@/features/habits/state/records'
+import { REFLECTION_TYPES } from '@/features/journal/state/constants'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+
+const { reflection_type: TYPE, source } = AP.REFLECTION.start.success
+const FINISHED_ROUTES: RouteName[] = [ROUTES.REFLECTION_LIST]
+
+/** Opens the wizard for the day, or for the habit whose sheet is open. */
+export const useWriteReflection = (badgeType: string, userHabit: UserHabitMerged | null) =>
+  useLatestCallback(() => {
+    const track = (params: object) =>
+      trackEvent(AC.REFLECTION, AE.REFLECTION.start.success, { ...params, source: source.tracking })
+
+    if (badgeType === REFLECTION_TYPES.DAILY) {
+      track({ reflection_type: TYPE.day })
+      const data = { date: new Date(), subtitle: t<string>('REFLECTION.REFL_DAY.MESSAGE') }
+      return navigationService.navigate(ROUTES.REFLECTION_SETTINGS_DAY, { data, finishedRoutes: FINISHED_ROUTES })
+    }
+    if (!userHabit) return
+    const { id, name, category_id, habit_id, is_custom } = userHabit
+    track({
+      reflection_type: badgeType === REFLECTION_TYPES.ROUTINE ? TYPE.routine : TYPE.habit,
+      habit_id: habit_id ?? null,
+      custom: Boolean(is_custom),
+    })
+    navigationService.navigate(ROUTES.REFLECTION_SETTINGS_HABIT, {
+      data: { user_habit_id: id, subtitle: name, category_id, habit_id, is_custom },
+      isEdit: false,
+      from: ROUTES.TODAY,
+      finishedRoutes: FINISHED_ROUTES,
+    })
+  })
