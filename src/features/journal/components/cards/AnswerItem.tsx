@@ -13,12 +13,15 @@ type Props = {
   /** It was also answered. */
   isActive: boolean
   isHabit: boolean
+  /** An empty place shows where the chip will be. */
+  hasPlace?: boolean
 }
 
 type Size = { width: number; height: number }
 
 /** The chip of one question. A new one first grows and then fades in; one that goes does the same backwards. */
-export const AnswerItem = memo(function AnswerItem({ tag, isVisible, isActive, isHabit }: Props) {
+export const AnswerItem = memo(function AnswerItem(props: Props) {
+  const { tag, isVisible, isActive, isHabit, hasPlace = false } = props
   const controller = useAnimationController()
   const chip = useRef<View>(null)
   const [value] = useState(() => new Animated.Value(isVisible ? 1 : 0))
@@ -40,36 +43,55 @@ export const AnswerItem = memo(function AnswerItem({ tag, isVisible, isActive, i
   }, [isVisible, value, controller])
 
   const look = [styles.chip, isActive && (isHabit ? styles.habit : styles.active)]
+  const isWaiting = !isVisible && !size
   return (
-    <Animated.View style={size ? [styles.changing, frameOf(value, size)] : !isVisible && styles.hidden}>
-      <View ref={chip} collapsable={false} style={[look, size]}>
-        <TextComponent numberOfLines={1} style={[styles.tag, isActive && styles.activeTag]}>
-          {tag}
-        </TextComponent>
-      </View>
+    <Animated.View style={[size && growOf(value, size, hasPlace), isWaiting && hasPlace && styles.place]}>
+      {hasPlace && (isWaiting || size) ? (
+        <Animated.View style={[styles.outline, size && { opacity: during(value, 0, 0.5, 1, 0) }]} />
+      ) : null}
+      <Animated.View style={[isWaiting && styles.unseen, size && { opacity: during(value, 0.5, 1) }]}>
+        <View ref={chip} collapsable={false} style={[look, size]}>
+          <TextComponent numberOfLines={1} style={[styles.tag, isActive && styles.activeTag]}>
+            {tag}
+          </TextComponent>
+        </View>
+      </Animated.View>
     </Animated.View>
   )
 })
 
-function frameOf(value: Animated.Value, { width, height }: Size) {
-  const upTo = (end: number) => value.interpolate({ inputRange: [0, 0.5], outputRange: [0, end], extrapolate: 'clamp' })
-  const opacity = value.interpolate({ inputRange: [0.5, 1], outputRange: [0, 1], extrapolate: 'clamp' })
-  return { width: upTo(width + GAP), height: upTo(height), opacity }
-}
+const during = (value: Animated.Value, start: number, end: number, from = 0, to = 1) =>
+  value.interpolate({ inputRange: [start, end], outputRange: [from, to], extrapolate: 'clamp' })
+
+const growOf = (value: Animated.Value, { width, height }: Size, hasPlace: boolean) => ({
+  width: during(value, 0, 0.5, hasPlace ? PLACE + GAP : 0, width + GAP),
+  height: during(value, 0, 0.5, hasPlace ? height : 0, height),
+})
 
 const GAP = dw(6)
+const HEIGHT = dw(22)
+const PLACE = dw(104)
 
 const styles = StyleSheet.create({
-  hidden: { position: 'absolute', left: 0, right: 0, opacity: 0 },
-  changing: { overflow: 'hidden' },
+  place: { width: PLACE + GAP, height: HEIGHT },
+  outline: {
+    ...StyleSheet.absoluteFill,
+    right: GAP,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: HEIGHT / 2,
+    borderColor: COLORS.PINKISH_GREY_3,
+  },
+  // Wide enough to be measured.
+  unseen: { position: 'absolute', left: 0, width: dw(260), opacity: 0 },
   chip: {
     alignSelf: 'flex-start',
     justifyContent: 'center',
     maxWidth: '100%',
-    height: dw(22),
+    height: HEIGHT,
     marginRight: GAP,
     paddingHorizontal: dw(8),
-    borderRadius: dw(11),
+    borderRadius: HEIGHT / 2,
     backgroundColor: COLORS.GALLERY,
   },
   active: { backgroundColor: COLORS.VERY_LIGHT_PINK },

@@ -10,10 +10,12 @@ type Props = {
   /** By question; one that is missing has not been reached. */
   answers?: readonly (string | null)[]
   type: string
+  /** Shows where chips are still to come. */
+  hasPlaces?: boolean
 }
 
 /** A chip for each question. */
-export const AnswersElement = memo(function AnswersElement({ questions, answers = [], type }: Props) {
+export const AnswersElement = memo(function AnswersElement({ questions, answers = [], type, hasPlaces }: Props) {
   return (
     <View style={styles.row}>
       {questions.map(({ id, tag }, index) =>
@@ -23,6 +25,7 @@ export const AnswersElement = memo(function AnswersElement({ questions, answers 
             tag={tag}
             isVisible={index in answers}
             isActive={Boolean(answers[index])}
+            hasPlace={hasPlaces}
             isHabit={type === REFLECTION_TYPES.HABIT}
           />
         ) : null,

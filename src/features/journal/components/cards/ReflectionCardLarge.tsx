@@ -37,6 +37,8 @@ type Props = {
   finishedRoutes?: readonly RouteName[]
   onOpenModal?: () => void
   onCloseModal?: () => void
+  /** Shows where answers are still to come. */
+  hasPlaces?: boolean
   /** In a list. */
   isSmall?: boolean
   style?: StyleProp<ViewStyle>
@@ -59,14 +61,17 @@ function ReflectionCardLargeView(props: Props) {
   }
   return (
     <>
-      <TouchableComponent
-        disabled={!canShowInfo}
-        accessible={canShowInfo}
-        hasOpacity={false}
-        onPress={open}
-        accessibilityLabel={[title, subtitle, formatDate(date, 'D MMMM')].filter(Boolean).join(', ')}
-      >
-        <Card style={[styles.card, isSmall && styles.smallCard, style]}>
+      <Card style={[styles.card, isSmall && styles.smallCard, style]}>
+        {/* Below the rest, so that the date can be a button beside it. */}
+        {canShowInfo ? (
+          <TouchableComponent
+            hasOpacity={false}
+            onPress={open}
+            accessibilityLabel={[title, subtitle, formatDate(date, 'D MMMM')].filter(Boolean).join(', ')}
+            style={StyleSheet.absoluteFill}
+          />
+        ) : null}
+        <View style={canShowInfo && styles.passing}>
           <View style={styles.head}>
             <View style={styles.left}>
               <TitlesElement title={title} subtitle={subtitle} isSmall={isSmall} />
@@ -79,10 +84,10 @@ function ReflectionCardLargeView(props: Props) {
             <DateElement date={date} isPressableDate={isPressableDate} onPressDate={props.onPressDate} />
           </View>
           <OpeningRow value={rows.value} height={ANSWERS_HEIGHT}>
-            <AnswersElement questions={questions} answers={answers} type={type} />
+            <AnswersElement questions={questions} answers={answers} type={type} hasPlaces={props.hasPlaces} />
           </OpeningRow>
-        </Card>
-      </TouchableComponent>
+        </View>
+      </Card>
       {sheet.isMounted ? (
         <ModalReflectionInfoDiary
           {...{ data, questions, type, finishedRoutes }}
@@ -106,6 +111,7 @@ const ANSWERS_HEIGHT = dw(31)
 const styles = StyleSheet.create({
   card: { paddingVertical: dw(15) },
   smallCard: { paddingHorizontal: dw(16) },
+  passing: { pointerEvents: 'none' },
   head: { flexDirection: 'row', justifyContent: 'space-between' },
   left: { flexShrink: 1, marginRight: dw(10) },
   icons: { flexDirection: 'row', paddingTop: dw(22) },

@@ -1,4 +1,5 @@
 import { memo } from 'react'
+import { Image, StyleSheet } from 'react-native'
 import { AC, AE, AP } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { navigationService } from '@/core/navigation/navigation-service'
@@ -8,8 +9,11 @@ import { t } from '@/core/texts'
 import { REFLECTION_TYPES } from '@/features/journal/state/constants'
 import type { ReflectionDraft } from '@/features/journal/state/drafts'
 import { deleteReflection } from '@/features/journal/state/saving'
+import type { Mood } from '@/features/journal/state/moods'
 import type { ReflectionDiaryData, ReflectionQuestion } from '@/features/journal/state/views'
 import { showNotificationError } from '@/ui/dialogs/banner'
+import type { Picture } from '@/ui/pictures/images'
+import { dw } from '@/ui/theme/dimensions'
 import type { ThemeName } from '../themes'
 import { ModalReflectionInfoWrapper } from './ModalReflectionInfoWrapper'
 import { ReflectionInfoDiary } from './ReflectionInfoDiary'
@@ -69,6 +73,7 @@ export const ModalReflectionInfoDiary = memo(function ModalReflectionInfoDiary(p
       onEdit={edit}
       onDelete={remove}
     >
+      {mood ? <Image source={PAINTS[mood.id]} style={styles.paint} /> : null}
       <ReflectionInfoDiary
         title={title || subtitle}
         subtitle={title ? subtitle : undefined}
@@ -76,4 +81,17 @@ export const ModalReflectionInfoDiary = memo(function ModalReflectionInfoDiary(p
       />
     </ModalReflectionInfoWrapper>
   )
+})
+
+/** Scrolls away with the text. */
+const PAINTS: Record<Mood['id'], Picture> = {
+  TERRIBLE: require('./paint-1.png'),
+  BAD: require('./paint-2.png'),
+  OKAY: require('./paint-3.png'),
+  GOOD: require('./paint-4.png'),
+  SUPER: require('./paint-5.png'),
+}
+
+const styles = StyleSheet.create({
+  paint: { position: 'absolute', top: 0, left: 0, width: dw(375), height: dw(200), pointerEvents: 'none' },
 })

@@ -5,11 +5,13 @@ import { t } from '@/core/texts'
 import { getMoodText, type Mood } from '@/features/journal/state/moods'
 import { useReducedMotion } from '@/ui/animations/reduced-motion'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import type { Picture } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import type { ThemeName } from '../themes'
+import { MOOD_COLORS } from './mood-colors'
 import { MoodIcon } from './MoodIcon'
 
 type Props = {
@@ -38,6 +40,7 @@ export const MoodItem = memo(function MoodItem(props: Props) {
       onPress={() => activeMoodHandler(item)}
       style={styles.item}
     >
+      <Glow color={MOOD_COLORS[item.id]} isShown={isActive} />
       <Animated.View style={[styles.box, { transform: [{ scale }] }]}>
         <MoodIcon name={item.icon} style={styles.face} />
         {/* Above the coloured face, so that one glides into the other. */}
@@ -51,6 +54,11 @@ export const MoodItem = memo(function MoodItem(props: Props) {
     </TouchableComponent>
   )
 })
+
+function Glow({ color, isShown }: { color: string; isShown: boolean }) {
+  const opacity = useSpring(isShown ? 1 : 0)
+  return <Animated.Image source={GLOW} tintColor={color} style={[styles.glow, { opacity }]} />
+}
 
 function MutedFace({ item, color, isShown }: { item: Mood; color: ThemeName; isShown: boolean }) {
   const opacity = useSpring(isShown ? 1 : 0)
@@ -74,6 +82,8 @@ function useSpring(toValue: number) {
   return value
 }
 
+const GLOW: Picture = require('./glow.png')
+
 const LARGEST = dw(54)
 const USUAL = dw(44)
 const SMALL = dw(40)
@@ -81,6 +91,7 @@ const SMALL = dw(40)
 const styles = StyleSheet.create({
   item: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   box: { alignItems: 'center', justifyContent: 'center', width: LARGEST, height: LARGEST },
+  glow: { position: 'absolute', top: dw(-25), width: dw(104), height: dw(104), pointerEvents: 'none' },
   face: { width: LARGEST, height: LARGEST, resizeMode: 'contain' },
   muted: { position: 'absolute', top: 0, left: 0 },
   label: { ...FONT_STYLE.SEMI_BOLD, marginTop: dw(8), fontSize: dw(15), lineHeight: dw(19), textAlign: 'center' },

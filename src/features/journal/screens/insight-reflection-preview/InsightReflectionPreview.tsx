@@ -1,6 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack'
-import { useEffect } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { useEffect, useState } from 'react'
+import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { useAppSelector } from '@/core/store/hooks'
@@ -10,8 +10,12 @@ import { selectUserNameWithoutDefault } from '@/features/account/state/user-slic
 import { selectSuggestedRoutineByCategoryId } from '@/features/habits/state/catalogue-selectors'
 import { THEMES } from '@/features/journal/components/themes'
 import { onBack } from '@/platform/app-life/back'
+import { timing } from '@/ui/animations/combinators'
+import { isMotionReduced } from '@/ui/animations/reduced-motion'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { useIsSeen } from '@/ui/animations/use-is-seen'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import type { Picture } from '@/ui/pictures/images'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -40,7 +44,8 @@ export function InsightReflectionPreview({ route }: Props) {
   const isShortName = name && name.length <= TEXT_LIMITS.USER_NAME_IN_BIG_BUBBLE
   return (
     <ScreenFrame background={THEMES.BROWN.bg} hasBack={false} onClosePress={close}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      <ScrollView style={styles.scroller} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <Cheer />
         <TextComponent role="heading" style={styles.title}>
           {isShortName ? t('REFLECTION.FEED_PREVIEW.TITLE_WITH_NAME', { name }) : t('REFLECTION.FEED_PREVIEW.TITLE')}
         </TextComponent>
@@ -56,8 +61,23 @@ export function InsightReflectionPreview({ route }: Props) {
   )
 }
 
+/** Bits of paper fall around the title and settle, once. */
+function Cheer() {
+  const controller = useAnimationController()
+  const [fallen] = useState(() => new Animated.Value(isMotionReduced() ? 1 : 0))
+  useEffect(() => {
+    void controller.start(timing(fallen, { toValue: 1, duration: 800, easing: Easing.out(Easing.quad) }))
+  }, [controller, fallen])
+  const translateY = fallen.interpolate({ inputRange: [0, 1], outputRange: [-dh(20), 0] })
+  return <Animated.Image source={CHEER} style={[styles.cheer, { opacity: fallen, transform: [{ translateY }] }]} />
+}
+const CHEER: Picture = require('./cheer.png')
+
 const styles = StyleSheet.create({
+  scroller: { overflow: 'visible' },
   page: { flexGrow: 1 },
+  // Begins behind the cross.
+  cheer: { position: 'absolute', top: dh(-30), left: 0, width: dw(375), height: dw(170), pointerEvents: 'none' },
   title: {
     ...FONT_STYLE.SEMI_BOLD,
     marginTop: dh(19),

@@ -13,6 +13,7 @@ export const EmptyComponent = () => (
       {t('REFLECTION.LIST.EMPTY.TITLE')}
     </TextComponent>
     <TextComponent style={styles.description}>{t('REFLECTION.LIST.EMPTY.DESCRIPTION')}</TextComponent>
+    <Image source={require('./route.png')} style={styles.route} />
   </View>
 )
 
@@ -29,5 +30,7 @@ const styles = StyleSheet.create({
     letterSpacing: dw(-0.57),
     textAlign: 'center',
   },
+  // From the words towards the button.
+  route: { width: dw(112), height: dw(122), marginTop: dh(20), marginLeft: dw(82) },
   description: { marginTop: dw(8), color: COLORS.COCOA, fontSize: dw(16), lineHeight: dw(22) },
 })

@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { formatDate } from '@/core/dates/date'
+import { MOOD_COLORS } from '@/features/journal/components/moods/mood-colors'
 import type { Mood } from '@/features/journal/state/moods'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -17,23 +18,14 @@ type Props = {
   children: ReactNode
 }
 
-/** From cool to warm, like a rising sun: who scrolls sees how the weeks felt. */
-const POINTS = {
-  TERRIBLE: COLORS.STEEL_BLUE,
-  BAD: COLORS.GREYISH_TEAL,
-  OKAY: COLORS.SALOMIE,
-  GOOD: COLORS.SANDY_BROWN,
-  SUPER: COLORS.BROWNISH_ORANGE,
-}
-
-/** An entry on the line of days. */
+/** An entry on the line of days. The point has the colour of its mood: who scrolls sees how the weeks felt. */
 export const LineComponent = memo(function LineComponent({ date, mood, isFirst, isLast, children }: Props) {
   return (
     <View style={styles.row}>
       <View style={styles.days}>
         {!isFirst && <View style={[styles.line, styles.lineAbove]} />}
         {!isLast && <View style={[styles.line, styles.lineBelow]} />}
-        <View style={[styles.point, mood ? { backgroundColor: POINTS[mood.id] } : styles.plainPoint]} />
+        <View style={[styles.point, mood ? { backgroundColor: MOOD_COLORS[mood.id] } : styles.plainPoint]} />
         {date ? (
           <View style={styles.bubble}>
             <TextComponent style={styles.day}>{formatDate(date, 'DD')}</TextComponent>

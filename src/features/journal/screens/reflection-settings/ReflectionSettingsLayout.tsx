@@ -1,17 +1,19 @@
 import { useEffect, useMemo, useRef, useState, type ReactNode, type Ref } from 'react'
 import { Animated, StyleSheet, View, type LayoutChangeEvent } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { formatDate } from '@/core/dates/date'
 import { TEXT_LIMITS } from '@/core/texts/limits'
 import { ReflectionCardLarge } from '@/features/journal/components/cards/ReflectionCardLarge'
-import type { Theme } from '@/features/journal/components/themes'
+import { THEMES, type Theme } from '@/features/journal/components/themes'
 import { greet } from '@/features/journal/state/greeting'
 import type { Mood } from '@/features/journal/state/moods'
 import type { ReflectionQuestion } from '@/features/journal/state/views'
 import { onBack } from '@/platform/app-life/back'
 import { ExitModal, type ExitModalAction } from '@/ui/dialogs/ExitModal'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import type { Picture } from '@/ui/pictures/images'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { dh, dw } from '@/ui/theme/dimensions'
@@ -61,12 +63,12 @@ export function ReflectionSettingsLayout(props: Props) {
 
   const readStep = (): StepData => (currentStep === 'MOOD' ? mood : (step.current?.getData() ?? null))
   const goOn = (button: ButtonType) => {
-    if (change.isMoving) return undefined
+    if (change.isLocked) return undefined
     return wizard.onNext(button, readStep())
   }
   const goBack = () => {
     // A way out of the first step is always open.
-    if (change.isMoving && state.stackSteps.length) return
+    if (change.isLocked && state.stackSteps.length) return
     wizard.onBack(currentStep === 'MOOD' ? null : readStep())
   }
   const pressBack = useLatestCallback(() => {
@@ -99,8 +101,13 @@ export function ReflectionSettingsLayout(props: Props) {
       background={color.bg}
       header={<WizardHeader color={color.name} onBack={goBack} onClose={() => setModal('exit')} />}
     >
+      {currentStep === 'FINISH' && color === THEMES.BROWN && <Harbour animValue={change.values.title} />}
       <View style={styles.room}>
-        <Animated.View style={[styles.finishTitle, page.title]} onLayout={page.measureTitle}>
+        <Animated.View
+          aria-hidden={currentStep !== 'FINISH'}
+          style={[styles.finishTitle, page.title]}
+          onLayout={page.measureTitle}
+        >
           <TextComponent role="heading" style={styles.finishText}>
             {greet('REFLECTION.SETTINGS.TITLE', name)}
           </TextComponent>
@@ -111,6 +118,7 @@ export function ReflectionSettingsLayout(props: Props) {
               {...{ data: draft, questions, type }}
               color={color.name}
               canEditInfo={false}
+              hasPlaces
               canShowInfo={currentStep === 'FINISH'}
               isPressableDate={currentStep === 'MOOD'}
               onPressDate={() => {
@@ -167,9 +175,9 @@ export function ReflectionSettingsLayout(props: Props) {
         step={currentStep}
         color={color.name}
         animValue={change.values.button}
-        isHidden={currentStep === 'MOOD' && !mood}
+        isHidden={change.isLocked || (currentStep === 'MOOD' && !mood)}
         onPress={goOn}
-        onSave={() => (change.isMoving ? undefined : wizard.onSave())}
+        onSave={() => (change.isLocked ? undefined : wizard.onSave())}
       />
       <ExitModal
         color={color.name}
@@ -204,6 +212,13 @@ export function ReflectionSettingsLayout(props: Props) {
   )
 }
 
+/** The day is over: the boat has come home. */
+function Harbour({ animValue }: { animValue: Animated.Value }) {
+  const { bottom } = useSafeAreaInsets()
+  return <Animated.Image source={HARBOUR} style={[styles.harbour, { bottom: -bottom, opacity: animValue }]} />
+}
+const HARBOUR: Picture = require('./harbour.png')
+
 const useHeight = () => {
   const [height, setHeight] = useState(0)
   const measure = ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height)
@@ -230,6 +245,7 @@ function usePage({ values, hasOpened }: ReturnType<typeof useStepChange>) {
 }
 
 const styles = StyleSheet.create({
+  harbour: { position: 'absolute', left: 0, width: dw(375), height: dw(330), pointerEvents: 'none' },
   room: { flex: 1, minHeight: 0 },
   finishTitle: { position: 'absolute', top: 0, left: 0, right: 0, paddingTop: dh(8), paddingBottom: dh(20) },
   finishText: {

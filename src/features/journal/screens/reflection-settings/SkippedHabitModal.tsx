@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { formatDate } from '@/core/dates/date'
 import { t } from '@/core/texts'
 import { Button } from '@/ui/buttons/Button'
@@ -34,6 +34,7 @@ export function SkippedHabitModal({ visible, date, onYes, onNo, onClose }: Props
   return (
     <Modal visible={visible} onClose={onClose} foggingColor={COLORS.SLATE}>
       <SheetPaint source={IMAGES.BG_GRADIENT_GREEN} />
+      <Image source={require('./calm.png')} style={styles.picture} />
       <TextComponent role="heading" style={styles.title}>
         {t(`${texts}.TITLE`)}
       </TextComponent>
@@ -49,9 +50,10 @@ export function SkippedHabitModal({ visible, date, onYes, onNo, onClose }: Props
 }
 
 const styles = StyleSheet.create({
+  picture: { alignSelf: 'center', width: dw(180), height: dw(108), marginTop: dh(16) },
   title: {
     ...FONT_STYLE.BOLD,
-    marginTop: dh(35),
+    marginTop: dh(8),
     color: COLORS.SPRUCE,
     fontSize: dw(26),
     letterSpacing: dw(-0.67),

@@ -62,7 +62,7 @@ export function useMissedDay(wizard: ReflectionWizard, habit: UserHabit | null) 
     if (number !== newestCheck.current) return false
     if (missed === undefined) return true // nobody knows, so nobody is asked
     if (!missed) {
-      wizard.changeDraft({ missed_habit: false })
+      if (wizard.state.draft.missed_habit) wizard.changeDraft({ missed_habit: false })
       return true
     }
     if (answeredDay.current === formatDate(missed) || answeredDay.current === formatDate(day)) return true

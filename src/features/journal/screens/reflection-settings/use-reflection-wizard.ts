@@ -4,7 +4,6 @@ import { navigationService } from '@/core/navigation/navigation-service'
 import type { ReflectionRouteParams } from '@/core/navigation/route-params'
 import { setVisibleTabBar } from '@/core/navigation/slice'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
-import { layOver } from '@/core/store/keep-unchanged'
 import { WIZARD_ROUTES } from '@/features/journal/state/constants'
 import { getDraftKey } from '@/features/journal/state/drafts-slice'
 import type { ReflectionDraft } from '@/features/journal/state/drafts'
@@ -118,10 +117,7 @@ export function useReflectionWizard({ route, kind, type }: Options) {
     navigationService.modifyStack(WIZARD_ROUTES)
   }
   const changeDraft = (patch: Partial<ReflectionDraft>) =>
-    setState(before => {
-      const draft = layOver(before.draft, patch)
-      return draft === before.draft ? before : { ...before, draft }
-    })
+    setState(before => ({ ...before, draft: { ...before.draft, ...patch } }))
 
   return {
     state,

@@ -64,6 +64,8 @@ function createMoves({ step, card, title, button }: Values) {
   }
 }
 
+type Phase = 'opening' | 'leaving' | 'entering' | 'rest'
+
 type Options = {
   target: Position
   /** The mood step has a button only once a face is chosen. */
@@ -76,7 +78,7 @@ type Options = {
 export function useStepChange({ target, hasMood, isOpening }: Options) {
   const controller = useAnimationController()
   const [shown, setShown] = useState(target)
-  const [isMoving, setIsMoving] = useState(isOpening)
+  const [phase, setPhase] = useState<Phase>(isOpening ? 'opening' : 'rest')
   const [hasOpened, setHasOpened] = useState(!isOpening)
   const [values] = useState(() => {
     const rest = isOpening ? { step: 0, card: 0, title: 0 } : RESTS[target.currentStep]
@@ -95,20 +97,19 @@ export function useStepChange({ target, hasMood, isOpening }: Options) {
     const rest = RESTS[target.currentStep]
     const parts = sequence([move.card(rest.card), move.step(rest.step), move.title(rest.title)])
     const { finished } = await controller.start(parts)
-    // A face may have been chosen meanwhile; the effect below brings its button.
-    if (finished) setHasOpened(true)
-    setIsMoving(false)
+    setHasOpened(true)
+    if (finished) setPhase('rest')
   })
 
   const leave = useLatestCallback(async () => {
     const to = RESTS[target.currentStep]
-    setIsMoving(true)
+    setPhase('leaving')
     const way = isSameQuestion(shown, target)
       ? parallel([move.step(to.step, 500), move.card(to.card)])
       : sequence([move.title(0), move.step(0, isQuestion(shown.currentStep) ? 500 : 1000)])
     const { finished } = await controller.start(parallel([way, move.button(0)]))
     if (!finished) return
-    isEntering.current = true
+    setPhase('entering')
     setShown({ ...target })
   })
   /** Once the new step is drawn: a value stops when nothing of the old one is left that it moves. */
@@ -116,14 +117,11 @@ export function useStepChange({ target, hasMood, isOpening }: Options) {
     const to = RESTS[shown.currentStep]
     const way = sequence([move.card(to.card), move.title(to.title), move.step(to.step)])
     const { finished } = await controller.start(parallel([way, isButtonShown(shown.currentStep) && move.button(1)]))
-    if (finished) setIsMoving(false)
+    if (finished) setPhase('rest')
   })
-  const isEntering = useRef(false)
   useEffect(() => {
-    if (!isEntering.current) return
-    isEntering.current = false
-    void enter()
-  }, [shown, enter])
+    if (phase === 'entering') void enter()
+  }, [phase, shown, enter])
 
   const hasBegun = useRef(false)
   const { currentStep, currentQuestion } = target
@@ -134,13 +132,17 @@ export function useStepChange({ target, hasMood, isOpening }: Options) {
     // Each new step starts one change, whatever else is drawn anew.
   }, [currentStep, currentQuestion, leave, open, isOpening])
 
-  const isRestless = isMoving || !hasOpened
   const wantsButton = isButtonShown(currentStep)
   useEffect(() => {
-    if (!isRestless) void controller.start(move.button(wantsButton ? 1 : 0), 'button')
-  }, [isRestless, wantsButton, controller, move])
+    if (phase === 'rest') void controller.start(move.button(wantsButton ? 1 : 0), 'button')
+  }, [phase, wantsButton, controller, move])
 
-  const isShown = isSame(shown, target)
-  // The buttons of a new step work as soon as they can be seen, not only when all of it has come in.
-  return { shown, values, hasOpened, isMoving: !hasOpened || !isShown, isAtRest: !isMoving && isShown }
+  return {
+    shown,
+    values,
+    hasOpened,
+    /** The step that is drawn takes no more presses. One that still comes in does: nobody has to wait for it. */
+    isLocked: phase === 'leaving' || phase === 'opening',
+    isAtRest: phase === 'rest' && isSame(shown, target),
+  }
 }

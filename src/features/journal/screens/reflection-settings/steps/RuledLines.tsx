@@ -26,6 +26,6 @@ export const RuledLines = ({ count, scrolled }: Props) => (
 
 const styles = StyleSheet.create({
   // Its lower edge shows the last line whole.
-  window: { ...StyleSheet.absoluteFill, bottom: -1, overflow: 'hidden', pointerEvents: 'none' },
+  window: { ...StyleSheet.absoluteFill, bottom: -3, overflow: 'hidden', pointerEvents: 'none' },
   line: { height: LINE_HEIGHT, borderBottomWidth: 1, borderBottomColor: COLORS.PINKISH_GREY_3 },
 })

@@ -1,0 +1,168 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { Provider } from 'react-redux'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { aPresetHabit } from '../../../../../testing/habits'
+import { answerRequests, createTestStore, type TestRequest } from '../../../../../testing/store'
+import { trackEvent } from '@/core/analytics/track-event'
+import { addDays, today } from '@/core/dates/date'
+import { navigationService } from '@/core/navigation/navigation-service'
+import type { ReflectionRouteParams } from '@/core/navigation/route-params'
+import { setDailyHabits } from '@/features/courses/state/slice-actions'
+import { MOODS_BY_VALUE } from '@/features/journal/state/moods'
+import { showNotificationError } from '@/ui/dialogs/banner'
+import { ReflectionSettingsDayScreen } from './ReflectionSettingsDayScreen'
+import { ReflectionSettingsHabitScreen } from './ReflectionSettingsHabitScreen'
+
+jest.mock('@/core/analytics/track-event', () => ({ trackEvent: jest.fn() }))
+jest.mock('@/ui/animations/reduced-motion', () => ({ isMotionReduced: () => true, useReducedMotion: () => true }))
+jest.mock('@/ui/dialogs/banner', () => ({
+  ...jest.requireActual('@/ui/dialogs/banner'),
+  showNotificationError: jest.fn(),
+}))
+const modifyStack = jest.spyOn(navigationService, 'modifyStack').mockImplementation(() => {})
+
+// Steps glide on timers that no test waits for.
+beforeEach(() => {
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false })
+  jest.clearAllMocks()
+})
+
+const question = (mood: number) => ({
+  diary_id: 10 + mood,
+  mood,
+  text: `Question ${mood}`,
+  hint: '…',
+  tag: `tag ${mood}`,
+})
+const questions = {
+  'GET diaries': ({ query }: TestRequest) => question(query.missed_habit === 'true' ? 6 : Number(query.mood)),
+  'GET journal/reflections/count': () => 1,
+}
+
+type Store = ReturnType<typeof createTestStore>
+const SCREENS = {
+  REFLECTION_SETTINGS_DAY: ReflectionSettingsDayScreen,
+  REFLECTION_SETTINGS_HABIT: ReflectionSettingsHabitScreen,
+}
+
+function open(name: keyof typeof SCREENS, params: ReflectionRouteParams, store: Store = createTestStore()) {
+  const Screen = SCREENS[name]
+  const { unmount } = render(
+    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+      <Provider store={store}>
+        <Screen {...({ route: { key: '1', name, params } } as any)} />
+      </Provider>
+    </SafeAreaInsetsContext>,
+  )
+  return { store, close: unmount }
+}
+
+const press = async (name: string | RegExp, role = 'button') => {
+  await waitFor(() => expect(screen.getAllByRole(role, { name }).length).toBeGreaterThan(0))
+  fireEvent.click(screen.getAllByRole(role, { name }).at(-1)!)
+}
+const see = (text: string | RegExp) => waitFor(() => screen.getAllByText(text))
+const write = async (text: string) => {
+  const field = await waitFor(() => {
+    const all = screen.getAllByRole<HTMLTextAreaElement>('textbox')
+    expect(all[0].readOnly).toBe(false)
+    return all[0]
+  })
+  fireEvent.change(field, { target: { value: text } })
+}
+const day = { subtitle: 'Daily Reflection' }
+
+it('keeps an entry that could not be saved, and saves it once with the next press', async () => {
+  let answer: () => unknown = () => false
+  const requests = answerRequests({ ...questions, 'POST diaries/add-to-user': () => answer() })
+  open('REFLECTION_SETTINGS_DAY', { data: day, finishedRoutes: ['REFLECTION_LIST'] })
+  await press('Pretty good', 'radio')
+  await press('Next')
+  await press('Work', 'checkbox')
+  await press('Next')
+  await press('Add detail')
+  await write('Plum cake')
+  await press('Done')
+  await see('Question 4')
+  await press('Ignore')
+  await press('Skip')
+  await press('Save my story')
+  await waitFor(() => expect(showNotificationError).toHaveBeenCalledTimes(1))
+  expect(modifyStack).not.toHaveBeenCalled()
+
+  let save = () => {}
+  answer = () => new Promise(resolve => (save = () => resolve(true)))
+  await press('Save my story')
+  await press('Save my story')
+  save()
+  await waitFor(() => expect(modifyStack).toHaveBeenCalledTimes(1))
+  const sent = requests.filter(({ path }) => path === 'diaries/add-to-user').map(({ body }) => body)
+  expect(sent).toHaveLength(2)
+  expect(sent[1]).toMatchObject({
+    general_answer: 'Plum cake',
+    diary_answer: '',
+    diary_id: 14,
+    life_spheres: [{ id: 0 }],
+  })
+  expect(modifyStack.mock.calls[0][1]).toEqual([
+    { name: 'REFLECTION_LIST', params: { result: expect.objectContaining({ type: 'daily', finished: true }) } },
+  ])
+  // Nothing of what was written leaves the journal.
+  expect(JSON.stringify(jest.mocked(trackEvent).mock.calls)).not.toContain('Plum')
+})
+
+it('offers words that were left behind, also those that were still being typed', async () => {
+  answerRequests(questions)
+  const { store, close } = open('REFLECTION_SETTINGS_DAY', { data: day })
+  await press('Pretty good', 'radio')
+  await press('Next')
+  await press('Next')
+  await press('Add detail')
+  await write('Half a sentence')
+  close()
+
+  const again = open('REFLECTION_SETTINGS_DAY', { data: day }, store)
+  await see('Go on writing?')
+  await press('Go on')
+  await waitFor(() => expect(screen.getByRole<HTMLTextAreaElement>('textbox').value).toBe('Half a sentence'))
+  await press('Close')
+  await press('Yes')
+  await waitFor(() => expect(modifyStack).toHaveBeenCalled())
+  again.close()
+  open('REFLECTION_SETTINGS_DAY', { data: day }, store)
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)))
+  expect(screen.queryByText('Go on writing?')).toBeNull()
+})
+
+it.each([
+  ['Yes', 'How do you feel after skipping your habit?', 'Question 6', 0],
+  ['No', 'How did your habit make you feel?', 'Question 2', 1],
+])('asks about a day without a check: %s', async (answer, mood, second, checks) => {
+  const yesterday = addDays(today(), -1)
+  const requests = answerRequests({ ...questions, 'POST courses/habit-completed': () => true })
+  const store = createTestStore({ habits: { userHabits: { 7: aPresetHabit(7, 17) } } })
+  const times = [{ id: 70, is_completed: false, last_event_datetime: null }]
+  store.dispatch(setDailyHabits({ [yesterday]: { 7: { is_completed: false, times } } } as never))
+  open('REFLECTION_SETTINGS_HABIT', { data: { user_habit_id: 7, date: yesterday } }, store)
+  await see('Ooops!')
+  await press(new RegExp(`^${answer}`))
+  await see(mood)
+  await press('Somewhat bad', 'radio')
+  await press('Next')
+  await press('Ignore')
+  await see(second)
+  expect(requests.filter(({ path }) => path === 'courses/habit-completed')).toHaveLength(checks)
+})
+
+it('saves a changed entry as a new one when another device has deleted it', async () => {
+  const requests = answerRequests({ ...questions, 'POST diaries/add-to-user': () => true })
+  const data = { id: 12, title: 'Cake', mood: MOODS_BY_VALUE[4], answers: ['Plum', ''], date: today(), ...day }
+  open('REFLECTION_SETTINGS_DAY', { data, isEdit: true })
+  for (const name of ['Next', 'Next', 'Ignore', 'Ignore', 'Skip', 'Save my story']) await press(name)
+  await waitFor(() => expect(modifyStack).toHaveBeenCalled())
+  const sent = requests.filter(({ method }) => method !== 'GET')
+  expect(sent.map(({ method, body }) => [method, body.id, body.general_answer])).toEqual([
+    ['PUT', 12, 'Plum'],
+    ['POST', undefined, 'Plum'],
+  ])
+})
