@@ -6,7 +6,7 @@ import { insightsApi } from '@/features/journal/state/requests'
 import { selectReflectionBadgeType, selectReflectionQuestion } from '@/features/journal/state/selectors'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { ReflectionBadgeLayoutComponent } from './ReflectionBadgeLayoutComponent'
-import { useAnswerQuestion } from './use-answer-question'
+import { useAskQuestion } from './use-ask-question'
 import { useWriteReflection } from './use-write-reflection'
 
 type Props = {
@@ -27,14 +27,14 @@ export const ReflectionBadgeComponent = memo(function ReflectionBadgeComponent(p
   })
   useEffect(reportView, [reportView])
 
-  const answer = useAnswerQuestion(question, userHabit)
+  const ask = useAskQuestion(question, userHabit)
   const write = useWriteReflection(badgeType, userHabit)
   return (
     <ReflectionBadgeLayoutComponent
       badgeType={badgeType}
       isVisible={isToday}
       title={question?.question ?? null}
-      onPress={badgeType === REFLECTION_TYPES.QUESTION ? answer : write}
+      onPress={badgeType === REFLECTION_TYPES.QUESTION ? ask : write}
     />
   )
 })

@@ -1,7 +1,6 @@
 import type { AppThunk } from '@/app/store/state'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
-import { connected } from '@/core/backend/connection'
 import { today } from '@/core/dates/date'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { TextInputParams, TextInputResult } from '@/core/navigation/route-params'
@@ -30,17 +29,14 @@ export const answerQuestion =
     { from, userHabitId, params = { question_id: question.insight_id ?? null }, onEnd }: Options,
   ): AppThunk =>
   dispatch => {
-    /** Answers false when nothing was saved: the text then stays where it was typed. */
+    /** Resolves to false when nothing was saved: the text then stays where it was typed, and the screen says so. */
     async function save(text?: string) {
       const item = { ...transformReflectionInsightQuestionForView(question, text), user_habit_id: userHabitId }
       const { insight_id, answer, habit_id } = item
       const isSaved = await dispatch(
         addReflectionInsightToUser(insight_id, today(), answer, userHabitId, habit_id),
       ).catch(() => false)
-      if (!isSaved) {
-        connected().showError(t('REFLECTION.REFL_FEED.NOT_SAVED'))
-        return false
-      }
+      if (!isSaved) return false
       trackEvent(AC.CONTENT, AE.CONTENT.reflection.save, { ...params })
       onEnd?.(true)
       navigationService.navigate(ROUTES.INSIGHT_REFLECTION_PREVIEW, { item, from, userHabitId })

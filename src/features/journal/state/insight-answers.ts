@@ -1,7 +1,6 @@
 import type { AppThunk } from '@/app/store/state'
 import type { InsightItem } from '@/features/discover/state/records'
 import { REFLECTION_CATEGORIES } from './constants'
-import type { HabitReflectionQuestion } from './records'
 import { insightAnswersApi } from './requests'
 import { updateUserPropertyReflection } from './saving'
 import { setIdAnsweredReflectionQuestion } from './slice'
@@ -44,13 +43,6 @@ export const transformReflectionInsightQuestionForView = (
   habit_id: habit_id ?? undefined,
   habit_category_id: habit_category_id ?? undefined,
 })
-
-/** For a question that a user habit asks. */
-export const transformReflectionHabitQuestionForView = (
-  question: HabitReflectionQuestion,
-  answer?: string,
-  user_habit_id?: number,
-): ReflectionInsightView => ({ ...transformReflectionInsightQuestionForView(question, answer), user_habit_id })
 
 /** Saved when the answer is truthy. With a catalogue habit its question is not asked again. */
 export const addReflectionInsightToUser =
