@@ -4,7 +4,7 @@ import { startAsGuest } from './start.ts'
 /** Each of them comes with another title. */
 const COURSE_REMINDER = /your chances|Expert info|habits and beyond|like a pro|missed something/
 
-onPhones('the first chapters set up a new habit, ask for its reasons and give something to read', async phone => {
+onPhones('a course is played from its first page to the congratulations', async phone => {
   const { press, see, type } = phone
   await startAsGuest(phone)
   await press('Add New')
@@ -53,4 +53,46 @@ onPhones('the first chapters set up a new habit, ask for its reasons and give so
   await press('Read')
   await goOnFrom('How long does a habit take?')
   await see('A note for a lazy day')
+  await type('When I don’t feel like it, I’ll remember that', 'I like it')
+  await press('Next')
+  await press('Light the Lighthouse')
+  await see('The light is on!')
+  await press('Continue the Course')
+
+  // How a habit grows: a picture without words for a screen reader.
+  await press('Next')
+  await press(/breakfast/)
+  await press('Next')
+  await goOnFrom('Where’s the treat?')
+  await press(/a fruit/)
+  await goOnFrom('You’ve earned it!')
+  await press('proud of myself')
+  await press('Maybe later')
+  await press('Not now')
+  await goOnFrom('That looks like you')
+  await press('Skip')
+  await see("Here's a bonus quiz for you!")
+  await press('Skip')
+  await press('Later')
+  await press('Light the Lighthouse')
+  await press('Continue the Course')
+
+  await press('Skip')
+  await press('Later')
+  await press('Thanks, not now')
+  await goOnFrom('Well observed!')
+  await goOnFrom('Hooray!')
+  await press('Not now')
+  await press('Continue')
+  await press('Show Me')
+  await press('Not now')
+  await goOnFrom('You’re in good hands')
+  await goOnFrom(/^Great job/)
+  await goOnFrom(/^Dear /)
+  await press('Got It')
+  await press('Light the Lighthouse')
+  await goOnFrom('Congratulations on completing this journey to a better you')
+  await see('DRINK WATER')
+  await press('Close')
+  await see('Congratulations! You’ve completed the basic part of the course')
 })

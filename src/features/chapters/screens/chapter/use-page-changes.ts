@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { useStore } from 'react-redux'
 import type { Animated } from 'react-native'
 import type { AppState } from '@/app/store/state'
@@ -45,6 +45,7 @@ export function usePageChanges(options: Options) {
   const store = useStore<AppState>()
   const [isChanging, setIsChanging] = useState(true)
   const [isWaiting, setIsWaiting] = useState(false)
+  const isArriving = useRef(false)
   // Each step of a change finds another page here.
   const latest = useLatestCallback(() => ({ ...options.chapter, events: options.events }))
 
@@ -76,8 +77,10 @@ export function usePageChanges(options: Options) {
       await show({ place, phase: 'page' })
       track(null)
     }
+    isArriving.current = true
     if (fade === 'none' && isReady) fades.showAtOnce(latest().page, latest().didReadArticle)
     else await fadeIn()
+    isArriving.current = false
     setIsChanging(false)
     if (!isStaying && !isPreview) cacheNextChapter()
   }
@@ -144,6 +147,8 @@ export function usePageChanges(options: Options) {
     isChanging,
     /** Something is being saved that takes its time. */
     isWaiting,
+    /** The next page is there already, and only has to fade in. */
+    isArriving: () => isArriving.current,
     cacheNextChapter,
     open,
 

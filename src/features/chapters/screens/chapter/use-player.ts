@@ -71,9 +71,14 @@ export function usePlayer(params: ChapterParams, onMoved: OnMoved) {
     },
   })
 
-  /** A press that comes late, from a page that is no longer there, must not count for the next one. */
-  const takeFrom = (key: string, work: () => Promise<boolean>) =>
-    takeTurn(async () => key === keyPage && !changes.isChanging && work())
+  /**
+   * A press that comes late, from a page that is going or gone, must not count for the next one. On a page that is still
+   * coming in it counts as soon as the page is there.
+   */
+  const takeFrom = (key: string, work: () => Promise<boolean>) => {
+    if (key !== keyPage || isClosed()) return Promise.resolve(false)
+    return takeTurn(work, changes.isArriving())
+  }
 
   const finishPage = useLatestCallback((key: string, result: PageResult = {}) =>
     takeFrom(key, async () => {

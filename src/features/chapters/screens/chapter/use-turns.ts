@@ -2,16 +2,27 @@ import { useCallback, useRef } from 'react'
 
 type Work = () => Promise<boolean>
 
-/** One thing at a time: what comes while another one runs is dropped, and answers false. */
+/**
+ * One thing at a time: what comes while another one runs is dropped, and answers false. Of those that may wait, the
+ * first one comes next.
+ */
 export function useTurns() {
-  const isBusy = useRef(false)
-  return useCallback(async (work: Work) => {
-    if (isBusy.current) return false
-    isBusy.current = true
+  const running = useRef<Promise<unknown> | null>(null)
+  const isSomebodyWaiting = useRef(false)
+
+  return useCallback(async (work: Work, canWait = false): Promise<boolean> => {
+    if (running.current) {
+      if (!canWait || isSomebodyWaiting.current) return false
+      isSomebodyWaiting.current = true
+      await running.current.catch(() => undefined)
+      isSomebodyWaiting.current = false
+    }
+    const turn = work()
+    running.current = turn
     try {
-      return await work()
+      return await turn
     } finally {
-      isBusy.current = false
+      running.current = null
     }
   }, [])
 }
