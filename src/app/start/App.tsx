@@ -27,9 +27,6 @@ const preparation = createGate(async () => {
   if (store.dispatch(skipLoading())) firstRoute = ROUTES.BOTTOM_TAB_NAVIGATOR
 })
 
-/** For whoever knows that the app will be shown: then it is prepared before the first drawing. */
-export const prepareApp = preparation.begin
-
 /** Prepares the start, then shows the screens. Until then the splash stays. */
 export function App() {
   const isPrepared = preparation.useIsOpen()
@@ -47,6 +44,7 @@ export function App() {
           initialState={{ routes: [{ name: firstRoute }] }}
           onReady={showApp}
           documentTitle={{ enabled: false }}
+          linking={NO_LINKS}
         >
           <MainNavigator />
           <AppStateListener />
@@ -58,6 +56,9 @@ export function App() {
     </SafeAreaProvider>
   )
 }
+
+/** Routes have no addresses, so the navigator need not write one for every screen. */
+const NO_LINKS = { enabled: false, prefixes: [] }
 
 function showApp() {
   hideSplash()

@@ -9,7 +9,6 @@ import { relogin } from '@/features/account/state/login'
 import { getUuidFromWeb } from '@/features/account/state/user-slice'
 import { forgetLinkParameter, watchLinks } from '@/platform/links/links'
 import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
-import { useEver } from '@/ui/animations/use-ever'
 import { ExitModal } from '@/ui/dialogs/ExitModal'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
@@ -23,7 +22,6 @@ export function ReloginerComponent() {
   const hasSession = useAppSelector(state => state.user.accessToken !== null)
   const known = useAppSelector(getUuidFromWeb)
   const [asked, setAsked] = useState<string | null>(null)
-  const wasAsked = useEver(asked !== null)
   const [isOpening, setIsOpening] = useState(false)
 
   /** A refusal has shown its own message, and everything is as before. */
@@ -64,17 +62,15 @@ export function ReloginerComponent() {
           <DoubleBounceLoader size={dw(40)} color={COLORS.MUSHROOM} />
         </View>
       )}
-      {wasAsked && (
-        <ExitModal
-          visible={asked !== null}
-          title="MODALS.WEB_ACCOUNT.TITLE"
-          message="MODALS.WEB_ACCOUNT.MESSAGE"
-          btnConfirmText="MODALS.WEB_ACCOUNT.OK"
-          btnCancelText="MODALS.WEB_ACCOUNT.CANCEL"
-          onAccept={open}
-          onCancel={stay}
-        />
-      )}
+      <ExitModal
+        visible={asked !== null}
+        title="MODALS.WEB_ACCOUNT.TITLE"
+        message="MODALS.WEB_ACCOUNT.MESSAGE"
+        btnConfirmText="MODALS.WEB_ACCOUNT.OK"
+        btnCancelText="MODALS.WEB_ACCOUNT.CANCEL"
+        onAccept={open}
+        onCancel={stay}
+      />
     </>
   )
 }

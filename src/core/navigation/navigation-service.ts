@@ -22,10 +22,9 @@ const dispatch = (action: Action) => {
 const hasRoute = (routes: Routes, name: string): boolean =>
   routes.some(route => route.name === name || hasRoute((route.state as { routes?: Routes })?.routes ?? [], name))
 
-function findPreloaded(name: string) {
-  if (!navigationRef.isReady()) return
+const isPreloaded = (name: string) => {
   const { routes, preloadedRoutes = [] } = navigationRef.getRootState() as { routes: Routes; preloadedRoutes?: Routes }
-  return routes.some(route => route.name === name) ? undefined : preloadedRoutes.find(route => route.name === name)
+  return !hasRoute(routes, name) && hasRoute(preloadedRoutes, name)
 }
 
 const resetStack = (change: (routes: Routes) => RouteDescriptor[]) =>
@@ -47,10 +46,10 @@ export const navigationService = {
 
   /** Comes back to the screen if it is open, closing those above it; else opens it. */
   navigate<Name extends string>(name: Name, params?: ParamsOf<Name>, merge = true) {
+    if (!navigationRef.isReady()) return
     const route = prepareRoute(name, params as Params)
-    const preloaded = findPreloaded(route.name)
     // With "pop" the navigator looks for the screen among the open ones only, and would not find a preloaded one.
-    dispatch(CommonActions.navigate(route.name, route.params, { merge, pop: !preloaded }))
+    dispatch(CommonActions.navigate(route.name, route.params, { merge, pop: !isPreloaded(route.name) }))
   },
 
   /** Draws a screen out of sight, so that it is there at once when it is opened. */

@@ -8,10 +8,11 @@ export function whileLaidOut<Answer>(view: View | null, work: () => Answer): Ans
   let covered = view as unknown as HTMLElement | null
   while (covered && getComputedStyle(covered).display !== 'none') covered = covered.parentElement
   if (!covered) return work()
+  const { display } = covered.style
   covered.style.display = 'flex'
   try {
     return work()
   } finally {
-    covered.style.display = ''
+    covered.style.display = display
   }
 }

@@ -1,47 +1,21 @@
 import type { AnimationItem } from 'lottie-web'
-import {
-  useCallback,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useLayoutEffect,
-  useRef,
-  useState,
-  type Ref,
-  type RefObject,
-} from 'react'
+import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react'
 import { Animated, View } from 'react-native'
 import { isVectorData, type VectorProps } from './types'
 
-/** What an animated value looks for, to bring its changes here without drawing the component again. */
-type Driven = { setNativeProps: (props: { progress?: number }) => void }
-type PlayerProps = Omit<VectorProps, 'progress'> & { progress?: number; ref?: Ref<Driven> }
+type PlayerProps = Omit<VectorProps, 'progress'> & { progress?: number }
 
-function Player({ ref, progress, isPaused, frames, style, ...file }: PlayerProps) {
+function Player({ progress, isPaused, frames, style, ...file }: PlayerProps) {
   const box = useRef<View>(null)
   const player = usePlayer(box, file)
-  const position = useRef(0)
   const [from, to] = frames ?? []
-  const isDriven = progress !== undefined
 
-  const show = useCallback(
-    (part = position.current) => {
-      position.current = part
-      player?.goToAndStop(part * (player.totalFrames - 1), true)
-    },
-    [player],
-  )
-  const latestShow = useRef(show)
-  useLayoutEffect(() => void (latestShow.current = show), [show])
-  // The same for good: a value looks for it only when the component is drawn, and the player may come later.
-  useImperativeHandle(ref, () => ({ setNativeProps: props => latestShow.current(props.progress) }), [])
-  useEffect(() => show(progress), [show, progress])
   useEffect(() => {
-    if (isDriven) return show()
-    if (isPaused) player?.pause()
+    if (progress !== undefined) player?.goToAndStop(progress * (player.totalFrames - 1), true)
+    else if (isPaused) player?.pause()
     else if (from !== undefined && to !== undefined) player?.playSegments([from, to], true)
     else player?.play()
-  }, [player, show, isDriven, isPaused, from, to])
+  }, [player, progress, isPaused, from, to])
 
   return <View ref={box} style={style} />
 }

@@ -1,6 +1,5 @@
 import { render } from '@testing-library/react'
 import { Provider } from 'react-redux'
-import { afterNextFrame } from '@/platform/app-life/after-next-frame'
 import { vibrateFor } from '@/platform/haptics/haptics'
 import { createSound } from '@/platform/audio/sound'
 import { createTestStore } from '../../../testing/store'
@@ -36,6 +35,5 @@ it.each([
   await Promise.resolve()
   expect(counts()).toEqual([0, 0])
   rerender(draw(true))
-  await new Promise<void>(afterNextFrame)
   expect(counts()).toEqual([vibrations, sounds])
 })

@@ -1,6 +1,5 @@
-import { memo, startTransition, useEffect, useRef, useState } from 'react'
+import { memo, useEffect, useRef, useState } from 'react'
 import { Animated, Image, StyleSheet, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native'
-import { afterNextFrame } from '@/platform/app-life/after-next-frame'
 import { afterTransitions } from '@/platform/app-life/transitions'
 import { vibrateFor } from '@/platform/haptics/haptics'
 import { Vector } from '@/platform/vector-animation/Vector'
@@ -70,15 +69,14 @@ export const CheckboxComponent = memo(function CheckboxComponent({
     drawn: new Animated.Value(checked ? 1 : 0),
     visible: new Animated.Value(checked ? 1 : 0),
   }))
-  const hasTick = useTickInTime(checked)
+
+  const [hasTick, setHasTick] = useState(false)
+  useEffect(() => afterTransitions(() => setHasTick(true)), [])
 
   const change = useLatestCallback(() => {
     if (checked && !isDisableAnimation && !isQuiet) {
-      // The picture comes first: to start a sound takes as long as to draw the box.
-      afterNextFrame(() => {
-        if (!isVibrationOff) vibrateFor(CHECK_MS)
-        playSound()
-      })
+      if (!isVibrationOff) vibrateFor(CHECK_MS)
+      playSound()
     }
     // The tick is drawn by a player that only hears values run by the scripts.
     const run = (value: Animated.Value, toValue: number, duration: number) =>
@@ -124,7 +122,7 @@ export const CheckboxComponent = memo(function CheckboxComponent({
               source={checked ? IMAGES.ICON_DONE_GREEN : CROSS}
               style={[checked ? styles.done : styles.cross, styleIconImage]}
             />
-          ) : hasTick ? (
+          ) : hasTick || checked ? (
             <Vector source={TICK} progress={drawn} style={[double, styleIcon]} />
           ) : null}
         </Animated.View>
@@ -132,15 +130,6 @@ export const CheckboxComponent = memo(function CheckboxComponent({
     </TouchableComponent>
   )
 })
-
-/** Of an empty box the tick is made ready once nothing moves: a list of boxes would else come in haltingly. */
-function useTickInTime(checked: boolean) {
-  const [isReady, setIsReady] = useState(checked)
-  useEffect(() => {
-    if (!isReady) return afterTransitions(() => startTransition(() => setIsReady(true)))
-  }, [isReady])
-  return isReady || checked
-}
 
 const styles = StyleSheet.create({
   circle: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderColor: COLORS.SEA },

@@ -63,11 +63,20 @@ it('moves a part from the card to its page and leaves nothing behind', () => {
 
   fly('TITLE/1')
   expect(opacity()).toBe('0')
-  expect([copyOf('card').transform, copyOf('card').opacity]).toEqual(['translate(20px, 500px) scale(1, 1)', '1'])
+  expect([copyOf('card').transform, copyOf('card').opacity]).toEqual([
+    'translateX(20px) translateY(500px) scaleX(1) scaleY(1)',
+    '1',
+  ])
   act(() => progress.setValue(1))
   // Twice as large around its middle, so that its corner lies at 40, 200.
-  expect([copyOf('card').transform, copyOf('card').opacity]).toEqual(['translate(90px, 210px) scale(2, 2)', '0'])
-  expect([copyOf('page').transform, copyOf('page').opacity]).toEqual(['translate(40px, 200px) scale(1, 1)', '1'])
+  expect([copyOf('card').transform, copyOf('card').opacity]).toEqual([
+    'translateX(90px) translateY(210px) scaleX(2) scaleY(2)',
+    '0',
+  ])
+  expect([copyOf('page').transform, copyOf('page').opacity]).toEqual([
+    'translateX(40px) translateY(200px) scaleX(1) scaleY(1)',
+    '1',
+  ])
 
   act(() => endFlight('PAGE'))
   expect([opacity(), getAllByText('card').length]).toEqual(['', 1])

@@ -3,10 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { ModalWithTutorial, type ModalWithTutorialProps } from './ModalWithTutorial'
 import { measureView } from './spotlight/measure'
 
-type Passed = Omit<
-  ModalWithTutorialProps,
-  'children' | 'renderContent' | 'getPositionContent' | 'alignByX' | 'childrenWithoutWrapper' | 'typeArrow' | 'onClose'
->
+type Passed = Omit<ModalWithTutorialProps, 'children' | 'renderContent' | 'getPositionContent' | 'onClose'>
 
 export type CoachTutorialProps = Passed & {
   /** Drawn in its place and, while the tutorial is up, once more over the fog: then `inTutorial` is true. */
@@ -28,9 +25,6 @@ export const CoachTutorialComponent = memo(function CoachTutorialComponent(props
       {draw(false)}
       <ModalWithTutorial
         {...passed}
-        alignByX
-        childrenWithoutWrapper
-        typeArrow={ModalWithTutorial.TYPE_ARROW.NONE}
         getPositionContent={measure}
         renderContent={() => draw(true)}
         onClose={onPressReject}

@@ -9,7 +9,7 @@ import { bringIntoView } from './spotlight/bring-into-view'
 import { measureView, type Measure } from './spotlight/measure'
 import { keepInside, type Frame } from './spotlight/places'
 import { useOnDemand } from './spotlight/use-on-demand'
-import { UNSEEN_FRAME, useSpotlight } from './spotlight/use-spotlight'
+import { useSpotlight } from './spotlight/use-spotlight'
 
 type LightProps = {
   visible: boolean
@@ -68,7 +68,7 @@ function Light(props: LightProps & { measure: Measure; end: () => void }) {
     return { top: keepInside(top, length, { start: HEADER_OFFSET, end: windowHeight - BOTTOM_OFFSET }) }
   }
   return (
-    <Modal {...modal} {...UNSEEN_FRAME} childrenWithoutWrapper>
+    <Modal {...modal}>
       {hole ? (
         <View style={styles.window}>
           <Animated.View style={[styles.fog, leaveFree(hole), { opacity: animValue }]} />

@@ -1,4 +1,4 @@
-import { startTransition, useState } from 'react'
+import { useState } from 'react'
 import { Easing, type EasingFunction } from 'react-native'
 import { useRunTiming } from './use-run-timing'
 
@@ -41,8 +41,7 @@ export function useAnimationChangeItem<Item>(requested: Item, options: Options<I
       onStart: () => setInProgress(true),
       onFinish: ({ finished, value }) => {
         setInProgress(false)
-        // The next item may be a whole row of cards, and nobody sees yet how it is drawn.
-        startTransition(() => setFade(current => ({ ...current, value })))
+        setFade(current => ({ ...current, value }))
         onFinish?.({ finished, visible: value === 1, item: requested })
       },
     },

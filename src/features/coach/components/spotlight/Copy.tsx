@@ -2,46 +2,36 @@ import type { ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
-import { ALIGN, type Frame } from './places'
-import type { AimOptions } from './use-aim'
+import type { Frame } from './places'
 
-export type CopyProps = Pick<AimOptions, 'wrapperPadding' | 'horizontalAlign' | 'verticalAlign'> &
-  Pick<AimOptions, 'wrapperOffsetTop' | 'wrapperOffsetLeft' | 'wrapperOffsetRight' | 'wrapperOffsetBottom'> & {
-    renderContent: () => ReactNode
-    wrapperColor?: string
-    wrapperBorderRadius?: number
-    /** "none": the copy can only be looked at. */
-    pointerEvents?: 'none' | 'box-none'
-  }
+export type CopyLook = {
+  wrapperPadding?: number
+  wrapperColor?: string
+  wrapperBorderRadius?: number
+  /** "none": the copy can only be looked at. */
+  pointerEvents?: 'none' | 'box-none'
+}
 
-type Props = CopyProps & { frame: Frame | null; animValue: Animated.Value }
+type Props = CopyLook & { frame: Frame | null; light: Animated.Value; children: ReactNode }
 
 /** The thing that is explained, drawn once more, bright and live. */
-export function Copy({ frame, animValue, renderContent, ...look }: Props) {
-  const area = {
-    paddingTop: look.wrapperOffsetTop,
-    paddingLeft: look.wrapperOffsetLeft,
-    paddingRight: look.wrapperOffsetRight,
-    paddingBottom: look.wrapperOffsetBottom,
-    justifyContent: look.verticalAlign ?? ALIGN.CENTER,
-    alignItems: look.horizontalAlign ?? ALIGN.CENTER,
-  }
+export function Copy({ frame, light, children, ...look }: Props) {
   const box = {
     padding: look.wrapperPadding ?? dw(10),
     backgroundColor: look.wrapperColor ?? COLORS.WHITE,
     borderRadius: look.wrapperBorderRadius ?? dw(15),
     // Solid almost at once: two half-transparent pictures of one thing would look blurred.
-    opacity: animValue.interpolate({ inputRange: [0, 0.1], outputRange: [0, 1], extrapolate: 'clamp' }),
+    opacity: light.interpolate({ inputRange: [0, 0.1], outputRange: [0, 1], extrapolate: 'clamp' }),
   }
   const place = frame && { position: 'absolute' as const, left: frame.x, top: frame.y, width: frame.w, height: frame.h }
   return (
-    <View style={[styles.area, look.pointerEvents === 'none' && styles.untouchable, area]}>
-      <Animated.View style={[box, place]}>{renderContent()}</Animated.View>
+    <View style={[styles.area, look.pointerEvents === 'none' && styles.untouchable]}>
+      <Animated.View style={[box, place]}>{children}</Animated.View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  area: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  area: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   untouchable: { pointerEvents: 'none' },
 })

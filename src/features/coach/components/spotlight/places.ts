@@ -1,20 +1,11 @@
 /** A box on the window. */
 export type Frame = { x: number; y: number; w: number; h: number }
 
-export const ALIGN = { START: 'flex-start', CENTER: 'center', END: 'flex-end' } as const
-export type Align = (typeof ALIGN)[keyof typeof ALIGN]
-
 type Room = { start: number; end: number }
 
 /** Moves what sticks out of the room back into it. What is longer than the room shows its beginning. */
 export const keepInside = (place: number, length: number, { start, end }: Room) =>
   Math.max(start, Math.min(place, end - length))
-
-/** Where a box of that length lies in a room by itself. */
-export function alignIn({ start, end }: Room, length: number, align: Align): number {
-  if (align === ALIGN.START) return start
-  return align === ALIGN.END ? end - length : (start + end - length) / 2
-}
 
 /** The upper edge of a message below the lit box; above it where there is no room below. */
 export function placeMessage(lit: Frame, height: number, gap: number, room: Room): number {

@@ -9,9 +9,6 @@ export type SpotlightCallbacks = {
   onClose?: () => void
   onModalWillShow?: () => void
   onModalShow?: () => void
-  /** The light is off, its window still there. */
-  onHiddenContentFinish?: () => void
-  onModalWillHide?: () => void
   /** Nothing is left. Start here what follows. It is not told of a light that never came. */
   onModalHide?: () => void
 }
@@ -50,7 +47,6 @@ export function useSpotlight(options: Options): ModalProps {
     if (!finished) return
     await options.lifted?.()
     if (isWanted()) return
-    options.onHiddenContentFinish?.()
     setIsOpen(false)
   })
   useEffect(() => {
@@ -70,7 +66,6 @@ export function useSpotlight(options: Options): ModalProps {
       options.onModalWillShow?.()
     },
     onModalShow: () => setIsOpen(true),
-    onModalWillHide: options.onModalWillHide,
     onModalHide: () => {
       options.end()
       if (hasBegun.current) options.onModalHide?.()
@@ -79,17 +74,14 @@ export function useSpotlight(options: Options): ModalProps {
   }
 }
 
-/** The fog belongs to the light, and only who lit it can put it out. */
+/** Nothing of the frame itself is seen, and only who lit the light can put it out. */
 const FRAME = {
+  childrenWithoutWrapper: true,
   fogging: false,
   backdropTransitionInTiming: 1,
   backdropTransitionOutTiming: 1,
   canHiddenOnSwipe: false,
   canHiddenOnBackdropPress: false,
-} as const satisfies Partial<ModalProps>
-
-/** For lights without a sheet: nothing of the frame itself is seen. */
-export const UNSEEN_FRAME = {
   disableAnimation: true,
   // Sliding in would shift the places that are measured.
   animationIn: 'fadeIn',

@@ -19,8 +19,8 @@ import type { TodayHabit } from '@/features/habits/state/today-selectors'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { BIG_HABIT_SIZE_ITEM } from '../card-sizes'
 import { BigHabitFace } from './BigHabitFace'
+import type { AnimatedNumber, AnimatedStyle } from './BigHabitWrapperComponent'
 import { LongTapComponent } from './LongTapComponent'
-import type { SlotMotion } from './scripted-slot-motion'
 import { useMilestone } from './use-milestone'
 import { useTutorial } from './use-tutorial'
 import { WrapperHabitComponent } from './WrapperHabitComponent'
@@ -30,9 +30,9 @@ type Props = {
   /** The card is the current one, in the middle. */
   active?: boolean
   /** Lets the ring come up as the card reaches the middle. */
-  styleRing?: SlotMotion['ring']
+  styleRing?: AnimatedStyle
   /** The content of a new habit's card comes up with it. */
-  animValueFadeIn?: Animated.Value | Animated.AnimatedInterpolation<number>
+  animValueFadeIn?: AnimatedNumber
   /** The coach's large bubble covers the card. */
   isVisibleLargeMessage?: boolean
   snapToItem?: (id: number) => void
@@ -76,16 +76,13 @@ export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
           <WrapperHabitComponent
             userHabit={item}
             active={active && !isVisibleLargeMessage}
-            isActiveLongTap={inTutorial ? tutorial.isLongTapTutorial : tutorial.isActiveLongTap}
-            isLongTapTutor={inTutorial && tutorial.isLongTapTutorial}
-            isVisibleProgress={!isVisibleLargeMessage}
-            onPressAside={active || inTutorial ? undefined : goToMiddle}
+            isActiveLongTap={tutorial.isActiveLongTap}
+            isLongTapTutor={inTutorial}
             progress={isTrackTutorial ? 0 : null}
             longPressFinishAnimValue={pulse}
             // The copy lies outside the list that the ring would follow.
-            styleProgressWrapper={[StyleSheet.absoluteFill, !inTutorial && props.styleRing]}
-            styleChildWrapper={styles.face}
-            onPress={tutorial.handlePress}
+            styleProgressWrapper={inTutorial ? undefined : props.styleRing}
+            onPressAside={active || inTutorial ? undefined : goToMiddle}
             onPressLong={() => {
               setIsHeld(true)
               tutorial.handlePressLong()
@@ -118,7 +115,4 @@ function useIsCoveredByBanner(userHabitId: number) {
   )
 }
 
-const styles = StyleSheet.create({
-  card: { width: BIG_HABIT_SIZE_ITEM, height: BIG_HABIT_SIZE_ITEM },
-  face: { overflow: 'hidden' },
-})
+const styles = StyleSheet.create({ card: { width: BIG_HABIT_SIZE_ITEM, height: BIG_HABIT_SIZE_ITEM } })

@@ -7,6 +7,7 @@ import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HabitImgComponent } from '../HabitImgComponent'
 import { MILESTONE_SIZE } from '../MilestoneComponent'
+import type { AnimatedNumber } from './BigHabitWrapperComponent'
 import { CompletedHabitControlComponent } from './CompletedHabitControlComponent'
 import { FlyingStar } from './FlyingStar'
 import { HabitDescriptionMissed } from './HabitDescriptionMissed'
@@ -28,7 +29,7 @@ type Props = {
   milestone: ReturnType<typeof useMilestone>
   /** Runs from 0 to 1 after a check by a long press: some pictures move. Null before there was any. */
   pulse: Animated.Value | null
-  opacity?: Animated.Value | Animated.AnimatedInterpolation<number>
+  opacity?: AnimatedNumber
 }
 
 /** Longer names of routines get smaller letters, since they have one line only. */
@@ -144,7 +145,13 @@ function Words({ item, activeDay, isFuture, isCompleted, isActive, isVisibleCoac
 }
 
 const styles = StyleSheet.create({
-  face: { flex: 1, alignItems: 'center', justifyContent: 'space-around' },
+  face: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'space-around',
+    borderRadius: 9999,
+    overflow: 'hidden',
+  },
   habit: { paddingVertical: dw(20) },
   picture: { width: '100%', alignItems: 'center', justifyContent: 'center' },
   /** The new star flies over the words. */

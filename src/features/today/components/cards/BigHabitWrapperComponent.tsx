@@ -1,10 +1,11 @@
-import { memo, useMemo, type ReactNode } from 'react'
-import { Animated, View, type StyleProp, type ViewStyle } from 'react-native'
+import { memo, useMemo, type ComponentProps, type ReactNode } from 'react'
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { IS_WEB } from '@/platform/device/os'
 import { dw } from '@/ui/theme/dimensions'
-import type { SlotMotion } from './scripted-slot-motion'
-import { createSlotMotion } from './slot-motion'
+import { BIG_HABIT_MARGIN_ITEM } from '../card-sizes'
 
-type AnimatedNumber = Animated.Value | Animated.AnimatedInterpolation<number>
+export type AnimatedNumber = Animated.Value | Animated.AnimatedInterpolation<number>
+export type AnimatedStyle = ComponentProps<typeof Animated.View>['style']
 
 type Props = {
   index: number
@@ -16,21 +17,84 @@ type Props = {
   animValueFadeIn?: AnimatedNumber
   style?: StyleProp<ViewStyle>
   /** `styleRing` lets something come up as the card reaches the middle. */
-  children: (place: { styleRing: SlotMotion['ring'] }) => ReactNode
+  children: (place: { styleRing: AnimatedStyle }) => ReactNode
 }
 
 /** Makes a card smaller and draws it near to the middle one, the further it is away. */
 export const BigHabitWrapperComponent = memo(function BigHabitWrapperComponent(props: Props) {
   const { index, width, scrollValue, isCurrent, animValueFadeIn, style, children } = props
-  const motion = useMemo(() => createSlotMotion(scrollValue, index, width), [scrollValue, index, width])
+  const look = useMemo(
+    () => (CAN_FOLLOW_LIST ? browserLook : followList(scrollValue, index, width)),
+    [scrollValue, index, width],
+  )
   const appearance = useMemo(() => createAppearance(isCurrent, animValueFadeIn), [isCurrent, animValueFadeIn])
   return (
-    <View style={motion.slot}>
+    <View style={CAN_FOLLOW_LIST && browserLook.slot}>
       <Animated.View style={appearance}>
-        <Animated.View style={[style, motion.card]}>{children({ styleRing: motion.ring })}</Animated.View>
+        <Animated.View style={[style, look.card]}>{children({ styleRing: look.ring })}</Animated.View>
       </Animated.View>
     </View>
   )
+})
+
+/** The size of a card that lies one place beside the middle. */
+const SIDE_SCALE = 0.68
+
+/** How far a card is drawn to the middle, as a part of its width, by how many places it lies beside it. */
+const SHIFTS = [
+  { place: -1, shift: -0.2 },
+  { place: -0.9, shift: -0.1 },
+  { place: 0, shift: 0 },
+  { place: 0.9, shift: 0.1 },
+  { place: 1, shift: 0.2 },
+]
+
+function followList(scrollValue: Animated.Value, index: number, width: number) {
+  const along = (places: number[], outputRange: number[]) =>
+    scrollValue.interpolate({
+      inputRange: places.map(place => (index + place) * width),
+      outputRange,
+      extrapolate: 'clamp',
+    })
+  const translateX = along(
+    SHIFTS.map(({ place }) => place),
+    SHIFTS.map(({ shift }) => shift * width),
+  )
+  const scale = along([-1, 0, 1], [SIDE_SCALE, 1, SIDE_SCALE])
+  return { card: { transform: [{ translateX }, { scale }] }, ring: { opacity: along([-1, 0, 1], [0, 1, 0]) } }
+}
+
+/**
+ * Newer browsers move the cards with the list by themselves. By script, as in older ones, a swipe would take the page
+ * 2.5 times as long and lose half of its frames on a slow computer.
+ */
+const CAN_FOLLOW_LIST = IS_WEB && Boolean(globalThis.CSS?.supports?.('animation-timeline: --slot'))
+
+const followSlot = (keyframes: object) =>
+  ({
+    // In a list, or an animated view looks for moving values in it.
+    animationKeyframes: [keyframes],
+    animationTimeline: '--slot',
+    animationTimingFunction: 'linear',
+    animationFillMode: 'both',
+    animationDuration: '1ms',
+  }) as ViewStyle
+
+const browserLook = StyleSheet.create({
+  slot: {
+    viewTimelineName: '--slot',
+    viewTimelineAxis: 'inline',
+    viewTimelineInset: `${BIG_HABIT_MARGIN_ITEM}px`,
+  } as ViewStyle,
+  card: followSlot(
+    Object.fromEntries(
+      SHIFTS.map(({ place, shift }) => {
+        const scale = 1 - Math.abs(place) * (1 - SIDE_SCALE)
+        return [`${50 + 50 * place}%`, { transform: `translateX(${100 * shift}%) scale(${scale})` }]
+      }),
+    ),
+  ),
+  ring: followSlot({ '0%': { opacity: 0 }, '50%': { opacity: 1 }, '100%': { opacity: 0 } }),
 })
 
 function createAppearance(isCurrent: boolean, fade?: AnimatedNumber) {

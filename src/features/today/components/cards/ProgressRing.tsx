@@ -8,8 +8,6 @@ type Props = {
   size: number
   /** From 0, empty, to 1, full. */
   value: Animated.Value
-  /** Nothing has filled it yet, so the many parts of the filling can wait. */
-  isEmpty: boolean
 }
 
 // As parts of the size: the filled ring lies within the drawn track and leaves a thin edge of it free on both sides.
@@ -22,11 +20,11 @@ const START_COLOR = COLORS.DUSTY_ORANGE
 const END_COLOR = COLORS.SANDY_BROWN
 
 /** The ring around a habit, filled clockwise from the top. */
-export const ProgressRing = memo(function ProgressRing({ size, value, isEmpty }: Props) {
+export const ProgressRing = memo(function ProgressRing({ size, value }: Props) {
   return (
     <View style={[styles.track, { borderRadius: size / 2 }]}>
       <Image source={require('../progress-habit-place.png')} style={styles.picture} fadeDuration={0} />
-      {!isEmpty && <Filling size={size} value={value} />}
+      <Filling size={size} value={value} />
     </View>
   )
 })
@@ -35,7 +33,7 @@ export const ProgressRing = memo(function ProgressRing({ size, value, isEmpty }:
  * Drawn from two half discs that turn into sight, because turning is what even a slow phone draws smoothly; a line of
  * growing length is drawn anew for every frame.
  */
-function Filling({ size, value }: Omit<Props, 'isEmpty'>) {
+function Filling({ size, value }: Props) {
   const motion = useMemo(() => createMotion(value), [value])
   const tip = size * (OUTER - INNER)
   const tipStyle = [

@@ -1,5 +1,5 @@
-import { memo, type ComponentProps, type ReactNode } from 'react'
-import { Animated, StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native'
+import { memo, type ReactNode } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
 import { shallowEqual } from 'react-redux'
 import type { AppState } from '@/app/store/state'
 import { navigationService } from '@/core/navigation/navigation-service'
@@ -17,36 +17,31 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
 import { createShadow } from '@/ui/theme/shadow'
 import { BIG_HABIT_SIZE_ITEM, SMALL_HABIT_SIZE_ITEM } from '../card-sizes'
+import type { AnimatedStyle } from './BigHabitWrapperComponent'
 import { selectCardLabel } from './card-label'
 import { ProgressRing } from './ProgressRing'
 import { findNextUnit, useHoldToCheck } from './use-hold-to-check'
 
 type Props = {
   userHabit: TodayHabit
-  /** The current card; others take no touches. */
+  /** The current card; others take no touches but those for `onPressAside`. */
   active?: boolean
   /** The card lies in the grid. */
   isModeMany?: boolean
-  /** A message that can be skipped covers the card, and hides its ring unless `isVisibleProgress`. */
-  canSkip?: boolean
-  isVisibleProgress?: boolean
+  /** A message that can be skipped lies over the card: no ring, no touches. */
+  isCovered?: boolean
   /** A long press may check off. */
   isActiveLongTap?: boolean
   /** This copy is for practising the long press. */
   isLongTapTutor?: boolean
   /** Shown instead of the day's progress. */
   progress?: number | null
+  styleProgressWrapper?: AnimatedStyle
   /** Runs from 0 to 1 after a successful long press. */
   longPressFinishAnimValue?: Animated.Value
-  styleProgressWrapper?: ComponentProps<typeof Animated.View>['style']
-  styleChildWrapper?: StyleProp<ViewStyle>
   /** For a card beside the middle: all that a tap does there. */
   onPressAside?: () => void
-  /** True means that the tap has been dealt with. */
-  onPress?: (event: GestureResponderEvent) => boolean | void
-  onPressIn?: (event: GestureResponderEvent) => void
-  onPressOut?: (event: GestureResponderEvent) => void
-  onPressLong?: (event: GestureResponderEvent) => void
+  onPressLong?: () => void
   onEndLong?: (isFull: boolean) => void
   children?: ReactNode
 }
@@ -56,39 +51,32 @@ const LONG_PRESS_MS = 200
 
 /** The round face of a habit within the ring of its day. A tap opens the habit, a long press checks it off. */
 export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: Props) {
-  const { userHabit, active = true, isModeMany = false, isVisibleProgress = false, canSkip = false } = props
+  const { userHabit, active = true, isModeMany = false, isCovered = false } = props
   const { isActiveLongTap = false, isLongTapTutor = false, progress: fixedProgress = null } = props
   const { isActiveDay } = userHabit
   const day = useAppSelector(state => selectDay(state, userHabit.id), shallowEqual)
   const isFuture = day.start > new Date()
-  const progress = fixedProgress ?? day.progress
-  const canHold = isActiveDay && isActiveLongTap && progress !== 1 && findNextUnit(day.times) !== null
-  const isCovered = canSkip && !isVisibleProgress
+  const isDone = (fixedProgress ?? day.progress) === 1
+  const canHold = isLongTapTutor || (isActiveDay && isActiveLongTap && !isDone && findNextUnit(day.times) !== null)
   const isAside = props.onPressAside !== undefined
   const label = useAppSelector(state => selectCardLabel(state, userHabit))
 
-  const { ring, isRingEmpty, hold, release } = useHoldToCheck({
-    ...{ userHabit, fixedProgress, isModeMany, progress: day.progress, nextProgress: day.nextProgress },
-    times: day.times,
-    day: day.activeDay,
+  const { ring, hold, release } = useHoldToCheck({
+    ...{ userHabit, day, fixedProgress, isModeMany },
     isPractice: isLongTapTutor,
     pulse: props.longPressFinishAnimValue ?? UNSEEN_PULSE,
     onEnd: isFull => props.onEndLong?.(isFull),
   })
-  const press = useLatestCallback((event: GestureResponderEvent) => {
-    if (props.onPressAside) return props.onPressAside()
-    if (props.onPress?.(event) || isLongTapTutor || !(active || isActiveDay)) return
-    navigationService.navigate(ROUTES.TRACK_HABIT_MODAL, { userHabitId: userHabit.id, isModeMany })
+  const press = useLatestCallback(() => {
+    if (props.onPressAside) props.onPressAside()
+    else if (!isLongTapTutor)
+      navigationService.navigate(ROUTES.TRACK_HABIT_MODAL, { userHabitId: userHabit.id, isModeMany })
   })
   // Always given: without it a finger that rests too long would tap.
-  const pressLong = useLatestCallback((event: GestureResponderEvent) => {
-    if (!canHold && !isLongTapTutor) return
-    props.onPressLong?.(event)
+  const pressLong = useLatestCallback(() => {
+    if (!canHold) return
+    props.onPressLong?.()
     void hold()
-  })
-  const pressOut = useLatestCallback((event: GestureResponderEvent) => {
-    if (canHold || isLongTapTutor) props.onPressOut?.(event)
-    release()
   })
 
   return (
@@ -98,25 +86,20 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
       hasOpacity={false}
       accessibilityLabel={isCovered ? undefined : label}
       // A message covers the card with its own buttons, and a habit that is done shows the ways to what follows.
-      holdsButtons={isCovered || progress === 1}
+      holdsButtons={isCovered || isDone}
       disabled={!isAside && !isLongTapTutor && (!active || isFuture || isCovered)}
       delayLongPress={LONG_PRESS_MS}
       onPress={press}
       onLongPress={isAside ? undefined : pressLong}
-      onPressIn={props.onPressIn}
-      onPressOut={pressOut}
+      onPressOut={release}
     >
       {isActiveDay && !isFuture && !isCovered ? (
-        <Animated.View style={props.styleProgressWrapper ?? StyleSheet.absoluteFill}>
-          <ProgressRing
-            size={isModeMany ? SMALL_HABIT_SIZE_ITEM : BIG_HABIT_SIZE_ITEM}
-            value={ring}
-            isEmpty={isRingEmpty}
-          />
+        <Animated.View style={[StyleSheet.absoluteFill, props.styleProgressWrapper]}>
+          <ProgressRing size={isModeMany ? SMALL_HABIT_SIZE_ITEM : BIG_HABIT_SIZE_ITEM} value={ring} />
         </Animated.View>
       ) : null}
       <View style={[styles.face, isActiveDay ? styles.planned : styles.resting, isFuture && styles.flat]}>
-        <View style={[styles.content, props.styleChildWrapper]}>{props.children}</View>
+        {props.children}
       </View>
     </TouchableComponent>
   )
@@ -147,5 +130,4 @@ const styles = StyleSheet.create({
     ...createShadow({ color: COLORS.GRAY, ...SHADOW }),
   },
   flat: { boxShadow: 'none' },
-  content: { flex: 1, borderRadius: 9999 },
 })

@@ -9,7 +9,6 @@ import type { DailyHabitTime } from '@/features/courses/state/records'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { useEver } from '@/ui/animations/use-ever'
 import { HAPTICS } from '@/ui/buttons/haptics'
 import { useHaptic } from '@/ui/buttons/use-haptic'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
@@ -29,13 +28,16 @@ export function findNextUnit(times: DailyHabitTime[] | null): NextUnit | null {
 
 type Options = {
   userHabit: TodayHabit
+  day: {
+    /** "YYYY-MM-DD" */
+    activeDay: string
+    times: DailyHabitTime[] | null
+    progress: number
+    /** After one more check. */
+    nextProgress: number
+  }
   /** Shown instead of the day's progress. */
   fixedProgress: number | null
-  progress: number
-  nextProgress: number
-  times: DailyHabitTime[] | null
-  /** The day that is checked off, "YYYY-MM-DD". */
-  day: string
   isModeMany: boolean
   /** For practice: the ring fills and empties again, nothing is checked off. */
   isPractice: boolean
@@ -55,22 +57,20 @@ export function useHoldToCheck(options: Options) {
   const { userHabit, fixedProgress, isModeMany, pulse } = options
   const source = isModeMany ? longtap_all : longtap_one
   const hasHook = Boolean(userHabit.habit_hook_text)
-  const shownProgress = fixedProgress ?? options.progress
+  const shownProgress = fixedProgress ?? options.day.progress
   const dispatch = useAppDispatch()
   const { getState } = useStore<AppState>()
   const vibrate = useHaptic()
   const controller = useAnimationController()
   const [ring] = useState(() => new Animated.Value(shownProgress))
-  const [isHeld, setIsHeld] = useState(false)
-  const isRingEmpty = !useEver(isHeld || shownProgress > 0)
 
   useEffect(() => {
     void controller.start(timing(ring, { toValue: shownProgress }), 'base_progress')
   }, [controller, ring, shownProgress])
 
   const hold = useLatestCallback(async () => {
-    const { nextProgress, times, day, isPractice, onEnd } = options
-    setIsHeld(true)
+    const { day, isPractice, onEnd } = options
+    const { activeDay, times, nextProgress } = day
     const unit = isPractice ? null : findNextUnit(times)
     // Fixed now: at midnight the finger may still be down.
     const tappedAt = new Date()
@@ -79,7 +79,9 @@ export function useHoldToCheck(options: Options) {
     if (finished && unit) {
       if (nextProgress === 1) vibrate(HAPTICS.IMPACT_HEAVY)
       void playPulse()
-      void dispatch(checkOff({ ...unit, ...{ userHabit, day, tappedAt, source, hasHook }, isCompleted: true }))
+      void dispatch(
+        checkOff({ ...unit, ...{ userHabit, day: activeDay, tappedAt, source, hasHook }, isCompleted: true }),
+      )
     }
     onEnd(finished)
     // A check has moved the day's progress already, and the ring stays. Otherwise it falls back.
@@ -97,5 +99,5 @@ export function useHoldToCheck(options: Options) {
     if (finished) pulse.setValue(0)
   }
 
-  return { ring, isRingEmpty, hold, release: () => controller.stop() }
+  return { ring, hold, release: () => controller.stop() }
 }

@@ -59,8 +59,6 @@ export function useTutorial(
     isActiveLongTap,
     title: t('COACH.TUTORIAL.LONG_TAP.TITLE'),
     message: t('COACH.TUTORIAL.LONG_TAP.MESSAGE'),
-    /** True while the tip is up: then a tap opens nothing. */
-    handlePress: useLatestCallback(() => isVisibleCoach),
     handlePressLong: useLatestCallback(() => setIsHintShown(false)),
     handleLongEnd: useLatestCallback((isFull: boolean) => {
       // Also after a press that checked off: the tip may come on a later day.

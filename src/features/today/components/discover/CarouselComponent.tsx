@@ -1,4 +1,4 @@
-import { memo, useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react'
+import { memo, useDeferredValue, useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
@@ -9,7 +9,6 @@ import { feedViewabilityTimes } from '@/features/discover/state/constants'
 import type { InsightId } from '@/features/discover/state/records'
 import type { TodayItem } from '@/features/habits/state/today-selectors'
 import { getIsFirstSessionThirdCoach } from '@/features/onboarding/state/first-session-slice'
-import { useIsAfterFirstPicture } from '@/platform/app-life/first-picture'
 import { whileLaidOut } from '@/platform/frame/covered-screen'
 import { SnapList } from '@/ui/lists/SnapList'
 import type { SnapListHandle } from '@/ui/lists/snap-list-types'
@@ -45,10 +44,11 @@ export const CarouselComponent = memo(function CarouselComponent(props: Carousel
   const row = useRef<SnapListHandle>(null)
   const section = useRef<View>(null)
   const isTutorialVisible = useTodayIsStill(useAppSelector(getIsFirstSessionThirdCoach))
+  // A row for every card that somebody swipes past would take the page as long as the swipes themselves.
   const requested = useAfterTouches(useRequestedContent(userHabitId, isModeMany), SETTLED_MS)
   const { animValue, item: shown } = useAnimationChangeItem(requested, { equals: equalsItems, isExist })
   const { data } = shown
-  const isRowDue = useIsAfterFirstPicture()
+  const hasRow = useDeferredValue(true, false)
   const { handleViewable, clearLastViewable, getLastViewableItemIndex } = useTrackViewableItems(shown, onAddToWatched)
 
   const openItem = useLatestCallback((item: ContentItem) => toItem(item, shown.userHabitId))
@@ -70,9 +70,9 @@ export const CarouselComponent = memo(function CarouselComponent(props: Carousel
 
   return (
     <TutorialThirdComponent isVisible={isTutorialVisible} scrollTo={scrollTo}>
-      <Animated.View ref={section} style={{ opacity: isRowDue ? animValue : 0 }} aria-hidden={!data.length}>
+      <Animated.View ref={section} style={{ opacity: animValue }} aria-hidden={!data.length}>
         <TextComponent style={styles.title}>{t('TODAY.DISCOVER_SECTION.TITLE')}</TextComponent>
-        {isRowDue ? (
+        {hasRow ? (
           <SnapList
             ref={row}
             items={data}
@@ -85,7 +85,6 @@ export const CarouselComponent = memo(function CarouselComponent(props: Carousel
             size={CELL_WIDTH}
             pad={dw(12) - NewArticleCard.MARGIN_HORIZONTAL}
             bounces={false}
-            // Another habit brings another row; it must not hold up the finger that swipes the habits.
             initialNumToRender={4}
             windowSize={5}
             style={styles.row}

@@ -1,7 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
-import { useEver } from '@/ui/animations/use-ever'
 import { Button } from '@/ui/buttons/Button'
 import { Modal } from '@/ui/dialogs/Modal'
 import { SheetPaint } from '@/ui/dialogs/SheetPaint'
@@ -15,7 +14,6 @@ type Props = { visible: boolean; onClose: () => void }
 
 /** Congratulates on a finished course and advises to keep the habit up. */
 export const CourseDoneModal = memo(function CourseDoneModal({ visible, onClose }: Props) {
-  if (!useEver(visible)) return null
   return (
     <Modal visible={visible} onClose={onClose}>
       <SheetPaint source={IMAGES.BG_GRADIENT_BROWN} />

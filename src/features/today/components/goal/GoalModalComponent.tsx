@@ -5,7 +5,6 @@ import { t } from '@/core/texts'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
 import { getIsShowGoalModal, setIsShowGoalModalAC } from '@/features/onboarding/state/first-session-slice'
 import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
-import { useEver } from '@/ui/animations/use-ever'
 import { Button } from '@/ui/buttons/Button'
 import { Modal } from '@/ui/dialogs/Modal'
 import { SheetPaint } from '@/ui/dialogs/SheetPaint'
@@ -17,7 +16,6 @@ import { GoalBlockComponent } from './GoalBlockComponent'
 /** Proposes the first goal, three full days. Only its button leads on. */
 export const GoalModalComponent = memo(function GoalModalComponent() {
   const visible = useAppSelector(getIsShowGoalModal)
-  if (!useEver(visible)) return null
   return (
     <Modal visible={visible} canHiddenOnSwipe={false}>
       <View style={styles.sheet}>

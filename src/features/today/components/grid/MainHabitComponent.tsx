@@ -10,7 +10,6 @@ import type { TodayHabit } from '@/features/habits/state/today-selectors'
 import type { MilestonesData } from '@/features/statistics/state/milestones-data'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { useEver } from '@/ui/animations/use-ever'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
@@ -39,7 +38,6 @@ export const MainHabitComponent = memo(function MainHabitComponent({ userHabit }
   const isLit = isActive && (milestone.currentMilestone ?? 0) >= findTarget(milestonesData)
   const isDone = isDayDone && !milestone.isCelebrating
   const done = useFollowing(isDone)
-  const hasStatistics = useEver(isDone)
   const badgeMotion = [
     { translateX: done.interpolate({ inputRange: [0, 1], outputRange: [dw(2), dw(24)] }) },
     { translateY: done.interpolate({ inputRange: [0, 1], outputRange: [dw(2), dw(-36)] }) },
@@ -68,20 +66,18 @@ export const MainHabitComponent = memo(function MainHabitComponent({ userHabit }
           </View>
         </Animated.View>
       )}
-      {hasStatistics && (
-        <Animated.View style={[styles.corner, styles.statsPlace, { transform: [{ scale: done }] }]}>
-          <TouchableComponent
-            accessibilityLabel={t('CONTROLS.STATISTICS')}
-            style={styles.stats}
-            disabled={!isDone}
-            hasOpacity={false}
-            hitSlop={HIT_SLOP_5}
-            onPress={handleJourneyPress}
-          >
-            <Image source={require('../stats-empty.png')} style={styles.statsPicture} fadeDuration={0} />
-          </TouchableComponent>
-        </Animated.View>
-      )}
+      <Animated.View aria-hidden={!isDone} style={[styles.corner, styles.statsPlace, { transform: [{ scale: done }] }]}>
+        <TouchableComponent
+          accessibilityLabel={t('CONTROLS.STATISTICS')}
+          style={styles.stats}
+          disabled={!isDone}
+          hasOpacity={false}
+          hitSlop={HIT_SLOP_5}
+          onPress={handleJourneyPress}
+        >
+          <Image source={require('../stats-empty.png')} style={styles.statsPicture} fadeDuration={0} />
+        </TouchableComponent>
+      </Animated.View>
       {milestone.isCelebrating && milestone.nextMilestone !== null ? (
         <FlyingStar
           count={milestone.nextMilestone}

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
 import { useGetCoachMessage } from '@/features/coach/components/use-get-coach-message'
 import { isTodayHabit, type TodayHabit, type TodayItem } from '@/features/habits/state/today-selectors'
-import { closedBox } from '@/platform/frame/closed-box'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
@@ -27,7 +26,7 @@ export const MultilineHabitComponent = memo(function MultilineHabitComponent(pro
   const { item, refNode, isSecondRow = false } = props
   const isHabit = isTodayHabit(item)
   return (
-    <View style={styles.closed}>
+    <View>
       <View ref={view => refNode(item.id, view, true)} collapsable={false} style={styles.round}>
         {isHabit ? <SmallHabit userHabit={item} /> : <HabitAdd isMultiline />}
       </View>
@@ -48,9 +47,8 @@ function SmallHabit({ userHabit }: { userHabit: TodayHabit }) {
     <WrapperHabitComponent
       isModeMany
       userHabit={userHabit}
-      canSkip={message?.canSkip}
+      isCovered={Boolean(largeMessage?.canSkip)}
       isActiveLongTap={!largeMessage}
-      isVisibleProgress={!largeMessage}
     >
       {largeMessage ? <MsgHabitComponent messageData={largeMessage} /> : <MainHabitComponent userHabit={userHabit} />}
     </WrapperHabitComponent>
@@ -58,11 +56,7 @@ function SmallHabit({ userHabit }: { userHabit: TodayHabit }) {
 }
 
 const styles = StyleSheet.create({
-  // Only the star of a finished habit reaches a little beyond its card.
-  closed: closedBox(SMALL_HABIT_MARGIN_ITEM) ?? {},
   round: {
-    // A closed box only helps where its content is moved, be it by nothing.
-    transform: [{ translateX: 0 }],
     width: SMALL_HABIT_SIZE_ITEM,
     height: SMALL_HABIT_SIZE_ITEM,
     marginHorizontal: SMALL_HABIT_MARGIN_ITEM,

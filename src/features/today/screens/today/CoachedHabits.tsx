@@ -1,4 +1,4 @@
-import { memo, startTransition, useCallback, useState, type ComponentProps } from 'react'
+import { memo, useCallback, useState, type ComponentProps } from 'react'
 import { CoachComponent } from '@/features/coach/components/CoachComponent'
 import { ADD_HABIT_ID } from '@/features/habits/state/habit-constants'
 import { HabitsCard, type HabitsCardProps } from '../../components/cards/HabitsCard'
@@ -15,8 +15,6 @@ export const CoachedHabits = memo(function CoachedHabits(props: Props) {
   const { currentUserHabitId, modeMany, setDisabledChangeMode, setCurrentHabit, scrollTo, toSuperstory } = props
   const { isFading, value, start } = props.fadeIn
   const [isHabitsDrag, setIsHabitsDrag] = useState(false)
-  // Nobody waits for it, least of all the finger.
-  const followDrag = useCallback((isDragging: boolean) => startTransition(() => setIsHabitsDrag(isDragging)), [])
 
   const renderHabits = useCallback(
     ({ inTutorial, visibleLargeMessage }: { inTutorial: boolean; visibleLargeMessage: boolean }) => (
@@ -27,11 +25,11 @@ export const CoachedHabits = memo(function CoachedHabits(props: Props) {
         animValueFadeInHabit={value}
         scrollEnabled={!isFading}
         onChangeCurrentHabit={setCurrentHabit}
-        onChangeStatusDrag={followDrag}
+        onChangeStatusDrag={setIsHabitsDrag}
         onStartFadeInHabit={start}
       />
     ),
-    [currentUserHabitId, modeMany, setDisabledChangeMode, setCurrentHabit, followDrag, isFading, value, start],
+    [currentUserHabitId, modeMany, setDisabledChangeMode, setCurrentHabit, isFading, value, start],
   )
 
   return (

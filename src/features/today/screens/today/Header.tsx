@@ -8,7 +8,6 @@ import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { getActiveDay } from '@/features/habits/state/calendar-selectors'
 import { getIsFirstSessionStart } from '@/features/onboarding/state/first-session-slice'
-import { useIsAfterFirstPicture } from '@/platform/app-life/first-picture'
 import { ShadowComponent } from '@/ui/headers/ShadowComponent'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { dh, dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
@@ -36,27 +35,20 @@ export const Header = memo(function Header(props: Props) {
   const activeDay = useAppSelector(getActiveDay)
   const isFirstSessionStart = useAppSelector(getIsFirstSessionStart)
 
-  // Until the page scrolls there are only the buttons.
-  const isWhole = useIsAfterFirstPicture()
-
   const appearWithin = (distance: number) =>
     scrollYAnimatedValue.interpolate({ inputRange: [0, distance], outputRange: [0, 1], extrapolate: 'clamp' })
 
   return (
     <View style={[styles.header, { height: HEIGHT + top }]}>
-      {isWhole && (
-        <Animated.View style={[styles.ground, { opacity: appearWithin(dh(5)) }]}>
-          <TodayBackground />
-        </Animated.View>
-      )}
+      <Animated.View style={[styles.ground, { opacity: appearWithin(dh(5)) }]}>
+        <TodayBackground />
+      </Animated.View>
       <View style={styles.row}>
-        {isWhole && (
-          <Animated.View style={[styles.titleBox, { opacity: appearWithin(dh(15)) }]}>
-            <TextComponent role="heading" style={styles.title}>
-              {getDayShortPrefix(activeDay, isToday)}
-            </TextComponent>
-          </Animated.View>
-        )}
+        <Animated.View style={[styles.titleBox, { opacity: appearWithin(dh(15)) }]}>
+          <TextComponent role="heading" style={styles.title}>
+            {getDayShortPrefix(activeDay, isToday)}
+          </TextComponent>
+        </Animated.View>
         <SwitchModeComponent
           modeMany={modeMany}
           onPress={onPressMode}
@@ -68,7 +60,7 @@ export const Header = memo(function Header(props: Props) {
           <ProfileButtonComponent />
         </View>
       </View>
-      {isWhole && <ShadowComponent scrollYAnimatedValue={scrollYAnimatedValue} inputRange={dh(15)} />}
+      <ShadowComponent scrollYAnimatedValue={scrollYAnimatedValue} inputRange={dh(15)} />
     </View>
   )
 })

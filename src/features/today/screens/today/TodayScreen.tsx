@@ -3,7 +3,6 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { useAppSelector } from '@/core/store/hooks'
 import { selectActiveDayIsToday } from '@/features/habits/state/calendar-selectors'
-import { useIsAfterFirstPicture } from '@/platform/app-life/first-picture'
 import { SharedScreenBottomComponent } from '@/ui/shared-elements/SharedScreenBottomComponent'
 import { dh } from '@/ui/theme/dimensions'
 import { EDGES_VERTICAL } from '@/ui/theme/safe-area-edges'
@@ -24,7 +23,6 @@ export function TodayScreen() {
   const { setCurrentHabit } = today
   const isToday = useAppSelector(selectActiveDayIsToday)
   const [disabledChangeMode, setDisabledChangeMode] = useState(false)
-  const isWhole = useIsAfterFirstPicture()
 
   return (
     <View style={styles.screen}>
@@ -55,14 +53,10 @@ export function TodayScreen() {
           />
         </Animated.ScrollView>
       </SafeAreaView>
-      {isWhole && (
-        <>
-          <PreparedSheet userHabitId={currentUserHabitId} isModeMany={modeMany} />
-          <CourseDoneModal visible={courseDone.isVisible} onClose={courseDone.close} />
-          <GoalModalComponent />
-          <SharedScreenBottomComponent />
-        </>
-      )}
+      <PreparedSheet userHabitId={currentUserHabitId} isModeMany={modeMany} />
+      <CourseDoneModal visible={courseDone.isVisible} onClose={courseDone.close} />
+      <GoalModalComponent />
+      <SharedScreenBottomComponent />
     </View>
   )
 }

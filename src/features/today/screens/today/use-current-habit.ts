@@ -1,4 +1,4 @@
-import { startTransition, useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { isTodayHabit, type TodayItem } from '@/features/habits/state/today-selectors'
@@ -15,19 +15,14 @@ export function useCurrentHabit({ userHabits, idHabitForChoice, modeMany, scroll
   // Kept, or the former card would come back together with its day.
   if (chosenId !== currentUserHabitId) setChosenId(currentUserHabitId)
 
-  /** Known at once, while the screen may still show the one before. */
-  const wantedId = useRef(currentUserHabitId)
-  useEffect(() => void (wantedId.current = currentUserHabitId), [currentUserHabitId])
-
   const setCurrentHabit = useLatestCallback((id: Id) => {
     const habit = find(id)
-    if (!habit || id === wantedId.current) return
-    wantedId.current = id
+    if (!habit) return
+    setChosenId(id)
+    if (id === currentUserHabitId) return
     if (isTodayHabit(habit) && !modeMany)
       trackEvent(AC.TODAY, AE.TODAY.habit.select, { habit_id: habit.habit_id, custom: habit.is_custom })
     scrollToTop()
-    // The card is already there; what else belongs to the habit may come in small steps.
-    startTransition(() => setChosenId(id))
   })
   return [currentUserHabitId, setCurrentHabit] as const
 }

@@ -2,7 +2,6 @@ import { memo, useState } from 'react'
 import { Animated, Easing, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
 import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
-import { afterNextFrame } from '@/platform/app-life/after-next-frame'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { CheckboxComponent } from '@/ui/inputs/CheckboxComponent'
@@ -68,8 +67,7 @@ export const CheckItemComponent = memo(function CheckItemComponent(props: Props)
     const tappedAt = new Date()
     setIsDone(isOn)
     handOver(isOn, tappedAt)
-    // The box has the first picture for itself, everything else the next ones.
-    afterNextFrame(() => props.onCheck?.(id, isOn, tappedAt))
+    props.onCheck?.(id, isOn, tappedAt)
   }
   const toggle = useLatestCallback(() => check(!isDone))
   const checkInTutorial = useLatestCallback(() => {

@@ -1,4 +1,4 @@
-import { useDeferredValue, useLayoutEffect, useRef, type ReactNode } from 'react'
+import { useLayoutEffect, useRef, type ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import { addDays } from '@/core/dates/date'
@@ -16,15 +16,12 @@ type Props = {
 /** The shown day between its neighbours, which follow the finger. */
 export function DaysComponent({ days, hasNeighbours, renderDay }: Props) {
   const { day, translateX, listOpacity, placeOf, exists, swipe } = days
-  // The shown day comes first; its new neighbour is drawn after that, in the pauses.
-  const middle = useDeferredValue(day)
-  const around = hasNeighbours ? [addDays(middle, -1), middle, addDays(middle, 1)].filter(exists) : []
-  const shown = [...new Set([...around, day])].sort()
+  const drawn = hasNeighbours ? [addDays(day, -1), day, addDays(day, 1)].filter(exists) : [day]
   return (
     <GestureDetector gesture={swipe} touchAction="pan-y">
       {/* Faded as a whole: a value stops moving when all that follows it is drawn anew. */}
       <Animated.View style={[styles.row, { opacity: listOpacity }]}>
-        {shown.map(each => (
+        {drawn.map(each => (
           <DayPage key={each} isShown={each === day} translateX={Animated.add(translateX, placeOf(each))}>
             {renderDay(each, each === day)}
           </DayPage>
@@ -52,7 +49,6 @@ function DayPage({ isShown, translateX, children }: PageProps) {
 }
 
 const styles = StyleSheet.create({
-  // The gestures forbid to mark texts, too, but only once they are ready, and all texts would be laid out again.
   row: { flex: 1, overflow: 'hidden', userSelect: 'none' },
   page: { position: 'absolute', top: 0, bottom: 0, width: WINDOW.width },
 })

@@ -2,6 +2,8 @@ import type { StackScreenProps } from '@react-navigation/stack'
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { shallowEqual } from 'react-redux'
+import type { AppState } from '@/app/store/state'
 import { AC, AE, AP } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { navigationService } from '@/core/navigation/navigation-service'
@@ -11,6 +13,8 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { DeleteHabitModal } from '@/features/habits/components/DeleteHabitModal'
 import { HabitActionSheetComponent } from '@/features/habits/components/HabitActionSheetComponent'
+import { getActiveDay } from '@/features/habits/state/calendar-selectors'
+import { selectIsGoalCompleted } from '@/features/habits/state/goal-selectors'
 import { navigateToHabitEdit } from '@/features/habits/state/habit-navigation'
 import { selectCurrentUserHabit, selectCurrentUserHabitFromAllHabits } from '@/features/habits/state/selectors'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
@@ -40,7 +44,10 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
   const categoryImage = useAppSelector(state => selectCategoryImageByUserHabitId(state, { userHabitId }))
   const [isDeleteModalVisible, setIsDeleteModalVisible] = useState(false)
   const actionSheet = useRef<ActionSheetHandle>(null)
-  const { beginning, isOpened, isComing, isReady } = useOpening(navigation)
+  const phase = useOpening(navigation)
+  const isOpened = phase !== 'prepared'
+  const isReady = phase === 'arrived'
+  const beginning = useBeginning(isOpened)
   const { pull, panHandlers, onScrolled } = useClosingBySwipe(navigation, isReady)
   const onSwitched = useSetActiveDay(navigation)
 
@@ -99,15 +106,13 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
           reminderTimes={habit?.times}
           onPressReminders={onPressReminders}
         />
-        {isComing ? (
-          <TrackedDaysComponent
-            key={[userHabitId, beginning.day, beginning.isGoalOpen].join()}
-            {...beginning}
-            {...{ habit, isModeMany, isReady, onSwitched, onScrolled, onPressEdit, onPressStats }}
-          />
-        ) : null}
+        <TrackedDaysComponent
+          key={[userHabitId, beginning.startDay, beginning.isGoalOpen].join()}
+          {...beginning}
+          {...{ habit, isModeMany, isReady, onSwitched, onScrolled, onPressEdit, onPressStats }}
+        />
       </Animated.View>
-      {habit && isComing ? (
+      {habit ? (
         <>
           <HabitActionSheetComponent
             ref={actionSheet}
@@ -129,6 +134,19 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
   )
 }
 
+const selectBeginning = (state: AppState) => ({
+  startDay: getActiveDay(state),
+  isGoalOpen: !selectIsGoalCompleted(state),
+})
+
+/** Until the sheet is opened it follows Today. Then it stays with the day and the badge with which it began. */
+function useBeginning(isOpened: boolean) {
+  const now = useAppSelector(selectBeginning, shallowEqual)
+  const [beginning, setBeginning] = useState(now)
+  if (!isOpened && beginning !== now) setBeginning(now)
+  return beginning
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   sheet: {
@@ -137,6 +155,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: dh(25),
     backgroundColor: COLORS.VERY_LIGHT_PINK_TWO,
   },
-  // A browser would else look for the nearest text to mark before the sheet sets off.
-  above: { position: 'absolute', bottom: '100%', left: 0, right: 0, height: dh(60), userSelect: 'none' },
+  above: { position: 'absolute', bottom: '100%', left: 0, right: 0, height: dh(60) },
 })

@@ -14,8 +14,8 @@ import { useDaySwitch } from './use-day-switch'
 type Props = {
   /** Null when it was deleted. */
   habit: UserHabitMerged | null
-  /** The day to begin with. */
-  day: string
+  /** "YYYY-MM-DD" */
+  startDay: string
   /** The first full days are still being counted down. */
   isGoalOpen: boolean
   isModeMany: boolean | null
@@ -29,17 +29,8 @@ type Props = {
 
 /** One day of a habit after another: its progress, its date and what there is to check off. */
 export const TrackedDaysComponent = memo(function TrackedDaysComponent(props: Props) {
-  const {
-    habit,
-    day: startDay,
-    isGoalOpen,
-    isModeMany,
-    isReady,
-    onSwitched,
-    onScrolled,
-    onPressEdit,
-    onPressStats,
-  } = props
+  const { habit, startDay, isGoalOpen, isModeMany, isReady } = props
+  const { onSwitched, onScrolled, onPressEdit, onPressStats } = props
   const userHabitId = habit?.id ?? -1
   const today = useCurrentDay()
   const days = useDaySwitch({

@@ -1,49 +1,19 @@
-import type { NavigationProp } from '@react-navigation/native'
-import { startTransition, useEffect, useState } from 'react'
-import { useStore } from 'react-redux'
-import type { AppState } from '@/app/store/state'
-import { getActiveDay } from '@/features/habits/state/calendar-selectors'
-import { selectIsGoalCompleted } from '@/features/habits/state/goal-selectors'
+import type { StackNavigationProp } from '@react-navigation/stack'
+import { useEffect, useState } from 'react'
 
-type Navigation = Pick<NavigationProp<Record<string, object>>, 'addListener' | 'isFocused'>
+type Navigation = Pick<StackNavigationProp<Record<string, object | undefined>>, 'addListener' | 'isFocused'>
 
-const look = (state: AppState) => ({ day: getActiveDay(state), isGoalOpen: !selectIsGoalCompleted(state) })
+/** Mostly a sheet is drawn before somebody opens it. It takes swipes and shows tips once it has come in. */
+type Phase = 'prepared' | 'coming' | 'arrived'
 
-/**
- * How far the sheet has come. It comes in parts, so that it sets off at once: first its head, which is seen first, then
- * the days. Mostly it was made ready before; it then follows Today until it is opened, and from there on stays with the
- * day and the badge that it began with.
- */
-export function useOpening(navigation: Navigation) {
-  const { getState, subscribe } = useStore<AppState>()
-  const [beginning, setBeginning] = useState(() => look(getState()))
-  const [isOpened, setIsOpened] = useState(() => navigation.isFocused())
-  const [isComing, setIsComing] = useState(false)
-  const [isReady, setIsReady] = useState(false)
-
+export function useOpening(navigation: Navigation): Phase {
+  const [phase, setPhase] = useState<Phase>(() => (navigation.isFocused() ? 'coming' : 'prepared'))
   useEffect(() => {
-    if (isOpened) return
-    const follow = () =>
-      setBeginning(before => {
-        const now = look(getState())
-        return now.day === before.day && now.isGoalOpen === before.isGoalOpen ? before : now
-      })
     const stops = [
-      subscribe(() => startTransition(follow)),
-      navigation.addListener('focus', () => {
-        follow()
-        setIsOpened(true)
-      }),
+      navigation.addListener('focus', () => setPhase(before => (before === 'prepared' ? 'coming' : before))),
+      navigation.addListener('transitionEnd', () => setPhase('arrived')),
     ]
     return () => stops.forEach(stop => stop())
-  }, [isOpened, navigation, getState, subscribe])
-  useEffect(() => {
-    const frame = requestAnimationFrame(() => setIsComing(true))
-    return () => cancelAnimationFrame(frame)
-  }, [])
-  useEffect(
-    () => navigation.addListener('transitionEnd' as 'focus', () => startTransition(() => setIsReady(true))),
-    [navigation],
-  )
-  return { beginning, isOpened, isComing, isReady }
+  }, [navigation])
+  return phase
 }

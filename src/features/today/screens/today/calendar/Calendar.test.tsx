@@ -10,7 +10,7 @@ const TODAY = '2026-06-11'
 beforeEach(() => jest.useFakeTimers({ now: new Date(`${TODAY}T12:00:00`) }))
 afterEach(() => jest.useRealTimers())
 
-test('a pressed day is marked before all else; days that could not be loaded are asked for with it', async () => {
+test('a pressed day is marked; days that could not be loaded are asked for with it', async () => {
   const progress = 'GET courses/calendar-progress'
   const answers: Parameters<typeof answerRequests>[0] = {}
   const requests = answerRequests(answers)
@@ -33,10 +33,7 @@ test('a pressed day is marked before all else; days that could not be loaded are
   answers[progress] = () => ({})
   fireEvent.click(screen.getByRole('button', { name: 'Tuesday, 9 June' }))
   expect(marked()).toEqual(['Tuesday, 9 June'])
-  expect(store.getState().calendar.activeDay).toBe(TODAY)
-  await act(() => jest.advanceTimersByTimeAsync(100))
   expect(store.getState().calendar.activeDay).toBe(addDays(TODAY, -2))
-  expect(marked()).toEqual(['Tuesday, 9 June'])
   expect(ranges().slice(1)).toEqual([['2026-05-24', TODAY]])
 
   fireEvent.click(screen.getByRole('button', { name: /^Today/ }))

@@ -8,7 +8,6 @@ import { useAppDispatch } from '@/core/store/hooks'
 import { fetchDailyHabitsAndProgress } from '@/features/courses/state/loading'
 import { inBackground } from '@/features/habits/state/background'
 import { setActiveDay } from '@/features/habits/state/calendar-slice'
-import { afterNextFrame } from '@/platform/app-life/after-next-frame'
 import { whileLaidOut } from '@/platform/frame/covered-screen'
 import { SnapList } from '@/ui/lists/SnapList'
 import type { SnapListHandle } from '@/ui/lists/snap-list-types'
@@ -17,7 +16,6 @@ import { WINDOW } from '@/ui/theme/dimensions'
 import { CalendarWeek } from './CalendarWeek'
 import { weekOf } from './strip'
 import { useStrip } from './use-strip'
-import { createWeekInView } from './week-in-view'
 
 export type CalendarHandle = { scrollToToday: () => void }
 
@@ -28,18 +26,15 @@ export const Calendar = memo(function Calendar({ ref }: { ref?: Ref<CalendarHand
 
   const showDay = useLatestCallback((day: string) => {
     dispatch(setActiveDay(day))
-    afterNextFrame(() => {
-      loadProgress(day, day)
-      inBackground(dispatch(fetchDailyHabitsAndProgress(day)))
-    })
+    loadProgress(day, day)
+    inBackground(dispatch(fetchDailyHabitsAndProgress(day)))
   })
-  const [view] = useState(() => createWeekInView(weekOf(today())))
-  const { weeks, startPage, loadProgress, rest, goToToday } = useStrip(list, showDay, view.change)
+  const [weekInView, setWeekInView] = useState(() => weekOf(today()))
+  const { weeks, startPage, loadProgress, rest, goToToday } = useStrip(list, showDay, setWeekInView)
 
   const chooseDay = useLatestCallback((day: string) => {
     trackEvent(AC.TODAY, AE.TODAY.calendar.select, { calendar_date: day })
-    // The week marks the day by itself; the cards follow with the next picture.
-    afterNextFrame(() => showDay(day))
+    showDay(day)
   })
   const scrollToToday = useLatestCallback(() => {
     showDay(today())
@@ -52,7 +47,7 @@ export const Calendar = memo(function Calendar({ ref }: { ref?: Ref<CalendarHand
   useEffect(() => watchDay(() => whileLaidOut(strip.current, () => goToToday(false))), [goToToday])
 
   const restOn = (page: number) => {
-    view.change(weeks[page])
+    setWeekInView(weeks[page])
     rest(page)
   }
 
@@ -62,19 +57,19 @@ export const Calendar = memo(function Calendar({ ref }: { ref?: Ref<CalendarHand
         ref={list}
         items={weeks}
         keyOf={keyOfWeek}
-        renderItem={week => <CalendarWeek week={week} view={view} onPress={chooseDay} />}
+        renderItem={week => <CalendarWeek week={week} isInView={week === weekInView} onPress={chooseDay} />}
         size={WINDOW.width}
         startIndex={startPage}
         oneByOne
         onRest={restOn}
-        {...FEW_AT_ONCE}
+        // Ten weeks on each side, drawn one by one while nothing else happens: nothing is left to draw under the finger.
+        initialNumToRender={1}
+        maxToRenderPerBatch={1}
+        windowSize={21}
       />
     </View>
   )
 })
-
-/** Ten weeks on each side, drawn one by one while nothing else happens: nothing is left to draw under the finger. */
-const FEW_AT_ONCE = { initialNumToRender: 1, maxToRenderPerBatch: 1, windowSize: 21 }
 
 const keyOfWeek = (week: string) => week
 

@@ -1,4 +1,4 @@
-import { memo, useMemo, useState } from 'react'
+import { memo, useMemo } from 'react'
 import { shallowEqual } from 'react-redux'
 import { StyleSheet, View } from 'react-native'
 import type { AppState } from '@/app/store/state'
@@ -6,10 +6,8 @@ import { addDays, formatDate } from '@/core/dates/date'
 import { useAppSelector } from '@/core/store/hooks'
 import { getActiveDay, getDayProgress, selectTodayMoment } from '@/features/habits/state/calendar-selectors'
 import { selectDateCreationFirstHabit, selectNotDeletedUserHabits } from '@/features/habits/state/selectors'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { WINDOW } from '@/ui/theme/dimensions'
 import { CalendarItem } from './CalendarItem'
-import { useIsInView, type WeekInView } from './week-in-view'
 
 const ITEM_WIDTH = WINDOW.width / 7
 
@@ -24,18 +22,19 @@ const getActiveDayAmong = (state: AppState, days: string[]) => {
   return days.includes(day) ? day : null
 }
 
-type Props = { week: string; view: WeekInView; onPress: (day: string) => void }
+type Props = {
+  week: string
+  /** Keyboards and screen readers pass over the weeks beside the window. */
+  isInView: boolean
+  onPress: (day: string) => void
+}
 
 /** One page of the strip. It reads no more of the store than its own days, so that a check redraws one week. */
-export const CalendarWeek = memo(function CalendarWeek({ week, view, onPress }: Props) {
-  const isInView = useIsInView(view, week)
+export const CalendarWeek = memo(function CalendarWeek({ week, isInView, onPress }: Props) {
   // With the neighbours on both sides, whose bars it joins.
   const days = useMemo(() => Array.from({ length: 9 }, (_, i) => addDays(week, i - 1)), [week])
   const progress = useAppSelector(state => days.map(day => getItemProgress(state, day)), shallowEqual)
-  const [currentDay, press] = useCurrentDay(
-    useAppSelector(state => getActiveDayAmong(state, days)),
-    onPress,
-  )
+  const activeDay = useAppSelector(state => getActiveDayAmong(state, days))
   const today = formatDate(useAppSelector(selectTodayMoment))
   const firstDay = formatDate(useAppSelector(selectDateCreationFirstHabit))
   const hasHabits = useAppSelector(state => selectNotDeletedUserHabits(state).length > 0)
@@ -47,10 +46,10 @@ export const CalendarWeek = memo(function CalendarWeek({ week, view, onPress }: 
           key={day}
           item={day}
           itemWidth={ITEM_WIDTH}
-          onPress={press}
+          onPress={onPress}
           isInView={isInView}
           active={day >= firstDay}
-          isCurrent={day === currentDay}
+          isCurrent={day === activeDay}
           isToday={day === today}
           isFirst={day === firstDay}
           isLast={day === today}
@@ -63,17 +62,5 @@ export const CalendarWeek = memo(function CalendarWeek({ week, view, onPress }: 
     </View>
   )
 })
-
-/** The pressed day is marked at once, before all of Today shows it. */
-function useCurrentDay(activeDay: string | null, onPress: Props['onPress']) {
-  const [pressed, setPressed] = useState<{ day: string; instead: string | null } | null>(null)
-  const isPending = pressed?.instead === activeDay
-  if (pressed && !isPending) setPressed(null)
-  const press = useLatestCallback((day: string) => {
-    if (day !== activeDay) setPressed({ day, instead: activeDay })
-    onPress(day)
-  })
-  return [pressed && isPending ? pressed.day : activeDay, press] as const
-}
 
 const styles = StyleSheet.create({ week: { flexDirection: 'row' } })

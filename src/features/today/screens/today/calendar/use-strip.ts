@@ -1,4 +1,4 @@
-import { startTransition, useEffect, useLayoutEffect, useRef, useState, type RefObject } from 'react'
+import { useEffect, useLayoutEffect, useRef, useState, type RefObject } from 'react'
 import type { AppThunk } from '@/app/store/state'
 import { addDays, formatDate, today } from '@/core/dates/date'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
@@ -41,8 +41,7 @@ export function useStrip(
     const { loaded } = strip.current
     strip.current = next
     if (next.loaded < loaded) loadProgress(next.loaded, addDays(loaded, -1))
-    // Weeks that nobody sees yet.
-    if (next.weeks !== weeks) startTransition(() => setWeeks(next.weeks))
+    setWeeks(next.weeks)
   }
 
   /** Where to go once the weeks are drawn. */

@@ -1,0 +1,51 @@
+import { useEffect, useRef } from 'react'
+import type { TodayItem } from '@/features/habits/state/today-selectors'
+import { IS_ANDROID } from '@/platform/device/os'
+import type { SnapListHandle } from '@/ui/lists/snap-list-types'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import type { BigHabitsProps } from './BigHabitsComponent'
+import { useChosenHabit } from './use-chosen-habit'
+
+/** Keeps the row of cards at the current habit, and makes the habit current on which a finger leaves it. */
+export function useCardRow(items: TodayItem[], currentIndex: number, props: BigHabitsProps) {
+  const { currentUserHabitId, inCoachTutorial, onChangeCurrentHabit, onChangeStatusDrag } = props
+  const list = useRef<SnapListHandle>(null)
+  const isDragging = useRef(false)
+  const mustJump = useRef(false)
+
+  const lookForChosen = useChosenHabit({
+    items,
+    currentId: currentUserHabitId,
+    canTakeOver: () => !inCoachTutorial && !isDragging.current,
+    onChosen: id => {
+      mustJump.current = true
+      onChangeCurrentHabit(id)
+    },
+    onFadeIn: props.onStartFadeInHabit,
+  })
+
+  useEffect(() => {
+    if (currentIndex < 0 || isDragging.current) return
+    const go = () => {
+      list.current?.scrollTo(currentIndex, !mustJump.current)
+      mustJump.current = false
+    }
+    if (!IS_ANDROID) return go()
+    // Android scrolls no further than it has laid out.
+    const timer = setTimeout(go)
+    return () => clearTimeout(timer)
+  }, [currentIndex, items])
+
+  const startDrag = useLatestCallback(() => {
+    isDragging.current = true
+    onChangeStatusDrag(true)
+  })
+  const rest = useLatestCallback((index: number, isByHand: boolean) => {
+    if (isByHand && index in items) onChangeCurrentHabit(items[index].id)
+    if (!isDragging.current) return
+    isDragging.current = false
+    onChangeStatusDrag(false)
+    lookForChosen()
+  })
+  return { list, startDrag, rest }
+}
