@@ -1,4 +1,4 @@
-import { onPhones } from './phone.ts'
+import { onPhones, type Phone } from './phone.ts'
 import { signIn, startAsGuest } from './start.ts'
 
 onPhones('somebody signs in, and is still signed in when the app is opened again', async phone => {
@@ -27,11 +27,28 @@ onPhones('a guest signs up', async phone => {
 })
 
 onPhones('somebody who forgot the password chooses a new one', async phone => {
-  const { press, see, type } = phone
+  const { press, see, type, tester } = phone
   await press('Get Started!')
   await press('Sign In')
   await press('Forgot your password?')
   await type("What's your email?", 'ann@example.com')
   await press('Request Code')
   await see('Verify Code')
+  const [{ code }] = await tester('outbox')
+  await type('Verify Code', code)
+  await press('Confirm Code')
+  await type('New password (min 8 symbols)', 'secret-34')
+  await press('Save')
+  await type('Email', 'ann@example.com')
+  await type('Password', 'secret-34')
+  await press('Sign In')
+  await see('Discover')
 })
+
+const askForAccount = async (phone: Phone) => {
+  await phone.press('Get Started!')
+  await phone.press('Start!')
+  await phone.press('Continue with email')
+  await phone.see('Forgot your password?')
+}
+onPhones('the onboarding can end with an account', askForAccount, { authPlaceInOnboarding: 'after' })

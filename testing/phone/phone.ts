@@ -15,12 +15,12 @@ const APP_ADDRESS = 'http://tarvo.test'
 
 const LOCAL_KEYS = { eventsToken: 'local-events', supportToken: 'local-support', demoPassword: 'demo-password' }
 
-/** Walks through the app on a new Android phone and on a new iPhone, side by side. */
-export function onPhones(title: string, walk: (phone: Phone) => Promise<void>) {
+/** Walks through the app on a new Android phone and on a new iPhone, side by side. `parameters` are remote ones. */
+export function onPhones(title: string, walk: (phone: Phone) => Promise<void>, parameters: object = {}) {
   suite(title, { concurrency: true }, () => {
     for (const system of ['android', 'ios'] as const) {
       test(`${title} (${system})`, async () => {
-        await using phone = await startPhone(system)
+        await using phone = await startPhone(system, parameters)
         await walk(phone)
         phone.check()
       })
@@ -31,8 +31,15 @@ export function onPhones(title: string, walk: (phone: Phone) => Promise<void>) {
 export type Phone = Awaited<ReturnType<typeof startPhone>>
 
 /** A new phone with a back end of its own. */
-async function startPhone(system: System) {
+async function startPhone(system: System, parameters: object) {
   const server = await startTestServer({ ...LOCAL_KEYS, now: Date.now })
+  /** The aids of the testers' page: `outbox` reads codes, `rule` lets answers fail. */
+  const tester = async (path: string, body?: object): Promise<any> => {
+    const headers = { 'Content-Type': 'application/json' }
+    const options = body && { method: 'POST', headers, body: JSON.stringify(body) }
+    return (await fetch(`${server.url}/dev/${path}`, options)).json()
+  }
+  await tester('config', parameters)
   const { folder, remove } = createFolder()
   const errors: unknown[] = []
   const startApp = () => {
@@ -127,6 +134,8 @@ async function startPhone(system: System) {
       else app.emit('hardwareBackPress')
       await sleep(300)
     },
+
+    tester,
 
     /** Prints what can be seen and pressed, for whoever writes the next step. */
     show: () => console.log(`${describe(list())}\n`),

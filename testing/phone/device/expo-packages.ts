@@ -18,8 +18,23 @@ export function readExpoModules(system: System): Map<string, ExpoModule> {
   const { expo } = JSON.parse(fs.readFileSync(path.join(ROOT, 'package.json'), 'utf8'))
   const packages = fs.readdirSync(MODULES).filter(name => /^expo(-|$)/.test(name))
   const linked = packages.filter(name => !expo.autolinking.exclude.includes(name))
-  return new Map(linked.flatMap(name => findSources(path.join(MODULES, name, system)).flatMap(readModule)))
+  const modules = new Map<string, ExpoModule>()
+  for (const [name, parts] of linked.flatMap(folder =>
+    findSources(path.join(MODULES, folder, system)).flatMap(readModule),
+  )) {
+    const others = modules.get(name)
+    // Some packages have two forms of a module, of which a build takes one.
+    modules.set(name, others ? join(others, parts) : parts)
+  }
+  return modules
 }
+
+const join = (one: ExpoModule, other: ExpoModule): ExpoModule => ({
+  functions: [...one.functions, ...other.functions],
+  asyncFunctions: [...one.asyncFunctions, ...other.asyncFunctions],
+  properties: [...one.properties, ...other.properties],
+  classes: [...one.classes, ...other.classes],
+})
 
 function findSources(folder: string): string[] {
   if (!fs.existsSync(folder)) return []

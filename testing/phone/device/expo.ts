@@ -31,7 +31,7 @@ export function createExpoModules({ bridge, system, network, folder, id, base, n
     ExpoApplication: {
       ...{ applicationName: 'Tarvo', applicationId: 'app.tarvo' },
       ...{ nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
-      ...{ androidId: id, getIosIdForVendorAsync: async () => id },
+      ...(system === 'android' ? { androidId: id } : { getIosIdForVendorAsync: async () => id }),
     },
     ExpoDevice: {
       ...{ isDevice: true, deviceType: 1, brand: 'google', manufacturer: 'Google', modelName: 'Pixel 9' },
@@ -43,14 +43,9 @@ export function createExpoModules({ bridge, system, network, folder, id, base, n
     },
     ExpoCrypto: { getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => crypto.getRandomValues(bytes) },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true, isInternetReachable: true }) },
-    ExpoNotificationPermissionsModule: {
-      getPermissionsAsync: async () => GRANTED,
-      requestPermissionsAsync: async () => GRANTED,
-    },
     ExpoNotificationScheduler: createScheduler(notifications),
     ExpoAsset: { downloadAsync: async (url: string) => url },
     ExpoFontLoader: { getLoadedFonts: () => [] },
-    ExponentConstants: { executionEnvironment: 'bare', sessionId: 'session', platform: {} },
   }
   const made = new Map<string, object>()
 
@@ -63,11 +58,14 @@ export function createExpoModules({ bridge, system, network, folder, id, base, n
       ...all(properties, null),
       ...all(functions, () => undefined),
       ...all(asyncFunctions, async () => null),
+      ...all(
+        asyncFunctions.filter(key => key.endsWith('PermissionsAsync')),
+        async () => GRANTED,
+      ),
     }
     const module = Object.assign(new base.NativeModule(), bridge.toApp(silent))
     for (const [key, value] of Object.entries({ ...all(classes, createSilentClass(parts)), ...answers[name] })) {
-      // Some have a function on one system only.
-      if (!(key in silent) && !classes.includes(key)) continue
+      if (!(key in silent) && !classes.includes(key)) throw new Error(`No phone has ${name}.${key}`)
       module[key] = isClass(value) ? bridge.toAppClass(value, base.SharedObject) : bridge.toApp(value)
     }
     return module

@@ -57,5 +57,6 @@ const styles = StyleSheet.create({
   },
   next: { borderColor: COLORS.MUSHROOM },
   digit: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(28) },
-  field: { ...StyleSheet.absoluteFill, opacity: 0 },
+  // iPhones give no touch to what is fully transparent.
+  field: { ...StyleSheet.absoluteFill, color: COLORS.TRANSPARENT, opacity: 0.02 },
 })
