@@ -1,16 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
+import { letMotionTakeTime } from '../../../../testing/moving'
 import { createTestStore } from '../../../../testing/store'
 import { CoachTutorialWithSmallMessageComponent } from './CoachTutorialWithSmallMessageComponent'
 import { placeMessage } from './spotlight/places'
 
-// Motion takes its time here; otherwise tests see only its end.
-jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () =>
-  jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
-)
-
-beforeEach(() => jest.useFakeTimers())
+beforeEach(() => {
+  jest.useFakeTimers()
+  letMotionTakeTime()
+})
 afterEach(() => jest.useRealTimers())
 
 const store = createTestStore()

@@ -1,12 +1,11 @@
 import { act, renderHook } from '@testing-library/react'
+import { letMotionTakeTime } from '../../../../testing/moving'
 import { useRunTiming } from './use-run-timing'
 
-// Motion takes its time here; otherwise tests see only its end.
-jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () =>
-  jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
-)
-
-beforeEach(() => jest.useFakeTimers())
+beforeEach(() => {
+  jest.useFakeTimers()
+  letMotionTakeTime()
+})
 afterEach(() => jest.useRealTimers())
 
 it('runs to each new target from where it stands, and tells how each run ended', async () => {

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react'
 import type { ReactNode } from 'react'
-import { Animated } from 'react-native'
 import { Provider } from 'react-redux'
 import { aHabit } from '../../../../../testing/courses'
 import { aCatalogueHabit, aPresetHabit } from '../../../../../testing/habits'
+import { letMotionTakeTime } from '../../../../../testing/moving'
 import { answerRequests, createTestStore } from '../../../../../testing/store'
 import { addDays, today } from '@/core/dates/date'
 import { navigationService } from '@/core/navigation/navigation-service'
@@ -24,26 +24,9 @@ jest.mock('@/platform/vector-animation/Vector', () => ({ Vector: () => null }))
 beforeEach(() => {
   setTodayPhase('still')
   jest.useFakeTimers()
-  jest.spyOn(Animated, 'timing').mockImplementation(takeItsTime as never)
+  letMotionTakeTime()
 })
 afterEach(() => jest.useRealTimers())
-
-/** In tests the toolkit's animations end as soon as they begin. */
-function takeItsTime(value: Animated.Value, { toValue, duration = 500 }: { toValue: number; duration?: number }) {
-  let end: ((finished: boolean) => void) | undefined
-  return {
-    start(onEnd?: (result: { finished: boolean }) => void) {
-      const timer = setTimeout(() => end?.(true), duration)
-      end = finished => {
-        clearTimeout(timer)
-        end = undefined
-        if (finished) value.setValue(toValue)
-        onEnd?.({ finished })
-      }
-    },
-    stop: () => end?.(false),
-  }
-}
 
 const HABIT = 7
 const yesterday = addDays(today(), -1)

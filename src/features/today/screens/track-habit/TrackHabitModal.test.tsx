@@ -1,12 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
-import { fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { aHabit } from '../../../../../testing/courses'
 import { aCatalogueHabit, aPresetHabit } from '../../../../../testing/habits'
 import { answerRequests, createTestStore } from '../../../../../testing/store'
 import { connectBackend } from '@/core/backend/connection'
-import { addDays, today } from '@/core/dates/date'
+import { addDays } from '@/core/dates/date'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import { setActiveDay } from '@/features/habits/state/calendar-slice'
 import { ZERO_MILESTONE } from '@/features/statistics/state/milestone-steps'
@@ -20,21 +20,13 @@ jest.mock('@/platform/audio/sound', () => ({ createSound: () => ({ play() {}, de
 
 const WATER = 7
 const ROUTINE = 8
-const yesterday = addDays(today(), -1)
-const REAL_CLOCKS = [
-  'setTimeout',
-  'clearTimeout',
-  'requestAnimationFrame',
-  'cancelAnimationFrame',
-  'performance',
-  'queueMicrotask',
-  'setImmediate',
-] as const
-
+const NOON = new Date(2026, 2, 6, 12)
+const today = '2026-03-06'
+const yesterday = '2026-03-05'
 const Stack = createStackNavigator()
 
-// The sheet also moves by itself, on timers that no test waits for.
-beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
+beforeEach(() => jest.useFakeTimers({ now: NOON }))
+afterEach(() => jest.useRealTimers())
 
 /** Water at two times a day, and a routine of two jobs. Nothing is done on any day. */
 const aDay = () => ({
@@ -54,8 +46,8 @@ type Options = {
   prepare?: () => void
 }
 
-async function open({ userHabitId = WATER, day = today(), answer = () => true, loadDays, prepare }: Options = {}) {
-  const days = [addDays(yesterday, -1), yesterday, today(), addDays(today(), 1), addDays(today(), 2)]
+async function open({ userHabitId = WATER, day = today, answer = () => true, loadDays, prepare }: Options = {}) {
+  const days = [addDays(yesterday, -1), yesterday, today, addDays(today, 1), addDays(today, 2)]
   const users_jobs = [2, 1].map(pos => ({ id: 10 + pos, habit_job_id: 280 + pos }))
   const store = createTestStore({
     calendar: { activeDay: day },
@@ -84,11 +76,11 @@ async function open({ userHabitId = WATER, day = today(), answer = () => true, l
     </Provider>,
   )
   if (prepare) {
-    prepare()
+    act(prepare)
     await settle(50)
-    store.dispatch(setActiveDay(today()))
+    act(() => void store.dispatch(setActiveDay(today)))
   }
-  navigationService.navigate('TRACK_HABIT_MODAL', { userHabitId, isModeMany: false })
+  act(() => navigationService.navigate('TRACK_HABIT_MODAL', { userHabitId, isModeMany: false }))
   await screen.findAllByRole('checkbox')
   const checks = () =>
     requests
@@ -105,7 +97,7 @@ const boxes = () => screen.getAllByRole('checkbox')
 const isDone = () => boxes().map(box => box.getAttribute('aria-checked') === 'true')
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }))
 /** Until the taps are sent and answered. */
-const settle = (ms = 600) => new Promise(resolve => setTimeout(resolve, ms))
+const settle = (ms = 600) => act(() => jest.advanceTimersByTimeAsync(ms))
 
 test('a tick belongs to the day whose box was pressed, also when another day comes in meanwhile', async () => {
   const { checks, getState } = await open()
@@ -116,7 +108,7 @@ test('a tick belongs to the day whose box was pressed, also when another day com
   fireEvent.click(boxes()[1])
   await settle()
   expect(checks()).toEqual([
-    [72, today(), true],
+    [72, today, true],
     [71, yesterday, true],
   ])
   expect(getState().calendar.activeDay).toBe(yesterday)
@@ -129,18 +121,20 @@ test('quick taps send what they end in, and nothing when that is what was there'
   for (const index of [0, 1, 0, 1, 1]) fireEvent.click(boxes()[index])
   expect(isDone()).toEqual([false, true])
   await settle()
-  expect(checks()).toEqual([[71, today(), true]])
+  expect(checks()).toEqual([[71, today, true]])
 
   fireEvent.click(boxes()[0])
   unmount()
-  await waitFor(() => expect(checks()).toHaveLength(2), { timeout: 200 })
+  await settle(0)
+  expect(checks()).toHaveLength(2)
 })
 
 test('a tick that the server does not take goes back, and the person is told', async () => {
   const { showError } = await open({ answer: () => Promise.reject(new Error('offline')) })
   fireEvent.click(boxes()[0])
   expect(isDone()).toEqual([true, false])
-  await waitFor(() => expect(isDone()).toEqual([false, false]), { timeout: 2000 })
+  await settle()
+  expect(isDone()).toEqual([false, false])
   expect(showError).toHaveBeenCalledWith('Your changes were not saved. Please try again.')
 })
 
@@ -151,7 +145,7 @@ test('an answer that comes late leaves what was tapped since', async () => {
   await settle()
   fireEvent.click(boxes()[0])
   answers[0](true)
-  await waitFor(() => expect(answers).toHaveLength(2))
+  await settle()
   answers[1](true)
   await settle(50)
   expect(checks().map(check => check[2])).toEqual([true, false])
@@ -160,10 +154,10 @@ test('an answer that comes late leaves what was tapped since', async () => {
 
 test('a new milestone is celebrated on the row that was tapped last, and on no other', async () => {
   const { dispatch } = await open()
-  dispatch(setMilestonesDays([3]))
+  act(() => void dispatch(setMilestonesDays([3])))
   for (const box of boxes()) fireEvent.click(box)
   await settle(100)
-  dispatch(setMilestones({ [WATER]: { ...ZERO_MILESTONE, milestone: 3 } }))
+  act(() => void dispatch(setMilestones({ [WATER]: { ...ZERO_MILESTONE, milestone: 3 } })))
   const star = await screen.findByText('3')
   expect(boxes().map(box => box.parentElement?.contains(star))).toEqual([false, true])
   await settle()
@@ -173,8 +167,9 @@ test('the jobs of a routine stand in its order and are counted', async () => {
   const { checks } = await open({ userHabitId: ROUTINE })
   expect(boxes().map(box => box.getAttribute('aria-label'))).toEqual(['Job 1', 'Job 2'])
   fireEvent.click(boxes()[1])
-  await screen.findByText('1/2')
-  expect(checks()).toEqual([[12, today(), true]])
+  await settle()
+  screen.getByText('1/2')
+  expect(checks()).toEqual([[12, today, true]])
   screen.getByText('0/1')
 })
 
@@ -184,24 +179,19 @@ test('a sheet that was made ready opens for the habit and the day that are wante
   screen.getByText('Today')
   fireEvent.click(boxes()[0])
   await settle()
-  expect(checks()).toEqual([[72, today(), true]])
+  expect(checks()).toEqual([[72, today, true]])
 })
 
 test('a sheet that stays open over midnight no longer calls its day today', async () => {
-  jest.useFakeTimers({ now: new Date(2026, 2, 6, 23, 59), doNotFake: [...REAL_CLOCKS] })
-  try {
-    const { checks } = await open()
-    screen.getByText('Today')
-    jest.setSystemTime(new Date(2026, 2, 7, 0, 1))
-    document.dispatchEvent(new Event('visibilitychange'))
-    await screen.findByText('6 March, Fri')
-    await screen.findByRole('button', { name: 'Next day' })
-    fireEvent.click(boxes()[0])
-    await settle()
-    expect(checks()).toEqual([[72, '2026-03-06', true]])
-  } finally {
-    jest.useRealTimers()
-  }
+  const { checks } = await open()
+  screen.getByText('Today')
+  jest.setSystemTime(new Date(2026, 2, 7, 0, 1))
+  act(() => void document.dispatchEvent(new Event('visibilitychange')))
+  await screen.findByText('6 March, Fri')
+  await screen.findByRole('button', { name: 'Next day' })
+  fireEvent.click(boxes()[0])
+  await settle()
+  expect(checks()).toEqual([[72, today, true]])
 })
 
 test('a day that is still on its way is not called a day of rest', async () => {
@@ -217,7 +207,7 @@ test('a day that is still on its way is not called a day of rest', async () => {
 })
 
 test('nothing can be done ahead of time', async () => {
-  const { checks } = await open({ day: addDays(today(), 1) })
+  const { checks } = await open({ day: addDays(today, 1) })
   fireEvent.click(boxes()[0])
   expect([isDone(), checks()]).toEqual([[false, false], []])
   expect(screen.queryByRole('button', { name: 'Next day' })).toBeNull()
