@@ -17,7 +17,7 @@ import { getComponentButton } from '../../state/page-buttons'
 import { Boat } from './Boat'
 import { buttonInRoot, getBackgroundColor, getBackgroundImage, getColorControls } from './page-look'
 import { PageComponent } from './PageComponent'
-import { usePlayer } from './use-player'
+import { usePlayer, type Player } from './use-player'
 import { useWaysOut } from './use-ways-out'
 
 type Props = { params: ChapterParams; onMoved: (at: { idModule: number; numberChapter: number }) => void }
@@ -148,12 +148,17 @@ export function Chapter({ params, onMoved }: Props) {
   )
 }
 
-function useButton({ page, place, chapter }: ReturnType<typeof usePlayer>, params: ChapterParams) {
+function useButton({ page, keyPage, place, chapter, isChanging }: Player, params: ChapterParams) {
   const { userHabitId, isFromSettings, isFirstSessionSetup: isFirstSession } = params
   const of = { userHabitId, idModule: place.idModule, numberChapter: place.chapterIndex + 1 }
   const isSkipAllowed = useAppSelector(state => selectIsRenderSkipButton(state, of))
   const ofPage = { userHabitId, page, pageId: page.id, chapterType: chapter?.type }
-  const hasDraft = useAppSelector(state => selectPageDraft(state, ofPage) !== null)
+  const isAnswered = useAppSelector(state => selectPageDraft(state, ofPage) !== null)
+  // An answer that is just being saved must not bring an arrow to the page that leaves.
+  const [seen, setSeen] = useState({ keyPage, hasDraft: isAnswered })
+  if (seen.keyPage !== keyPage || (!isChanging && seen.hasDraft !== isAnswered))
+    setSeen({ keyPage, hasDraft: isAnswered })
+  const { hasDraft } = seen
   return useMemo(
     () => getComponentButton(page, { isSkipAllowed, hasDraft, isFromSettings, isFirstSession }),
     [page, isSkipAllowed, hasDraft, isFromSettings, isFirstSession],
