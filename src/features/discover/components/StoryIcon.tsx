@@ -1,6 +1,9 @@
-import { memo } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { memo, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
 import { getStoryImageId } from '@/core/navigation/shared-element-pairs'
+import { useAppSelector } from '@/core/store/hooks'
+import { sequence, timing } from '@/ui/animations/combinators'
+import { useEndless } from '@/ui/animations/use-endless'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
 import { TextComponent } from '@/ui/text/TextComponent'
@@ -9,33 +12,40 @@ import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import type { StoryItem } from '../state/records'
 import { ContentPicture } from './ContentPicture'
+import { useStoryOpening } from './use-story-opening'
 
 /** In which row of the feed a story stands. */
-export type StoryPlace = 'header' | 'footer' | null
+export const STORY_PLACES = { HEADER: 'header', FOOTER: 'footer' } as const
+export type StoryPlace = (typeof STORY_PLACES)[keyof typeof STORY_PLACES] | null
 
 type Props = {
   item: StoryItem
   place?: StoryPlace
   isWatched: boolean
+  /** The story is loaded. */
   onPress: (item: StoryItem, place: StoryPlace) => void
 }
 
 /** For the row that holds the bubbles. */
 const SIZES = { WIDTH: dw(92), MARGIN_HORIZONTAL: dw(5) }
 
-// PROVISIONAL: it opens at once; the slides are still to be loaded before.
-/** The round bubble of a story. */
+/** The round bubble of a story. Its ring plays while the slides are being loaded. */
 export const StoryIcon = Object.assign(
   memo(function StoryIcon({ item, place = null, isWatched, onPress }: Props) {
     const { title, preview, in_bookmarks } = item
+    const isAnyOpening = useAppSelector(({ stories }) => stories.isOpeningStory)
+    const { isOpening, open } = useStoryOpening(item, () => onPress(item, place))
+    const isCalm = isWatched || in_bookmarks
     return (
       <TouchableComponent
         hasOpacity={false}
         aria-label={title}
-        onPress={() => onPress(item, place)}
+        disabled={isAnyOpening}
+        onPress={open}
         style={styles.item}
       >
-        <View style={[styles.ring, (isWatched || in_bookmarks) && styles.calm]}>
+        <View style={[styles.ring, isCalm && !isOpening && styles.calm]}>
+          {isOpening && <PlayingRing />}
           <SharedElement id={getStoryImageId(item, place)} style={styles.picture}>
             <ContentPicture source={preview} />
           </SharedElement>
@@ -48,6 +58,16 @@ export const StoryIcon = Object.assign(
   }),
   SIZES,
 )
+
+/** Lies on the ring, which seems to change its colour while this one comes and goes. */
+function PlayingRing() {
+  const [opacity] = useState(() => new Animated.Value(0))
+  useEndless(
+    () => sequence([timing(opacity, { toValue: 1, duration: 300 }), timing(opacity, { toValue: 0, duration: 300 })]),
+    [opacity],
+  )
+  return <Animated.View style={[styles.ring, styles.calm, styles.playing, { opacity }]} />
+}
 
 const RING = SIZES.WIDTH - 2
 const PICTURE = SIZES.WIDTH - dw(10)
@@ -64,6 +84,7 @@ const styles = StyleSheet.create({
     borderColor: COLORS.DUSTY_ORANGE,
   },
   calm: { borderColor: COLORS.MALTA },
+  playing: { position: 'absolute', top: -2, left: -2 },
   picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2, overflow: 'hidden' },
   title: { ...FONT_STYLE.SEMI_BOLD, marginTop: dh(5), fontSize: dw(12), letterSpacing: -dw(0.21), textAlign: 'center' },
 })

@@ -4,7 +4,7 @@ import { createLatestWriteQueue } from '@/core/store/latest-write'
 import { t } from '@/core/texts'
 import { findItemInFeeds, type FoundItem } from './find-item'
 import { updateCarouselItem, updateFeedItem } from './insight-slice'
-import type { InsightId } from './records'
+import type { InsightId, StoryItem, SuperStoryItem } from './records'
 import { deleteBookmarkInsightAPI, postBookmarkInsightAPI, postLikeAPI } from './requests'
 import { updateStoryItem } from './stories-slice'
 import type { StoryFields } from './story-updates'
@@ -64,8 +64,13 @@ export const switchBookmark =
     const { feed, feedBookmark, carousel, habitsCarousel } = getState().insight
     const item = findItemInFeeds([feed, feedBookmark, carousel, habitsCarousel], id, type)
     if (!item) return
-    if (item.type === 'story') return false
-    const in_bookmarks = !item.in_bookmarks
-    const request = in_bookmarks ? postBookmarkInsightAPI : deleteBookmarkInsightAPI
-    return dispatch(tryChange(item, { in_bookmarks }, () => request(id, type)))
+    return item.type === 'story' ? false : dispatch(keep(item, !item.in_bookmarks))
   }
+
+export const switchStoryBookmark = (story: StoryItem | SuperStoryItem, in_bookmarks: boolean) =>
+  keep(story, in_bookmarks)
+
+const keep = (item: FoundItem, in_bookmarks: boolean) =>
+  tryChange(item, { in_bookmarks }, () =>
+    (in_bookmarks ? postBookmarkInsightAPI : deleteBookmarkInsightAPI)(item.id, item.type),
+  )

@@ -5,6 +5,8 @@ import type { StoriesPage, StoryItem, SuperStories, SuperStoryItem } from './rec
 import { copyMarks, updateStories, type StoryFields } from './story-updates'
 import { pruneWatchMarks, sortByWatched, type StoryWatchMark, type WatchMarks } from './watch-marks'
 
+type StoryType = (StoryItem | SuperStoryItem)['type']
+
 type PageInfo = { page?: number; count?: number }
 
 export type StoriesState = {
@@ -84,13 +86,13 @@ export function storiesReducer(state = initialStoriesState, { type, payload }: A
     case T.SET_OPENING_STORY:
       return { ...state, isOpeningStory: payload as boolean }
     case T.UPDATE_STORY_ITEM: {
-      const { id, params } = payload as { id: number; params: StoryFields }
+      const { params, ...story } = payload as { id: number; type: StoryType; params: StoryFields }
       return {
         ...state,
-        newStories: updateStories(state.newStories, id, params),
-        bookmarkStories: updateStories(state.bookmarkStories, id, params),
-        superStories: updateStories(state.superStories, id, params),
-        bookmarkSuperStories: updateStories(state.bookmarkSuperStories, id, params),
+        newStories: updateStories(state.newStories, story, params),
+        bookmarkStories: updateStories(state.bookmarkStories, story, params),
+        superStories: updateStories(state.superStories, story, params),
+        bookmarkSuperStories: updateStories(state.bookmarkSuperStories, story, params),
       }
     }
     case T.CLEAR_STORIES_STATE:
@@ -146,7 +148,7 @@ export const setNextPageSuperBookmarks = (payload: StoriesPage) => ({ type: T.SE
 export const setLoadingNextPage = (payload: boolean) => ({ type: T.SET_LOADING_NEXT_PAGE, payload })
 export const setLoadingSuperNextPage = (payload: boolean) => ({ type: T.SET_LOADING_SUPER_NEXT_PAGE, payload })
 export const setOpeningStory = (payload: boolean) => ({ type: T.SET_OPENING_STORY, payload })
-export const updateStoryItem = (id: number, type: string, params: StoryFields) => ({
+export const updateStoryItem = (id: number, type: StoryType, params: StoryFields) => ({
   type: T.UPDATE_STORY_ITEM,
   payload: { id, type, params },
 })

@@ -2,14 +2,8 @@ import type { AppThunk } from '@/app/store/state'
 import { downloadAndCacheUrl } from '@/core/files/cache-manager'
 import { getHabitsSuperStoriesAPI } from '@/features/habits/state/requests'
 import { storyWatched } from './announcements'
-import type { StoriesPage, StoryItem, SuperStories, SuperStoryItem } from './records'
-import {
-  deleteBookmarkInsightAPI,
-  getBookmarkStoriesAPI,
-  getBookmarkSuperStoriesAPI,
-  getStoriesAPI,
-  postBookmarkInsightAPI,
-} from './requests'
+import type { StoriesPage, SuperStories } from './records'
+import { getBookmarkStoriesAPI, getBookmarkSuperStoriesAPI, getStoriesAPI } from './requests'
 import {
   markStoryAsOpened,
   markStoryAsWatched,
@@ -21,7 +15,6 @@ import {
   setNextPageBookmarks,
   setNextPageSuperBookmarks,
   setSuperStories,
-  updateStoryItem,
 } from './stories-slice'
 import { getSuperStoryIsWatched } from './story-selectors'
 
@@ -52,6 +45,10 @@ export const fetchBookmark =
     }
   }
 
+/** The newest saved stories of both kinds. */
+export const fetchFullBookmarks = (): AppThunk<Promise<unknown>> => dispatch =>
+  Promise.all([dispatch(fetchBookmark()), dispatch(fetchBookmark(undefined, true))])
+
 /** A first page with fewer stories does not fill the row. */
 const SHORT_PAGE = 5
 
@@ -79,16 +76,4 @@ export const setFullWatchedStory =
   (storyId: number): AppThunk =>
   (dispatch, getState) => {
     if (!getSuperStoryIsWatched(getState(), { storyId })?.isFull) dispatch(markStoryAsWatched(storyId))
-  }
-
-/** Shows the change at once and takes it back when the server did not take it. */
-export const switchStoryBookmark =
-  ({ id, type }: StoryItem | SuperStoryItem, in_bookmarks: boolean): AppThunk<Promise<void>> =>
-  async dispatch => {
-    dispatch(updateStoryItem(id, type, { in_bookmarks }))
-    try {
-      await (in_bookmarks ? postBookmarkInsightAPI : deleteBookmarkInsightAPI)(id, type)
-    } catch {
-      dispatch(updateStoryItem(id, type, { in_bookmarks: !in_bookmarks }))
-    }
   }

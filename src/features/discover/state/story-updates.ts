@@ -6,9 +6,15 @@ type Stories = Story[] | Record<number, Story>
 export type StoryFields = Pick<Story, 'is_liked' | 'likes_count' | 'in_bookmarks'>
 
 /** Lays the fields over every copy of the story. Without one the collection stays the same object. */
-export function updateStories<Collection extends Stories>(stories: Collection, id: number, fields: StoryFields) {
-  if (!Object.values(stories).some(story => story.id === id)) return stories
-  const update = <Item extends Story>(story: Item) => (story.id === id ? { ...story, ...fields } : story)
+export function updateStories<Collection extends Stories>(
+  stories: Collection,
+  { id, type }: Pick<Story, 'id' | 'type'>,
+  fields: StoryFields,
+) {
+  // A story and a super story may have the same id.
+  const isMeant = (story: Story) => story.id === id && story.type === type
+  if (!Object.values(stories).some(isMeant)) return stories
+  const update = <Item extends Story>(story: Item) => (isMeant(story) ? { ...story, ...fields } : story)
   if (Array.isArray(stories)) return stories.map(update) as unknown as Collection
   return Object.fromEntries(Object.entries(stories).map(([key, story]) => [key, update(story)])) as Collection
 }
@@ -16,7 +22,7 @@ export function updateStories<Collection extends Stories>(stories: Collection, i
 /** The bookmarks are the newest word on likes and bookmarks, so the other lists take it over. */
 export const copyMarks = <Collection extends Stories>(stories: Collection, bookmarks: Story[]) =>
   bookmarks.reduce(
-    (newest, { id, is_liked, likes_count, in_bookmarks }) =>
-      updateStories(newest, id, { is_liked, likes_count, in_bookmarks }),
+    (newest, { id, type, is_liked, likes_count, in_bookmarks }) =>
+      updateStories(newest, { id, type }, { is_liked, likes_count, in_bookmarks }),
     stories,
   )
