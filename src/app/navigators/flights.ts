@@ -5,6 +5,7 @@ import {
   sharedElements,
   sharedElementsOfBonus,
   sharedElementsOfHabitInfo,
+  sharedElementsOfStory,
 } from '@/core/navigation/shared-element-resolvers'
 import type { SharedElementEntry, SharedElementsResolver } from '@/core/navigation/shared-elements'
 import { startFlight } from '@/ui/shared-elements/flight'
@@ -15,6 +16,7 @@ const RESOLVERS: Partial<Record<string, SharedElementsResolver>> = {
   [ROUTES.INSIGHTS]: sharedElements,
   [ROUTES.BACK_DOOR]: sharedElements,
   [ROUTES.HABIT_INFO]: sharedElementsOfHabitInfo,
+  [ROUTES.INSIGHT_STORY]: sharedElementsOfStory,
   [ROUTES.CHAPTER_ARTICLE]: sharedElementsOfBonus,
   [ROUTES.CHAPTER_QUIZ]: sharedElementsOfBonus,
 }

@@ -153,6 +153,10 @@ const InsightReflectionPreview = lazyScreen(() =>
   ),
 )
 
+const InsightStoryScreen = lazyScreen(
+  async () => (await import('@/features/discover/screens/insight-story/InsightStoryScreen')).InsightStoryScreen,
+)
+
 /**
  * Which screen stands behind each route and how it comes in. `StandInScreen` marks those that are still to be made;
  * this is the one list of them.
@@ -206,7 +210,7 @@ export const SCREENS = {
   SELECT_FIRST_HABIT: { component: StandInScreen, options: transitions.getBaseScreenOptions },
   PROMISE: { component: StandInScreen, options: transitions.getBaseScreenOptions },
   INSIGHT_ARTICLE: { component: StandInScreen, options: transitions.getFeedTransitionScreenOptions },
-  INSIGHT_STORY: { component: StandInScreen, options: transitions.getStoryTransitionScreenOptions },
+  INSIGHT_STORY: { component: InsightStoryScreen, options: transitions.getStoryTransitionScreenOptions },
   HABIT_SELECT_TYPE: { component: HabitSelectTypeScreen, options: transitions.getBaseScreenOptionsGesture },
   HABIT_SELECT: { component: HabitSelectScreen, options: transitions.getBaseScreenOptionsGesture },
   HABIT_INFO: { component: HabitInfoScreen, options: transitions.getHabitInfoTransitionScreenOptions },

@@ -1,5 +1,6 @@
 import type { FeedRun } from '@/features/discover/state/feed-view'
-import type { InsightId, InsightItem } from '@/features/discover/state/records'
+import type { StoryPlace } from '@/features/discover/state/constants'
+import type { InsightId, InsightItem, StoryItem, SuperStoryItem } from '@/features/discover/state/records'
 import type { UserHabitMerged, UserHabitTimeDraft } from '@/features/habits/state/records'
 import type { ReflectionDraft } from '@/features/journal/state/drafts'
 import type { ReflectionInsightView } from '@/features/journal/state/insight-answers'
@@ -132,6 +133,32 @@ export type FeedRouteParams = {
   scrollToItem?: (id: InsightId, type: string) => void
 }
 
+export type StoryRouteParams = {
+  /** What is shown first. */
+  item: StoryItem | SuperStoryItem
+  /** Closing leads back there. */
+  fromRoute: RouteName
+  /** The row of the feed that shows the story, for the way back. */
+  place: StoryPlace
+  /** The story belongs to a habit. */
+  superStory: boolean
+  /** The feed showed what the person has saved. */
+  isOnlyBookmark?: boolean
+  /** Plays these in place of those in the store. */
+  list?: (StoryItem | SuperStoryItem)[]
+  /** Lets the list below follow the viewer. */
+  scrollToItem?: (id: InsightId, type: string, place?: StoryPlace) => void
+  /** Opened from a banner that has no picture to travel; the story cannot be swiped away either. */
+  disableShared?: boolean
+}
+
+export type StoryScreenParams = {
+  story: StoryRouteParams
+  /** What was read above the story. */
+  feed?: { item: InsightItem }
+  result?: ScreenResult
+}
+
 export type HabitStatisticsParams = {
   userHabitId?: number
   from?: RouteName
@@ -192,6 +219,8 @@ export type RouteParams = HabitEditParams & {
   NOTIFICATIONS: { fromRoute?: RouteName }
   TEXT_INPUT: TextInputParams
   INSIGHT_ARTICLE: { feed: FeedRouteParams }
+  /** Without a story: back to the open one. */
+  INSIGHT_STORY: StoryScreenParams | Omit<StoryScreenParams, 'story'>
   TRACK_HABIT_MODAL: TrackHabitModalParams
   HABIT_SELECT: { typeHabit?: HabitType }
   HABIT_INFO: HabitInfoParams

@@ -42,6 +42,21 @@ function sharedContent(item: { type: string; id: number | string }, fromSmall?: 
   }
 }
 
+/** For stories: the shown one grows out of its bubble, and what it leads to goes back into its lower edge. */
+export const sharedElementsOfStory: SharedElementsResolver = ({ params }, other) => {
+  switch (prepareRouteName(other.name)) {
+    case ROUTES.TODAY:
+    case ROUTES.INSIGHTS:
+    case ROUTES.BACK_DOOR: {
+      const { item, place, disableShared } = params?.story ?? {}
+      return item && sharedStory(item, place, false, disableShared)
+    }
+    case ROUTES.CHAPTER_ARTICLE:
+    case ROUTES.INSIGHT_ARTICLE:
+      return params?.feed?.item && sharedArticleFromStory(params.feed.item, true)
+  }
+}
+
 /** The page of a habit pairs itself with the screens that do not list the parts of their cards. */
 export const sharedElementsOfHabitInfo: SharedElementsResolver = ({ params }, { name }) => {
   if (name !== ROUTES.HABIT_SELECT && name !== ROUTES.INSIGHT_REFLECTION_PREVIEW) return

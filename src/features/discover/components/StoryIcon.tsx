@@ -10,13 +10,10 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
+import type { StoryPlace } from '../state/constants'
 import type { StoryItem } from '../state/records'
 import { ContentPicture } from './ContentPicture'
 import { useStoryOpening } from './use-story-opening'
-
-/** In which row of the feed a story stands. */
-export const STORY_PLACES = { HEADER: 'header', FOOTER: 'footer' } as const
-export type StoryPlace = (typeof STORY_PLACES)[keyof typeof STORY_PLACES] | null
 
 type Props = {
   item: StoryItem

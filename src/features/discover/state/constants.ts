@@ -34,3 +34,7 @@ export const feedViewabilityTimes = {
   /** For one that was opened before and left too early. */
   FROM_PREVIEW_TO_SUCCESS_TIME: 4000,
 }
+
+/** In which row of the feed a story stands. */
+export const STORY_PLACES = { HEADER: 'header', FOOTER: 'footer' } as const
+export type StoryPlace = (typeof STORY_PLACES)[keyof typeof STORY_PLACES] | null

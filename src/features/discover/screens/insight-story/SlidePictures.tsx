@@ -1,0 +1,51 @@
+import { memo, useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { CachedImage } from '@/ui/pictures/CachedImage'
+import { dw } from '@/ui/theme/dimensions'
+
+type Props = {
+  pictures: string[]
+  currentIndex: number
+  height: number
+  /** The current picture is there, or will not come. */
+  onSettled?: (index: number) => void
+}
+
+/** A story goes on without a picture that takes longer. */
+const LONGEST_WAIT = 10_000
+
+/** The current slide, with the next one already drawn behind it. */
+export const SlidePictures = memo(function SlidePictures({ pictures, currentIndex, height, onSettled }: Props) {
+  const [settled, setSettled] = useState<Record<number, true>>({})
+  const settle = useLatestCallback((index: number) => setSettled(known => ({ ...known, [index]: true })))
+  const report = useLatestCallback((index: number) => onSettled?.(index))
+  const isSettled = currentIndex in settled || !pictures[currentIndex]
+  useEffect(() => {
+    if (isSettled) return report(currentIndex)
+    const timer = setTimeout(settle, LONGEST_WAIT, currentIndex)
+    return () => clearTimeout(timer)
+  }, [isSettled, currentIndex, settle, report])
+
+  return (
+    <View style={[styles.frame, { height }]}>
+      {pictures.map((uri, index) =>
+        Math.abs(index - currentIndex) > 1 ? null : (
+          <CachedImage
+            key={index}
+            source={{ uri }}
+            resizeMode="cover"
+            onLoad={() => settle(index)}
+            onError={() => settle(index)}
+            style={[StyleSheet.absoluteFill, index !== currentIndex && styles.hidden]}
+          />
+        ),
+      )}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  frame: { width: dw(375), borderRadius: dw(15), overflow: 'hidden' },
+  hidden: { opacity: 0 },
+})

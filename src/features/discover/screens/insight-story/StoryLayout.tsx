@@ -1,0 +1,148 @@
+import { memo, useEffect, useState, type Ref } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { getStoryImageId } from '@/core/navigation/shared-element-pairs'
+import { APP_INVITE_LINK } from '@/core/settings/invite-links'
+import { timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { SharedElement } from '@/ui/shared-elements/SharedElement'
+import { dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
+import { describeUrl } from '../../components/content-layout/describe-url'
+import { getSlidePictures, loadSlides } from '../../components/prepare-story'
+import { share, SHARE_TYPES } from '../../components/share'
+import type { InsightItem, StoryItem, SuperStoryItem } from '../../state/records'
+import { FooterComponent } from './FooterComponent'
+import { ProgressArray } from './ProgressArray'
+import { SlidePictures } from './SlidePictures'
+import { CLASSIC_LOOK, NEW_LOOK } from './story-look'
+import { TapZones, type TapHandlers } from './TapZones'
+import { TopControls } from './TopControls'
+
+type Story = StoryItem | SuperStoryItem
+
+export type StoryHandlers = TapHandlers & {
+  onBackPress: () => void
+  /** A share begins. */
+  onShare: () => void
+  setPauseOn: () => void
+  setPauseOff: () => void
+  switchStoryBookmark: (story: Story, isInBookmark: boolean) => void
+  onLike: (story: StoryItem, isLiked: boolean) => void
+  toArticle: (story: StoryItem) => void
+  toStoryLinkedInsight: (item: InsightItem) => void
+  onButtonAction: () => void
+}
+
+type Props = {
+  story: Story
+  currentIndex: number
+  /** False: it waits beside the one that is shown. */
+  isCurrentStory: boolean
+  pause: boolean
+  /** The stories are moving. */
+  isOpeningStory: boolean
+  /** From 1, while the screen comes in, to 0. */
+  animText: Animated.Value
+  isNewLayout?: boolean
+  isUseAdditionalButtons?: boolean
+  hasHabit?: boolean
+  refBookmarkView?: Ref<View>
+  handlers: StoryHandlers
+}
+
+const SECONDS = { PICTURE: 5, VIDEO: 15 }
+
+/** One story: its slide, the bars and signs on it, and its foot. */
+export const StoryLayout = memo(function StoryLayout(props: Props) {
+  const { story, currentIndex, isCurrentStory, pause, isOpeningStory, animText, refBookmarkView, handlers } = props
+  const { isNewLayout = false, isUseAdditionalButtons = true, hasHabit = false } = props
+  const { files, preview } = story
+  const look = isNewLayout ? NEW_LOOK : CLASSIC_LOOK
+  const file = files[currentIndex] ?? ''
+  const [settledIndex, setSettledIndex] = useState(-1)
+  const pauseFade = usePauseFade(pause && isCurrentStory)
+  const shown = animText.interpolate({ inputRange: [0, 1], outputRange: [1, 0], extrapolate: 'clamp' })
+
+  useEffect(() => void loadSlides({ files, preview }), [files, preview])
+
+  const sharePicture = async () => {
+    handlers.setPauseOn()
+    handlers.onShare()
+    await share(SHARE_TYPES.STORY, { url: file, appLink: APP_INVITE_LINK })
+    handlers.setPauseOff()
+  }
+  const showLinked = () => {
+    if (story.type === 'story') handlers.toArticle(story)
+    else if (story.linked_insight) handlers.toStoryLinkedInsight(story.linked_insight)
+  }
+  return (
+    <View style={styles.page}>
+      <SharedElement id={getStoryImageId(story)} style={{ height: look.pictureHeight }}>
+        <SlidePictures
+          pictures={getSlidePictures(story)}
+          height={look.pictureHeight}
+          currentIndex={currentIndex}
+          onSettled={setSettledIndex}
+        />
+      </SharedElement>
+      <TapZones isEnabled={isCurrentStory && !isOpeningStory} handlers={handlers} />
+      <Animated.View style={[styles.top, { opacity: Animated.multiply(shown, pauseFade) }]}>
+        <TopControls
+          look={look}
+          isInBookmark={story.in_bookmarks}
+          hasAdditionalButtons={isUseAdditionalButtons}
+          refBookmarkView={refBookmarkView}
+          onShare={() => void sharePicture()}
+          onBookmark={() => handlers.switchStoryBookmark(story, !story.in_bookmarks)}
+          onClose={handlers.onBackPress}
+        >
+          <ProgressArray
+            length={files.length}
+            currentIndex={currentIndex}
+            duration={describeUrl(file).video ? SECONDS.VIDEO : SECONDS.PICTURE}
+            isCurrentStory={isCurrentStory}
+            isRunning={!pause && !isOpeningStory && settledIndex === currentIndex}
+            next={handlers.onNextFile}
+            backgroundStyle={look.backgroundStyle}
+            progressStyle={look.progressStyle}
+          />
+        </TopControls>
+      </Animated.View>
+      <Animated.View style={[styles.footer, look.footer, { opacity: shown }]}>
+        <FooterComponent
+          story={story}
+          currentIndex={currentIndex}
+          hasHabit={hasHabit}
+          onLike={() => story.type === 'story' && handlers.onLike(story, !story.is_liked)}
+          onShowArticle={showLinked}
+          onButtonAction={handlers.onButtonAction}
+        />
+      </Animated.View>
+    </View>
+  )
+})
+
+/** Bars and signs leave the picture alone while it is held. */
+function usePauseFade(isPaused: boolean) {
+  const [opacity] = useState(() => new Animated.Value(1))
+  const animations = useAnimationController()
+  useEffect(() => {
+    void animations.start(timing(opacity, { toValue: isPaused ? 0 : 1, duration: 300 }))
+  }, [animations, opacity, isPaused])
+  return opacity
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, marginTop: HEADER_OFFSET },
+  top: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+  footer: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: dw(25),
+    pointerEvents: 'box-none',
+  },
+})

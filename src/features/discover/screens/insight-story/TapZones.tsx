@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native'
+import { t } from '@/core/texts'
+import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { WINDOW } from '@/ui/theme/dimensions'
+
+export type TapHandlers = {
+  onNextFile: () => void
+  onPrevFile: () => void
+  onLongPress: () => void
+  onLongPressOut: () => void
+}
+
+const HOLD = 200
+
+/** A tap on the left third of the picture goes a slide back, any other one forward. A held finger stops the time. */
+export function TapZones({ isEnabled, handlers }: { isEnabled: boolean; handlers: TapHandlers }) {
+  const { onNextFile, onPrevFile, onLongPress, onLongPressOut } = handlers
+  const common = {
+    hasOpacity: false,
+    vibration: false,
+    disabled: !isEnabled,
+    delayLongPress: HOLD,
+    onLongPress,
+    onPressOut: onLongPressOut,
+  }
+  return (
+    <>
+      <TouchableComponent {...common} aria-label={t('CONTROLS.BACK')} onPress={onPrevFile} style={styles.left} />
+      <TouchableComponent {...common} aria-label={t('CONTROLS.NEXT')} onPress={onNextFile} style={styles.right} />
+    </>
+  )
+}
+
+const THIRD = WINDOW.width / 3
+const zone = { position: 'absolute', top: 0, bottom: 0 } as const
+
+const styles = StyleSheet.create({
+  left: { ...zone, left: 0, width: THIRD },
+  right: { ...zone, left: THIRD, right: 0 },
+})

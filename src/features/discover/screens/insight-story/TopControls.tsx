@@ -1,0 +1,67 @@
+import type { ReactNode, Ref } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '@/core/texts'
+import { LinearGradient } from '@/ui/pictures/LinearGradient'
+import { COLORS, getColorAlpha } from '@/ui/theme/colors'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'
+import { BOOKMARKED, type CLASSIC_LOOK, type NEW_LOOK } from './story-look'
+import { TouchableIconComponent } from './TouchableIconComponent'
+
+type Props = {
+  look: typeof CLASSIC_LOOK | typeof NEW_LOOK
+  isInBookmark?: boolean
+  /** Share and bookmark. */
+  hasAdditionalButtons: boolean
+  refBookmarkView?: Ref<View>
+  onShare: () => void
+  onBookmark: () => void
+  onClose: () => void
+  /** The bars. */
+  children: ReactNode
+}
+
+export function TopControls(props: Props) {
+  const { look, isInBookmark, hasAdditionalButtons, refBookmarkView, onShare, onBookmark, onClose, children } = props
+  return (
+    <View style={styles.band}>
+      {look.hasShade && <LinearGradient {...VERTICAL_GRADIENT} colors={SHADE} style={styles.shade} />}
+      {children}
+      <View style={styles.icons}>
+        {hasAdditionalButtons && (
+          <>
+            <TouchableIconComponent icon={look.share} label={t('CONTROLS.SHARE')} onPress={onShare} />
+            <TouchableIconComponent
+              iconRef={refBookmarkView}
+              icon={isInBookmark ? BOOKMARKED : look.bookmark}
+              label={t(isInBookmark ? 'CONTROLS.UNSAVE' : 'CONTROLS.SAVE')}
+              onPress={onBookmark}
+            />
+          </>
+        )}
+        <View style={styles.gap} />
+        <TouchableIconComponent icon={look.close} label={t('CONTROLS.CLOSE')} onPress={onClose} />
+      </View>
+    </View>
+  )
+}
+
+const SHADE = [getColorAlpha(COLORS.BLACK, 0.2), getColorAlpha(COLORS.BLACK, 0)] as const
+
+const styles = StyleSheet.create({
+  band: { height: dh(75), paddingBottom: dw(25), pointerEvents: 'box-none' },
+  shade: {
+    ...StyleSheet.absoluteFill,
+    borderTopLeftRadius: dw(15),
+    borderTopRightRadius: dw(15),
+    pointerEvents: 'none',
+  },
+  icons: {
+    flexDirection: 'row',
+    gap: dw(10),
+    marginTop: dh(10),
+    paddingHorizontal: dw(12),
+    pointerEvents: 'box-none',
+  },
+  gap: { flex: 1, pointerEvents: 'none' },
+})

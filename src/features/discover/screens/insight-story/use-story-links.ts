@@ -1,0 +1,112 @@
+import { useNavigation } from '@react-navigation/native'
+import { useRef } from 'react'
+import type { AppThunk } from '@/app/store/state'
+import { AE } from '@/core/analytics/names'
+import { navigationService } from '@/core/navigation/navigation-service'
+import type { StoryScreenParams } from '@/core/navigation/route-params'
+import { ROUTES } from '@/core/navigation/routes'
+import { APP_INVITE_LINK } from '@/core/settings/invite-links'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { useActionHandlerController } from '@/features/chapters/components/actions/ActionHandlerController'
+import type { MotivationChooser } from '@/features/chapters/components/actions/action-types'
+import { selectCurrentModuleData } from '@/features/courses/state/position-selectors'
+import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
+import { answerQuestion } from '@/features/journal/state/answer-question'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { INSIGHT_TYPES } from '../../state/constants'
+import { fetchFeedPage } from '../../state/feed'
+import { selectFeed } from '../../state/insight-selectors'
+import type { InsightItem, StoryItem } from '../../state/records'
+import type { StoryViewer } from './use-story-viewer'
+
+const { INSIGHT_STORY } = ROUTES
+const { open, success } = AE.CONTENT
+
+const findLinkedArticle =
+  ({ linked_article_page: page, linked_article_id }: StoryItem): AppThunk<InsightItem | undefined> =>
+  (_, getState) =>
+    selectFeed(getState()).lists[page ?? -1]?.fullList.find(({ id }) => id === linked_article_id)
+
+/** The article may stand on a page of the feed that nobody has scrolled to yet. */
+const loadLinkedArticle =
+  (story: StoryItem): AppThunk<Promise<InsightItem | undefined>> =>
+  async dispatch => {
+    const known = dispatch(findLinkedArticle(story))
+    if (known) return known
+    await dispatch(fetchFeedPage(story.linked_article_page, false, false, true))
+    return dispatch(findLinkedArticle(story))
+  }
+
+/** Where a story leads: to an article, into the journal, to something that its habit needs. */
+export function useStoryLinks(params: StoryScreenParams, viewer: StoryViewer) {
+  const { story, slide, events, setPause, handleFullWatchedStory, handleNextStory } = viewer
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation()
+  const refVisualization = useRef<MotivationChooser>(null)
+  const ofHabit = { userHabitId: story.user_link_habit_id ?? null }
+  const userHabit = useAppSelector(state => selectCurrentUserHabit(state, ofHabit))
+  const module = useAppSelector(state => selectCurrentModuleData(state, ofHabit))
+
+  const actions = useActionHandlerController({
+    dispatch,
+    addListener: (event, handler) => navigation.addListener(event, handler),
+    getRouteParams: () => params,
+    callback: handleNextStory,
+    cancelCallback: () => setPause(false),
+  })
+
+  const trackOpened = (item: InsightItem) => {
+    events.content(open, item)
+    events.content(success, item)
+  }
+
+  const toArticle = useLatestCallback(async (from: StoryItem) => {
+    setPause(true)
+    const item = await dispatch(loadLinkedArticle(from)).catch(() => undefined)
+    // Whoever has closed the story meanwhile is not called back.
+    if (!navigation.isFocused()) return
+    if (!item) return setPause(false)
+    trackOpened(item)
+    const feed = { item, page: from.linked_article_page ?? 0, fromRoute: INSIGHT_STORY, isOnlyBookmark: false }
+    navigationService.navigate(ROUTES.INSIGHT_ARTICLE, {
+      feed: { ...feed, isPersonalized: false, userHabitId: userHabit?.id ?? null },
+    })
+  })
+
+  const toStoryLinkedInsight = useLatestCallback((item: InsightItem) => {
+    setPause(true)
+    events.takeAction(story, slide + 1)
+    trackOpened(item)
+    if (item.type === INSIGHT_TYPES.ARTICLE) {
+      navigationService.navigate(ROUTES.CHAPTER_ARTICLE, {
+        route: INSIGHT_STORY,
+        article: item,
+        visibleButton: false,
+        userHabit: userHabit ?? undefined,
+      })
+    } else {
+      const onEnd = (isFinished: boolean) => isFinished && handleFullWatchedStory()
+      dispatch(answerQuestion(item, { from: INSIGHT_STORY, params: {}, onEnd }))
+    }
+  })
+
+  const handleButtonAction = useLatestCallback(() => {
+    if (story.type !== 'super_story') return
+    handleFullWatchedStory()
+    setPause(true)
+    events.takeAction(story, slide + 1)
+    void actions.buttonActionHandler(story.button && { type: 'big', ...story.button }, {
+      route: { name: INSIGHT_STORY },
+      // Buttons that need a habit are shown only while there is one.
+      userHabit: userHabit!,
+      module,
+      file: story.files[slide],
+      appLink: APP_INVITE_LINK,
+      coreEventParams: {},
+      refVisualization,
+      source: 'superstory',
+    })
+  })
+
+  return { hasHabit: Boolean(userHabit), toArticle, toStoryLinkedInsight, handleButtonAction }
+}

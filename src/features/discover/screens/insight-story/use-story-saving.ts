@@ -1,0 +1,71 @@
+import { useRef, useState } from 'react'
+import type { View } from 'react-native'
+import type { AppThunk } from '@/app/store/state'
+import { AE } from '@/core/analytics/names'
+import { navigationService } from '@/core/navigation/navigation-service'
+import type { StoryRouteParams } from '@/core/navigation/route-params'
+import { ROUTES } from '@/core/navigation/routes'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { STORY_PLACES } from '../../state/constants'
+import { fetchFeedPage } from '../../state/feed'
+import { sendRate, switchStoryBookmark } from '../../state/likes-and-bookmarks'
+import type { StoryItem, SuperStoryItem } from '../../state/records'
+import { fetchFullBookmarks } from '../../state/stories'
+import { showStoryBookmarkAC } from '../../state/tooltips-slice'
+import type { StoryViewer } from './use-story-viewer'
+
+const { content_like, content_unlike, bookmark, close } = AE.CONTENT
+
+/** Likes and bookmarks, and the tip that shows once where to find what was saved. */
+export function useStorySaving({ place }: StoryRouteParams, viewer: StoryViewer) {
+  const { story, events, setPause, handleFullWatchedStory } = viewer
+  const dispatch = useAppDispatch()
+  const refBookmarkView = useRef<View>(null)
+  const isTipShown = useAppSelector(({ tooltips }) => tooltips.shownStoryBookmark)
+  const [isLeaving, setIsLeaving] = useState(false)
+
+  const handleLike = useLatestCallback((liked: StoryItem, isLiked: boolean) => {
+    events.content(isLiked ? content_like : content_unlike, liked)
+    void dispatch(sendRate(liked.id, liked.type, isLiked))
+  })
+
+  const showTooltip: AppThunk = (_, getState) => {
+    if (getState().tooltips.shownStoryBookmark === null) dispatch(showStoryBookmarkAC(true))
+  }
+  const handleBookmark = useLatestCallback(async (kept: StoryItem | SuperStoryItem, isInBookmark: boolean) => {
+    events.content(isInBookmark ? bookmark.add : bookmark.remove, kept)
+    const isSaved = await dispatch(switchStoryBookmark(kept, isInBookmark))
+    if (isSaved && isInBookmark && kept.type === 'super_story') dispatch(showTooltip)
+  })
+  const handleHideBookmarkTooltip = useLatestCallback(() => void dispatch(showStoryBookmarkAC(false)))
+
+  /** Leaves for Discover, which then shows what is saved. */
+  const handleGoInsight = useLatestCallback(async () => {
+    handleHideBookmarkTooltip()
+    setIsLeaving(true)
+    setPause(true)
+    handleFullWatchedStory()
+    events.content(close, story)
+    await Promise.allSettled([dispatch(fetchFullBookmarks()), dispatch(fetchFeedPage(null, true, true, true))])
+    const shown = { item: story, place: place ?? STORY_PLACES.HEADER }
+    navigationService.goBack()
+    navigationService.navigate<string>(ROUTES.INSIGHTS, {
+      from: ROUTES.INSIGHT_STORY,
+      story: shown,
+      isOnlyBookmark: true,
+    })
+    setIsLeaving(false)
+  })
+
+  return {
+    refBookmarkView,
+    isTipShown: isTipShown === true,
+    /** What is loaded now is not for the row of stories. */
+    isLeaving,
+    handleLike,
+    handleBookmark,
+    handleHideBookmarkTooltip,
+    handleGoInsight,
+  }
+}

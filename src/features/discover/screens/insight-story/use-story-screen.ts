@@ -1,0 +1,68 @@
+import { useFocusEffect, useNavigation, type ParamListBase } from '@react-navigation/native'
+import type { StackNavigationProp } from '@react-navigation/stack'
+import { useCallback, useEffect, useState } from 'react'
+import { Animated } from 'react-native'
+import { setVisibleTabBar } from '@/core/navigation/slice'
+import { useAppDispatch } from '@/core/store/hooks'
+import { onBack } from '@/platform/app-life/back'
+import { timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { STATUS_BAR_STYLES, StatusBar } from '@/ui/StatusBar'
+
+type Options = {
+  onArrived: () => void
+  onFocus: () => void
+  onBackPress: () => void
+}
+
+/** A screen that was fetched late may have missed the end of its transition. */
+const LONGEST_TRANSITION = 600
+
+/** Follows how the viewer comes, is covered by what a story opens, and goes. */
+export function useStoryScreen(options: Options) {
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>()
+  const animations = useAnimationController()
+  const [animText] = useState(() => new Animated.Value(1))
+  const [hasArrived, setHasArrived] = useState(false)
+  const isSeen = useIsSeen()
+  const onFocus = useLatestCallback(options.onFocus)
+  const onBackPress = useLatestCallback(options.onBackPress)
+  const onArrived = useLatestCallback(options.onArrived)
+
+  useEffect(() => {
+    const arrive = () => setHasArrived(true)
+    const timer = setTimeout(arrive, LONGEST_TRANSITION)
+    const stopListening = navigation.addListener('transitionEnd', ({ data }) => !data.closing && arrive())
+    return () => {
+      clearTimeout(timer)
+      stopListening()
+    }
+  }, [navigation])
+  useEffect(() => {
+    if (!hasArrived) return
+    onArrived()
+    void animations.start(timing(animText, { toValue: 0, duration: 500 }))
+  }, [hasArrived, onArrived, animations, animText])
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(setVisibleTabBar(false))
+      StatusBar.setNewStyle(STATUS_BAR_STYLES.LIGHT)
+      onFocus()
+      const stopListening = onBack(() => {
+        onBackPress()
+        return true
+      })
+      return () => {
+        stopListening()
+        dispatch(setVisibleTabBar(true))
+        StatusBar.setNewStyle(STATUS_BAR_STYLES.DARK)
+      }
+    }, [dispatch, onFocus, onBackPress]),
+  )
+  /** The stories beside the shown one are drawn only when they can be swiped to. */
+  return { animText, isReady: hasArrived && isSeen }
+}
