@@ -19,6 +19,7 @@ onPhones('somebody writes about the day and finds it in the journal', async phon
   await type(/good title/, 'A good day')
   await press('Done')
   await press('Save my story')
+  await see('Instant Journal')
   await press(/^A good day/)
   await see('The fern has a new leaf')
 })

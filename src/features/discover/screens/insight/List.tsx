@@ -93,6 +93,7 @@ export const List = memo(function List(props: Props) {
   return (
     <LoadingList
       ref={list}
+      ListType={Animated.FlatList}
       items={entries}
       status={entries.length ? (hasPageFailed ? 'failed' : 'loaded') : status}
       onTryAgain={entries.length ? loadNextPage : isOnlyBookmark ? feed.loadFeedBookmark : feed.loadFeed}
