@@ -6,6 +6,7 @@ import {
   sharedElementsOfBonus,
   sharedElementsOfHabitInfo,
   sharedElementsOfStory,
+  sharedElementsOfViewer,
 } from '@/core/navigation/shared-element-resolvers'
 import type { SharedElementEntry, SharedElementsResolver } from '@/core/navigation/shared-elements'
 import { startFlight } from '@/ui/shared-elements/flight'
@@ -17,6 +18,7 @@ const RESOLVERS: Partial<Record<string, SharedElementsResolver>> = {
   [ROUTES.BACK_DOOR]: sharedElements,
   [ROUTES.HABIT_INFO]: sharedElementsOfHabitInfo,
   [ROUTES.INSIGHT_STORY]: sharedElementsOfStory,
+  [ROUTES.INSIGHT_ARTICLE]: sharedElementsOfViewer,
   [ROUTES.CHAPTER_ARTICLE]: sharedElementsOfBonus,
   [ROUTES.CHAPTER_QUIZ]: sharedElementsOfBonus,
 }

@@ -77,6 +77,8 @@ const timing = (duration: number) => ({ animation: 'timing' as const, config: { 
 const insightTransitionScreenOptions = (duration: number): StackNavigationOptions => ({
   gestureEnabled: false,
   cardOverlayEnabled: false,
+  // The screen below shows while the page is pulled away.
+  detachPreviousScreen: false,
   cardStyleInterpolator: forSmallFade,
   transitionSpec: { open: timing(duration), close: timing(duration) },
   ...card(COLORS.TRANSPARENT),
@@ -92,8 +94,7 @@ export const getStoryTransitionScreenOptions: ScreenOptions = screen =>
 export const getHabitInfoTransitionScreenOptions: ScreenOptions = screen =>
   screen.route.params?.fromRoute === ROUTES.GOAL_COMPLETED
     ? getBaseScreenOptions(screen)
-    : // The screen below shows while the page is pulled away.
-      { ...getFeedTransitionScreenOptions(screen), detachPreviousScreen: false }
+    : getFeedTransitionScreenOptions(screen)
 
 export const getScreenOptionsVisualMotivation: ScreenOptions = screen =>
   screen.route.params?.sharingAnimation ? getFeedTransitionScreenOptions(screen) : getBaseScreenOptionsGesture(screen)

@@ -157,6 +157,10 @@ const InsightStoryScreen = lazyScreen(
   async () => (await import('@/features/discover/screens/insight-story/InsightStoryScreen')).InsightStoryScreen,
 )
 
+const InsightArticleScreen = lazyScreen(
+  async () => (await import('@/features/discover/screens/insight-article/InsightArticleScreen')).InsightArticleScreen,
+)
+
 /**
  * Which screen stands behind each route and how it comes in. `StandInScreen` marks those that are still to be made;
  * this is the one list of them.
@@ -209,7 +213,7 @@ export const SCREENS = {
   BOTTOM_TAB_NAVIGATOR: { component: BottomTabNavigator, options: transitions.getBaseScreenOptions },
   SELECT_FIRST_HABIT: { component: StandInScreen, options: transitions.getBaseScreenOptions },
   PROMISE: { component: StandInScreen, options: transitions.getBaseScreenOptions },
-  INSIGHT_ARTICLE: { component: StandInScreen, options: transitions.getFeedTransitionScreenOptions },
+  INSIGHT_ARTICLE: { component: InsightArticleScreen, options: transitions.getFeedTransitionScreenOptions },
   INSIGHT_STORY: { component: InsightStoryScreen, options: transitions.getStoryTransitionScreenOptions },
   HABIT_SELECT_TYPE: { component: HabitSelectTypeScreen, options: transitions.getBaseScreenOptionsGesture },
   HABIT_SELECT: { component: HabitSelectScreen, options: transitions.getBaseScreenOptionsGesture },

@@ -20,7 +20,7 @@ const IS_CARD = true
 export const sharedElements: SharedElementsResolver = ({ params }, other) => {
   switch (prepareRouteName(other.name)) {
     case ROUTES.INSIGHT_ARTICLE:
-      return params?.feed?.item && sharedContent(params.feed.item, params.feed.fromSmall)
+      return params?.feed?.item && sharedContent(params.feed.item, params.feed.fromSmall, IS_CARD)
     case ROUTES.INSIGHT_STORY: {
       const { item, place, disableShared } = params?.story ?? {}
       return item && sharedStory(item, place, IS_CARD, disableShared)
@@ -30,15 +30,15 @@ export const sharedElements: SharedElementsResolver = ({ params }, other) => {
   }
 }
 
-function sharedContent(item: { type: string; id: number | string }, fromSmall?: boolean) {
+function sharedContent(item: { type: string; id: number | string }, fromSmall?: boolean, isCard = false) {
   switch (item.type) {
     case 'podcast':
     case 'article':
-      return sharedInsightBase(item, fromSmall, IS_CARD)
+      return sharedInsightBase(item, fromSmall, isCard)
     case 'quiz':
-      return sharedQuiz(item, fromSmall, IS_CARD)
+      return sharedQuiz(item, fromSmall, isCard)
     case 'video':
-      return sharedVideo(item, IS_CARD)
+      return sharedVideo(item, isCard)
   }
 }
 
@@ -56,6 +56,15 @@ export const sharedElementsOfStory: SharedElementsResolver = ({ params }, other)
       return params?.feed?.item && sharedArticleFromStory(params.feed.item, true)
   }
 }
+
+/** For the viewer: a page grows out of its card, an article also out of a story. */
+export const sharedElementsOfViewer: SharedElementsResolver = ({ params }, other) => {
+  const { item, fromSmall } = params?.feed ?? {}
+  if (!item) return
+  if (other.name === ROUTES.INSIGHT_STORY) return item.type === 'article' ? sharedArticleFromStory(item) : undefined
+  return WITH_CARDS.includes(prepareRouteName(other.name)) ? sharedContent(item, fromSmall) : undefined
+}
+const WITH_CARDS: string[] = [ROUTES.TODAY, ROUTES.INSIGHTS, ROUTES.BACK_DOOR]
 
 /** The page of a habit pairs itself with the screens that do not list the parts of their cards. */
 export const sharedElementsOfHabitInfo: SharedElementsResolver = ({ params }, { name }) => {

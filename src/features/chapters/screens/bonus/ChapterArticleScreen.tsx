@@ -10,6 +10,8 @@ import { Content } from '@/features/discover/components/content-layout/Content'
 import { Controls } from '@/features/discover/components/content-layout/Controls'
 import { FeedLayout } from '@/features/discover/components/content-layout/FeedLayout'
 import { share, SHARE_TYPES } from '@/features/discover/components/share'
+import { PulledSheet } from '@/ui/articles/PulledSheet'
+import { usePulledSheet } from '@/ui/articles/use-pulled-sheet'
 import { HeaderComponent } from '@/ui/headers/HeaderComponent'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
 import { dh } from '@/ui/theme/dimensions'
@@ -17,8 +19,7 @@ import { useScrollEnd } from '../../components/layout/scroll-end'
 import { Buttons } from '../../components/page-buttons/Buttons'
 import { getHeightButton } from '../../components/page-buttons/button-heights'
 import { trackCourseEventWithCheck } from '../../state/course-events'
-import { BonusSheet } from './BonusSheet'
-import { returnToChapter, useBonusSheet } from './use-bonus-sheet'
+import { returnToChapter } from './return-to-chapter'
 import { useLateButton } from './use-late-button'
 
 const { CHAPTER_ARTICLE, INSIGHT_STORY } = ROUTES
@@ -28,7 +29,7 @@ export function ChapterArticleScreen({ route }: StackScreenProps<Pick<RouteParam
   const { article, userHabit, visibleButton = true } = route.params
   const button = useLateButton()
   const measure = useScrollEnd(visibleButton ? button.show : null)
-  const sheet = useBonusSheet(() => {
+  const sheet = usePulledSheet(() => {
     if (route.params.route === INSIGHT_STORY) navigationService.navigate(INSIGHT_STORY, { feed: { item: article } })
     else returnToChapter(CHAPTER_ARTICLE, false)
     button.hide()
@@ -42,7 +43,7 @@ export function ChapterArticleScreen({ route }: StackScreenProps<Pick<RouteParam
   const sharePicture = () => share(SHARE_TYPES.ARTICLE, { url: file || preview || carousel_preview || '', title })
 
   return (
-    <BonusSheet sheet={sheet}>
+    <PulledSheet sheet={sheet}>
       <FeedLayout
         item={article}
         header={<HeaderComponent title={title} onClosePress={sheet.close} />}
@@ -70,7 +71,7 @@ export function ChapterArticleScreen({ route }: StackScreenProps<Pick<RouteParam
           />
         </SharedElement>
       )}
-    </BonusSheet>
+    </PulledSheet>
   )
 }
 

@@ -4,15 +4,16 @@ import type { RouteParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
 import { QuizLayout } from '@/features/quiz/components/QuizLayout'
 import { QUIZ_STEPS } from '@/features/quiz/state/rules'
-import { BonusSheet } from './BonusSheet'
-import { returnToChapter, useBonusSheet } from './use-bonus-sheet'
+import { PulledSheet } from '@/ui/articles/PulledSheet'
+import { usePulledSheet } from '@/ui/articles/use-pulled-sheet'
+import { returnToChapter } from './return-to-chapter'
 
 /** The quiz that a chapter offers. The chapter goes on when it is done. */
 export function ChapterQuizScreen({ route }: StackScreenProps<Pick<RouteParams, 'CHAPTER_QUIZ'>>) {
   const { quiz, courseId, courseVersion } = route.params
-  const sheet = useBonusSheet(() => returnToChapter(ROUTES.CHAPTER_QUIZ, false))
+  const sheet = usePulledSheet(() => returnToChapter(ROUTES.CHAPTER_QUIZ, false))
   return (
-    <BonusSheet sheet={sheet}>
+    <PulledSheet sheet={sheet}>
       <QuizLayout
         quiz={quiz}
         visibleBtnOnLastStep
@@ -31,6 +32,6 @@ export function ChapterQuizScreen({ route }: StackScreenProps<Pick<RouteParams, 
           return isDone
         }}
       />
-    </BonusSheet>
+    </PulledSheet>
   )
 }

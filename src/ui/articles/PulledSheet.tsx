@@ -1,21 +1,21 @@
 import { useMemo, type ReactNode } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { SHARED_ELEMENTS_ID as ID } from '@/core/navigation/shared-elements'
-import { GestureCloseWrapper } from '@/ui/articles/GestureCloseWrapper'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
 import { COLORS } from '@/ui/theme/colors'
-import type { useBonusSheet } from './use-bonus-sheet'
+import { GestureCloseWrapper } from './GestureCloseWrapper'
+import type { usePulledSheet } from './use-pulled-sheet'
 
-type Props = { sheet: ReturnType<typeof useBonusSheet>; children: ReactNode }
+type Props = { sheet: ReturnType<typeof usePulledSheet>; isEnabled?: boolean; children: ReactNode }
 
-/** The page lies on white as long as it stands still. Pulled away, it shows the chapter behind its corners. */
-export function BonusSheet({ sheet: { wrapper, panValue, close }, children }: Props) {
+/** The page lies on white as long as it stands still. Pulled away, it shows the screen below behind its corners. */
+export function PulledSheet({ sheet: { wrapper, panValue, close }, isEnabled, children }: Props) {
   const opacity = useMemo(
     () => panValue.interpolate({ inputRange: [0, 0.001], outputRange: [1, 0], extrapolate: 'clamp' }),
     [panValue],
   )
   return (
-    <GestureCloseWrapper ref={wrapper} panValue={panValue} onClose={close} style={styles.screen}>
+    <GestureCloseWrapper ref={wrapper} panValue={panValue} isEnabled={isEnabled} onClose={close} style={styles.screen}>
       <Animated.View style={[styles.ground, { opacity }]} />
       <SharedElement id={ID.SCREEN} style={styles.place} />
       {children}

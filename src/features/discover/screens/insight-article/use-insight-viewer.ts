@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react'
+import { AC, AE, AP } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { navigationService } from '@/core/navigation/navigation-service'
+import type { FeedRouteParams } from '@/core/navigation/route-params'
+import { ROUTES } from '@/core/navigation/routes'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useContentActions } from '../../components/use-content-actions'
+import { getContentParams, getInsightItemSource } from '../../state/content-params'
+import { addReadIdAction, fetchFeedPage } from '../../state/feed'
+import type { InsightItem } from '../../state/records'
+import { shareContent } from './share-content'
+import { useRun } from './use-run'
+
+const { open, close, success, bookmark, share } = AE.CONTENT
+
+/** Which item is open, and what happens when the person goes on, goes back or leaves. */
+export function useInsightViewer(feed: FeedRouteParams) {
+  const { fromRoute, isOnlyBookmark, isPersonalized = false, scrollToItem } = feed
+  const dispatch = useAppDispatch()
+  const { fullList: list = [], from = null, to = null } = useRun(feed) ?? {}
+  const countOfFeed = useAppSelector(({ insight }) =>
+    isOnlyBookmark ? insight.countPagesBookmark : insight.countPages,
+  )
+  const count = feed.countPage ?? countOfFeed ?? 0
+
+  // `place` counts the turned pages: the list may grow at both ends meanwhile.
+  const [shown, setShown] = useState({ item: feed.item, place: 0 })
+  const index = list.findIndex(({ id, type }) => id === shown.item.id && type === shown.item.type)
+  // A feed that was loaded anew may lack the item. Whoever reads it reads on.
+  const item = list[index] ?? shown.item
+
+  const getSource = (of: InsightItem): string =>
+    getInsightItemSource({ fromRoute, isOnlyBookmark, isCustom: !isPersonalized, inCarousel: of.in_featured })
+  const track = (event: string, of: InsightItem, source = getSource(of)) =>
+    trackEvent(AC.CONTENT, event, getContentParams(of, source, event))
+
+  const markAsRead = useLatestCallback(({ id, user_link_habit_id: userHabitId }: InsightItem) =>
+    dispatch(addReadIdAction({ id, userHabitId })),
+  )
+  useEffect(() => markAsRead(feed.item), [feed.item, markAsRead])
+
+  const loadPage = (page: number) => void dispatch(fetchFeedPage(page, isOnlyBookmark)).catch(() => undefined)
+
+  const turn = (step: number) => {
+    const next = list[index + step]
+    if (!step || !next) return
+    markAsRead(next)
+    track(open, next)
+    track(close, item)
+    setShown(({ place }) => ({ item: next, place: place + step }))
+    scrollToItem?.(next.id, next.type)
+    if (step > 0 && index + 3 >= list.length && to) loadPage(to - 1)
+    if (step < 0 && index - 2 <= 0 && from !== null && from + 1 < count) loadPage(from + 1)
+  }
+
+  const leave = () => {
+    track(close, item)
+    if (fromRoute === ROUTES.INSIGHT_STORY) return navigationService.goBack()
+    const shownLast = { ...feed, item }
+    navigationService.navigate<string>(fromRoute, { from: ROUTES.INSIGHT_ARTICLE, feed: shownLast })
+  }
+
+  const { content_detail } = AP.CONTENT.source
+  const isOfBookmark = (event: string) => event === bookmark.add || event === bookmark.remove
+  const actions = useContentActions(item, (of, event) => (isOfBookmark(event) ? content_detail : getSource(of)))
+  return {
+    item,
+    place: shown.place,
+    previous: list[index - 1] as InsightItem | undefined,
+    next: (index < 0 ? undefined : list[index + 1]) as InsightItem | undefined,
+    turn,
+    leave,
+    getSource,
+    like: actions.like,
+    bookmark: actions.bookmark,
+    share() {
+      track(share, item, content_detail)
+      shareContent(item)
+    },
+    trackSuccess: () => track(success, item),
+  }
+}

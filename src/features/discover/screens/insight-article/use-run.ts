@@ -1,0 +1,21 @@
+import type { FeedRouteParams } from '@/core/navigation/route-params'
+import { ROUTES } from '@/core/navigation/routes'
+import { useAppSelector } from '@/core/store/hooks'
+import type { FeedRun } from '../../state/feed-view'
+import {
+  selectCarouselFeed,
+  selectCarouselUserHabit,
+  selectFeed,
+  selectFeedBookmark,
+} from '../../state/insight-selectors'
+
+/** What the viewer swipes through: pages of the feed or of what is saved, a row of Today, or a run that was handed over. */
+export function useRun({ list, fromRoute, page, isOnlyBookmark, isPersonalized, userHabitId }: FeedRouteParams) {
+  return useAppSelector((state): FeedRun | undefined => {
+    if (list) return list
+    if (fromRoute === ROUTES.TODAY) {
+      return isPersonalized && userHabitId ? selectCarouselUserHabit(state, { userHabitId }) : selectCarouselFeed(state)
+    }
+    return (isOnlyBookmark ? selectFeedBookmark : selectFeed)(state).lists[page]
+  })
+}
