@@ -6,7 +6,7 @@ module.exports = api => {
       {
         // Its player reads in another file whether sound is on. The usual form of imports would take over what that was
         // before the file had run, and browsers would play nothing.
-        test: /node_modules\/expo-audio\//,
+        test: file => Boolean(file?.includes('/node_modules/expo-audio/')),
         plugins: ['@babel/plugin-transform-modules-commonjs'],
       },
     ],

@@ -1,8 +1,10 @@
 import { useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { HeaderComponent } from '@/ui/headers/HeaderComponent'
 import { AudioPlayerComponent } from '@/ui/players/AudioPlayerComponent'
+import { dh } from '@/ui/theme/dimensions'
 import { FeedLayout } from '../../components/content-layout/FeedLayout'
 import { getContentParams } from '../../state/content-params'
 import { PageControls } from './PageControls'
@@ -33,25 +35,27 @@ export function PodcastLayout({ item: podcast, ...props }: PageProps) {
         canControlledColorStatusBar={false}
         onScroll={props.onScroll}
         content={
-          <AudioPlayerComponent
-            podcast={podcast}
-            title={podcast.title}
-            isDummy={isDummy}
-            onPlay={play_time => track(media.play, { play_time })}
-            onPause={pause_time => track(media.pause, { pause_time })}
-            onEnd={() => {
-              track(media.fullplay)
-              props.trackEventSuccess()
-            }}
-            onBackground={background_time => {
-              inBackground.current = true
-              track(media.background, { background_time })
-            }}
-            onForeground={foreground_time => {
-              if (inBackground.current) track(media.foreground, { foreground_time })
-              inBackground.current = false
-            }}
-          />
+          <View style={styles.player}>
+            <AudioPlayerComponent
+              podcast={podcast}
+              title={podcast.title}
+              isDummy={isDummy}
+              onPlay={play_time => track(media.play, { play_time })}
+              onPause={pause_time => track(media.pause, { pause_time })}
+              onEnd={() => {
+                track(media.fullplay)
+                props.trackEventSuccess()
+              }}
+              onBackground={background_time => {
+                inBackground.current = true
+                track(media.background, { background_time })
+              }}
+              onForeground={foreground_time => {
+                if (inBackground.current) track(media.foreground, { foreground_time })
+                inBackground.current = false
+              }}
+            />
+          </View>
         }
         {...{ panValue, scrollValue, onPressLike, onPressShare, onPressBookmark }}
       />
@@ -59,3 +63,5 @@ export function PodcastLayout({ item: podcast, ...props }: PageProps) {
     </>
   )
 }
+
+const styles = StyleSheet.create({ player: { flex: 1, paddingTop: dh(28) } })
