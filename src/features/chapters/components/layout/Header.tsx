@@ -10,9 +10,9 @@ import { COLORS } from '@/ui/theme/colors'
 import { dh, HEADER_HEIGHT, HEADER_OFFSET } from '@/ui/theme/dimensions'
 import { createShadow } from '@/ui/theme/shadow'
 import { BackgroundPaint } from './BgComponent'
-import { Controls } from './Controls'
+import { Controls, type ControlsProps } from './Controls'
 
-type Props = {
+type Props = Pick<ControlsProps, 'showBack' | 'showClose' | 'showSkip' | 'onBack' | 'onClose' | 'onSkip'> & {
   /** How many pages there are, and which one is shown, from 0. */
   count?: number
   current?: number
@@ -27,12 +27,6 @@ type Props = {
   backgroundImage?: Picture | null
   backgroundImageStyle?: StyleProp<ImageStyle>
   colorControls?: ColorControls
-  showBack?: boolean
-  showClose?: boolean
-  showSkip?: boolean
-  onBack?: () => unknown
-  onClose?: () => unknown
-  onSkip?: () => unknown
   visible?: boolean
   disabled?: boolean
 }
