@@ -67,6 +67,7 @@ async function open({ pages = [aReward(1, 'One'), aReward(2, 'Two'), aReward(3, 
         <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
           <Stack.Screen name="TODAY">{() => null}</Stack.Screen>
           <Stack.Screen name="JOURNEY">{() => null}</Stack.Screen>
+          <Stack.Screen name="HABIT_STATISTICS">{() => null}</Stack.Screen>
           <Stack.Screen name="CHAPTER" component={ChapterScreen} />
         </Stack.Navigator>
       </NavigationContainer>
@@ -136,6 +137,16 @@ test('a chapter played from the settings closes at its end, and nothing below it
   press('Next', 2)
   await wait()
   expect(routes()).toEqual(LEFT)
+})
+
+test('a button that leads out of the chapter leads there once', async () => {
+  answerRequests(taken)
+  await open({ pages: [{ id: 1, type: 'module_complete', content: { title: 'Done' } }] })
+  const modifyStack = jest.spyOn(navigationService, 'modifyStack')
+  press('Check the Journey', 2)
+  await wait()
+  expect(modifyStack).toHaveBeenCalledTimes(1)
+  expect(routes()).toEqual(['TODAY', 'HABIT_STATISTICS'])
 })
 
 test('the loading page stays until the files are there, and can be left', async () => {

@@ -73,10 +73,10 @@ export function usePlayer(params: ChapterParams, onMoved: OnMoved) {
 
   /**
    * A press that comes late, from a page that is going or gone, must not count for the next one. On a page that is still
-   * coming in it counts as soon as the page is there.
+   * coming in it counts as soon as the page is there. Nor does one count while the chapter closes.
    */
   const takeFrom = (key: string, work: () => Promise<boolean>) => {
-    if (key !== keyPage || isClosed()) return Promise.resolve(false)
+    if (key !== keyPage || !isSeen()) return Promise.resolve(false)
     return takeTurn(work, changes.isArriving())
   }
 
