@@ -5,7 +5,12 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 
 /** What a page asks, above its answers. */
 export const PageTitle = ({ text, style }: { text?: string; style?: StyleProp<TextStyle> }) => (
-  <TextComponent role="heading" style={[styles.title, style]}>
+  <TextComponent
+    role="heading"
+    textBreakStrategy="balanced"
+    lineBreakStrategyIOS="push-out"
+    style={[styles.title, style]}
+  >
     {text}
   </TextComponent>
 )
@@ -19,5 +24,7 @@ const styles = StyleSheet.create({
     lineHeight: dw(35),
     letterSpacing: dw(-0.67),
     textAlign: 'center',
-  },
+    // Lines of even length; browsers read it here.
+    textWrap: 'balance',
+  } as TextStyle,
 })

@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { navigationService } from '@/core/navigation/navigation-service'
+import { PageTitle } from '@/features/chapters/components/PageTitle'
 import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
 import { IMAGES } from '@/ui/pictures/images'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
-import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
-import { FONT_STYLE } from '@/ui/theme/fonts'
 import { ControlHeaderText } from '../../components/ControlHeaderText'
 
 type Props = {
@@ -44,19 +43,6 @@ export function SettingScreen({ isSaveShow = true, onSave, scrollValue, children
   )
 }
 
-export const SettingTitle = ({ text }: { text: string }) => (
-  <TextComponent role="heading" style={styles.title}>
-    {text}
-  </TextComponent>
-)
+export const SettingTitle = ({ text }: { text: string }) => <PageTitle text={text} style={styles.title} />
 
-const styles = StyleSheet.create({
-  title: {
-    ...FONT_STYLE.SEMI_BOLD,
-    marginHorizontal: dw(35),
-    fontSize: dw(26),
-    lineHeight: dw(35),
-    letterSpacing: dw(-0.67),
-    textAlign: 'center',
-  },
-})
+const styles = StyleSheet.create({ title: { width: dw(305) } })
