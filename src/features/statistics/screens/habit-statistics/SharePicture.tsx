@@ -27,6 +27,7 @@ export const SharePicture = memo(function SharePicture({ ref, userHabit, userHab
 function ShareLogoComponent() {
   return (
     <View style={styles.foot}>
+      <Image source={require('./share-foot.png')} style={styles.coast} />
       <TextComponent style={styles.slogan}>
         {t<string>('HABIT_STATS.SHARE_LOGO.MAIN')}{' '}
         <TextComponent style={styles.name}>{t('HABIT_STATS.SHARE_LOGO.TARVO')}</TextComponent>
@@ -50,8 +51,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
-    padding: dw(15),
+    height: dw(96),
+    paddingTop: dw(20),
+    paddingHorizontal: dw(15),
   },
+  coast: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   slogan: { fontSize: dw(14) },
   name: { ...FONT_STYLE.BOLD, color: COLORS.SPRUCE, fontSize: dw(20) },
   coach: { width: dw(40), height: dw(40), marginLeft: dw(6), resizeMode: 'contain' },
