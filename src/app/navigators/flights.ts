@@ -7,6 +7,7 @@ import {
   sharedElementsOfHabitInfo,
   sharedElementsOfStory,
   sharedElementsOfViewer,
+  sharedElementsOfStatistics,
 } from '@/core/navigation/shared-element-resolvers'
 import type { SharedElementEntry, SharedElementsResolver } from '@/core/navigation/shared-elements'
 import { startFlight } from '@/ui/shared-elements/flight'
@@ -19,6 +20,7 @@ const RESOLVERS: Partial<Record<string, SharedElementsResolver>> = {
   [ROUTES.HABIT_INFO]: sharedElementsOfHabitInfo,
   [ROUTES.INSIGHT_STORY]: sharedElementsOfStory,
   [ROUTES.INSIGHT_ARTICLE]: sharedElementsOfViewer,
+  [ROUTES.HABIT_STATISTICS]: sharedElementsOfStatistics,
   [ROUTES.CHAPTER_ARTICLE]: sharedElementsOfBonus,
   [ROUTES.CHAPTER_QUIZ]: sharedElementsOfBonus,
 }

@@ -128,6 +128,9 @@ const HabitStatisticsScreen = lazyScreen(
   async () =>
     (await import('@/features/statistics/screens/habit-statistics/HabitStatisticsScreen')).HabitStatisticsScreen,
 )
+const VisualMotivation = lazyScreen(
+  async () => (await import('@/features/statistics/screens/visual-motivation/VisualMotivation')).VisualMotivation,
+)
 const ReflectionListScreen = lazyScreen(() =>
   import('@/features/journal/screens/reflection-list/ReflectionListScreenComponent').then(
     file => file.ReflectionListScreenComponent,
@@ -180,7 +183,7 @@ export const SCREENS = {
   BACK_DOOR: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
   HABIT_STATISTICS: { component: HabitStatisticsScreen, options: transitions.getBaseScreenOptionsGesture },
   JOURNEY: { component: JourneyScreen, options: transitions.getBaseScreenOptionsGesture },
-  VISUAL_MOTIVATION: { component: StandInScreen, options: transitions.getScreenOptionsVisualMotivation },
+  VISUAL_MOTIVATION: { component: VisualMotivation, options: transitions.getScreenOptionsVisualMotivation },
   TEXT_INPUT: { component: TextInputScreen, options: transitions.getBaseScreenOptions },
   PROFILE: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
   SETTINGS: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },

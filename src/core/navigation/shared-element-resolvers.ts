@@ -83,3 +83,13 @@ export const sharedElementsOfBonus: SharedElementsResolver = ({ params }, other)
   if (isFromChapter) return [...sharedInsightBase(article), { id: SHARED_ELEMENTS_ID.BUTTON, animation: 'fade' }]
   return other.name === ROUTES.INSIGHT_STORY ? sharedArticleFromStory(article) : undefined
 }
+
+/** The picture above the statistics grows over the whole screen, and its sentence goes with it. */
+export const sharedElementsOfStatistics: SharedElementsResolver = (_, { name }) =>
+  name === ROUTES.VISUAL_MOTIVATION
+    ? [
+        { id: SHARED_ELEMENTS_ID.PREVIEW, animation: 'move', resize: 'clip' },
+        { id: SHARED_ELEMENTS_ID.CONTROLS, animation: 'fade', resize: 'none' },
+        { id: SHARED_ELEMENTS_ID.TEXT, animation: 'move', resize: 'none' },
+      ]
+    : undefined

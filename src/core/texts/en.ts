@@ -1561,6 +1561,9 @@ export const en = {
   },
   VISUAL_MOTIVATION: {
     CHOOSE_PICTURE: 'Choose a picture',
+    PICTURE: 'Picture %{number}',
+    SAVED: 'The picture is among your photos now.',
+    NOT_SAVED: 'The picture was not saved. Please try again.',
     DONE: 'Done',
     EDIT_TEXT: 'Edit Text',
     EDIT_IMAGE: 'Edit Image',

@@ -1,16 +1,11 @@
-import { useEffect, useRef } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
-import { APP_STATES } from '@/core/app-status/constants'
-import { getAppState } from '@/core/app-status/selectors'
-import { useAppSelector } from '@/core/store/hooks'
+import { usePhoneSettings } from '@/core/app-status/use-phone-settings'
 import { t } from '@/core/texts'
 import { IS_ANDROID } from '@/platform/device/os'
-import { openSettings } from '@/platform/links/links'
 import { getNotificationPermissions } from '@/platform/notifications/permissions'
 import type { NotificationPermissions } from '@/platform/notifications/types'
 import { Button } from '@/ui/buttons/Button'
 import { Modal } from '@/ui/dialogs/Modal'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -38,21 +33,9 @@ export function NotificationPermissionsModal({
   onConfirmPress,
   onModalHide,
 }: Props) {
-  const appState = useAppSelector(getAppState)
-  const settingsWasOpened = useRef(false)
-
-  const openPhoneSettings = () => {
-    settingsWasOpened.current = true
-    void openSettings()
-  }
-  const checkAgain = useLatestCallback(async () => {
-    if (!visible || !settingsWasOpened.current) return
-    settingsWasOpened.current = false
-    onConfirmPress(await getNotificationPermissions())
+  const openPhoneSettings = usePhoneSettings(async () => {
+    if (visible) onConfirmPress(await getNotificationPermissions())
   })
-  useEffect(() => {
-    if (appState === APP_STATES.ACTIVE) void checkAgain()
-  }, [appState, checkAgain])
 
   return (
     <Modal visible={visible} onClose={onClose} onModalHide={onModalHide}>

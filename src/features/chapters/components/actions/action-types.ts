@@ -5,14 +5,10 @@ import type { ActionButton } from '@/features/courses/state/button-constants'
 import type { BonusArticle, BonusQuiz } from '@/features/courses/state/page-records'
 import type { ModuleData, PageDraftContent } from '@/features/courses/state/records'
 import type { UserHabitMerged } from '@/features/habits/state/records'
+import type { MotivationPicsHandle } from '@/features/statistics/components/motivation/VisualMotivationPicsModalComponent'
 
 /** What a page hands over when it is done. */
 export type PageResult = { draft?: PageDraftContent; article?: BonusArticle; quiz?: BonusQuiz }
-
-/** Lets the person choose a motivation picture, and then opens its screen through the owner. */
-export type MotivationChooser = {
-  showModal(defaultText: string, selectedPicId: number | null, userHabitId: number, finishRoute: RouteName): void
-}
 
 /** What an action needs to know of the screen on which its button was pressed. */
 export type ButtonActionContext = {
@@ -23,7 +19,8 @@ export type ButtonActionContext = {
   file?: string
   appLink?: string
   coreEventParams?: { course_id?: number; course_version?: number }
-  refVisualization?: RefObject<MotivationChooser | null>
+  /** Lets the person choose a motivation picture, and then opens its screen through the owner. */
+  refVisualization?: RefObject<MotivationPicsHandle | null>
   /** Where the settings of the habit say that they were opened. */
   source?: string
   finishOpenJourneyTutorial?: boolean

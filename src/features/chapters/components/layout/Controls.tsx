@@ -20,8 +20,10 @@ export type ControlsProps = {
   onSkip?: () => unknown
   customBackIcon?: Picture
   customBackStyle?: StyleProp<ImageStyle>
+  customBackLabel?: string
   customCloseIcon?: Picture
   customCloseStyle?: StyleProp<ImageStyle>
+  customCloseLabel?: string
   disabledBack?: boolean
   disabledClose?: boolean
 }
@@ -39,7 +41,7 @@ export const Controls = memo(function Controls(props: ControlsProps) {
           onPress={props.onBack}
           disabled={props.disabledBack}
           hitSlop={HIT_SLOP_20}
-          accessibilityLabel={t('CONTROLS.BACK')}
+          accessibilityLabel={props.customBackLabel ?? t('CONTROLS.BACK')}
         >
           <Image source={backIcon} style={[styles.back, props.customBackStyle]} />
         </TouchableComponent>
@@ -50,7 +52,7 @@ export const Controls = memo(function Controls(props: ControlsProps) {
           onPress={showSkip ? props.onSkip : props.onClose}
           disabled={props.disabledClose}
           hitSlop={HIT_SLOP_20}
-          accessibilityLabel={showSkip ? undefined : t('CONTROLS.CLOSE')}
+          accessibilityLabel={showSkip ? undefined : (props.customCloseLabel ?? t('CONTROLS.CLOSE'))}
         >
           {showSkip ? (
             <TextComponent style={[styles.skip, isWhite && styles.skipWhite]}>{t('CHAPTER.SKIP_BUTTON')}</TextComponent>

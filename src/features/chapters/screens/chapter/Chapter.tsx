@@ -5,6 +5,7 @@ import { t } from '@/core/texts'
 import type { ChapterParams } from '@/features/courses/state/open-chapter'
 import { selectIsRenderSkipButton } from '@/features/courses/state/position-selectors'
 import { selectPageDraft } from '@/features/courses/state/text-selectors'
+import { VisualMotivationPicsModalComponent } from '@/features/statistics/components/motivation/VisualMotivationPicsModalComponent'
 import { ExitModal } from '@/ui/dialogs/ExitModal'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
@@ -135,6 +136,7 @@ export function Chapter({ params, onMoved }: Props) {
           <ActivityIndicator size="large" color={COLORS.BLUE_GREEN} aria-label={t('CONTROLS.LOADING')} />
         </View>
       )}
+      <VisualMotivationPicsModalComponent ref={player.refVisualization} navigate={player.navigateMotivation} />
       <ExitModal
         visible={waysOut.isAsking}
         onAccept={waysOut.leaveAnyway}

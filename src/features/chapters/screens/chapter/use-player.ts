@@ -8,9 +8,10 @@ import type { ChapterParams } from '@/features/courses/state/open-chapter'
 import { selectIsLastModule } from '@/features/courses/state/position-selectors'
 import { setDidStarted } from '@/features/courses/state/slice-actions'
 import { fetchStatsJourney } from '@/features/statistics/state/loading'
+import type { MotivationPicsHandle } from '@/features/statistics/components/motivation/VisualMotivationPicsModalComponent'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { useActionHandlerController } from '../../components/actions/ActionHandlerController'
-import type { ButtonActionContext, MotivationChooser, PageResult } from '../../components/actions/action-types'
+import type { ButtonActionContext, PageResult } from '../../components/actions/action-types'
 import { loadAnswers } from '../../state/answers'
 import { getFormTextForMotivation } from '../../state/motivation-text'
 import { getComponentButton } from '../../state/page-buttons'
@@ -39,7 +40,7 @@ export function usePlayer(params: ChapterParams, onMoved: OnMoved) {
   const changes = usePageChanges({ params, chapter: shown, events, fades, scrollValue, isSeen, isClosed, close })
   const takeTurn = useTurns()
   const { files, loadAnimations } = useAnimationFiles(played.pages)
-  const refVisualization = useRef<MotivationChooser>(null)
+  const refVisualization = useRef<MotivationPicsHandle>(null)
   const finishOpenJourneyTutorial = useAppSelector(state => state.coach.finishOpenJourneyTutorial)
   const isCourseEnd =
     useAppSelector(state => selectIsLastModule(state, { userHabitId, idModule: place.idModule })) &&

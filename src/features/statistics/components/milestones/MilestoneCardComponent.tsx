@@ -41,7 +41,9 @@ export const MilestoneCardComponent = memo(function MilestoneCardComponent(props
     <View style={[styles.card, style]}>
       <Image source={require('./bg.png')} style={styles.ground} />
       <View style={styles.header}>
-        <Label color={COLORS.NEBULA}>{streak}</Label>
+        <Label color={COLORS.NEBULA} textColor={COLORS.SEA_2}>
+          {streak}
+        </Label>
         <Animated.View style={[StyleSheet.absoluteFill, { opacity: reached }]}>
           <Label color={COLORS.DULL_TEAL}>{index < MAX_MILESTONES ? t(`MILESTONES.LIST.${index}`) : streak}</Label>
         </Animated.View>
@@ -65,10 +67,12 @@ export const MilestoneCardComponent = memo(function MilestoneCardComponent(props
   )
 })
 
-function Label({ color, children }: { color: string; children: ReactNode }) {
+type LabelProps = { color: string; textColor?: string; children: ReactNode }
+
+function Label({ color, textColor = COLORS.WHITE, children }: LabelProps) {
   return (
     <View style={[styles.label, { backgroundColor: color }]}>
-      <TextComponent numberOfLines={1} style={styles.labelText}>
+      <TextComponent numberOfLines={1} style={[styles.labelText, { color: textColor }]}>
         {children as string}
       </TextComponent>
     </View>
@@ -103,7 +107,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: dw(15),
   },
   label: { flex: 1, minHeight: dw(30), alignItems: 'center', justifyContent: 'center', paddingHorizontal: dw(4) },
-  labelText: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.WHITE, fontSize: dw(12), lineHeight: dw(17) },
+  labelText: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(12), lineHeight: dw(17) },
   body: { flex: 1, alignItems: 'center', justifyContent: 'center', marginBottom: dw(10) },
   confetti: { position: 'absolute', width: dw(94), height: dw(73.19), resizeMode: 'contain' },
   star: { position: 'absolute', width: dw(45), height: dw(43), resizeMode: 'contain' },

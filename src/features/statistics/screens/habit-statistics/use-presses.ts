@@ -15,7 +15,7 @@ import type { UserHabitMerged } from '@/features/habits/state/records'
 import { showNotificationError } from '@/ui/dialogs/banner'
 import { selectVisualizationForHabit } from '../../state/motivation-pictures'
 import { getStatsForHabit } from '../../state/selectors'
-import type { useOneAtATime } from './use-one-at-a-time'
+import type { useOneAtATime } from '../../components/use-one-at-a-time'
 import type { useVoyageCoach } from './use-opening'
 
 const { HABIT_STATISTICS, JOURNEY, TODAY, TRACK_HABIT_MODAL } = ROUTES

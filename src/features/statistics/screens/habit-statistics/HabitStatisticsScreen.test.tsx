@@ -1,0 +1,134 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createStackNavigator } from '@react-navigation/stack'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { Provider } from 'react-redux'
+import { aHabit } from '../../../../../testing/courses'
+import { answerRequests, createTestStore } from '../../../../../testing/store'
+import { today } from '@/core/dates/date'
+import { navigationRef } from '@/core/navigation/navigation-service'
+import type { HabitStatisticsParams } from '@/core/navigation/route-params'
+import type { JourneyModule } from '@/features/courses/state/records'
+import { HabitStatisticsScreen } from './HabitStatisticsScreen'
+
+const stats = {
+  days_streak: 2,
+  max_days_streak: 5,
+  completions: 38,
+  journals: 0,
+  chapters_completions: 3,
+  chapters_count: 12,
+}
+
+const aCourse = (titles: string[], done: number) =>
+  [
+    {
+      id: 1,
+      module_number: 1,
+      is_completed: done === titles.length,
+      chapters: titles.map((journey_title, i) => ({
+        id: i,
+        chapter_number: i + 1,
+        is_completed: i < done,
+        journey_title,
+      })),
+    },
+  ] as JourneyModule[]
+
+const Stack = createStackNavigator()
+const OTHERS = ['JOURNEY', 'REFLECTION_SETTINGS_HABIT', 'BOTTOM_TAB_NAVIGATOR']
+
+// The screen also moves by itself, on timers that no test waits for.
+beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
+
+type Given = { params?: HabitStatisticsParams; course?: JourneyModule[]; isDone?: boolean; canDelete?: boolean }
+
+async function open({ params, course = aCourse(['Hook', 'Reward'], 1), isDone = false, canDelete = true }: Given = {}) {
+  const entry = { is_completed: isDone, times: [{ id: 70, is_completed: isDone }] }
+  const store = createTestStore({
+    habits: {
+      userHabits: { 7: aHabit(7, { icon_id: 1 }) },
+      customIcons: [{ id: 1, icon_active: '', icon_inactive: '' }],
+    },
+    courses: {
+      dailyHabits: { [today()]: { 7: entry } },
+      dailyProgress: { [today()]: { 7: { progress: 0.999 } } },
+    } as never,
+  })
+  const requests = answerRequests({
+    'GET stats/journey': () => stats,
+    'GET courses/journey': () => course,
+    'GET courses/calendar-progress': () => ({}),
+    ...(canDelete && { 'DELETE habits/users-habits/delete': () => true }),
+  })
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+          <Stack.Screen
+            name="HABIT_STATISTICS"
+            component={HabitStatisticsScreen}
+            initialParams={{ userHabitId: 7, ...params }}
+          />
+          {OTHERS.map(name => (
+            <Stack.Screen key={name} name={name}>
+              {() => null}
+            </Stack.Screen>
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  )
+  await screen.findAllByText('38', {}, { timeout: 3000 })
+  return { ...store, requests }
+}
+
+async function press(name: string | RegExp) {
+  const [button] = await screen.findAllByRole('button', { name })
+  await act(async () => void fireEvent.click(button))
+}
+const route = () => navigationRef.getCurrentRoute()
+
+test('shows the numbers of the server and leads on from them', async () => {
+  await open()
+  screen.getAllByText('99% on your way')
+  await screen.findByText('Next Chapter: Reward')
+  await press(/Habit journals/)
+  expect(route()).toMatchObject({
+    name: 'REFLECTION_SETTINGS_HABIT',
+    params: { data: { user_habit_id: 7, subtitle: 'Drink Water' }, finishedRoutes: ['HABIT_STATISTICS'] },
+  })
+})
+
+test.each([
+  ['every chapter done', aCourse(['Hook'], 1), 'You’ve done the course!'],
+  ['nothing loaded', [], null],
+  ['a chapter without a title', aCourse([''], 0), null],
+])('the way on with %s', async (_, course, line) => {
+  await open({ course })
+  if (line) await screen.findByText(line)
+  else expect(screen.queryByText(/Next Chapter|done the course/)).toBeNull()
+})
+
+test('the coach points at the map once, and the map explains itself', async () => {
+  const params = { from: 'CHAPTER', showTutorial: true, courseNumberModule: 2 } as const
+  const { getState } = await open({ params })
+  await screen.findByText('Look through your Journey')
+  await press(/Your Voyage Map/)
+  await waitFor(() =>
+    expect(route()).toMatchObject({ name: 'JOURNEY', params: { showTutorial: true, courseNumberModule: 2 } }),
+  )
+  expect(getState().coach.finishOpenJourneyTutorial).toBe(true)
+})
+
+test.each([
+  [true, 'BOTTOM_TAB_NAVIGATOR'],
+  [false, 'HABIT_STATISTICS'],
+])('deleting: the server agrees %s', async (canDelete, name) => {
+  const { getState, requests } = await open({ canDelete })
+  await press('Edit')
+  await press('Delete')
+  await press('Delete Habit')
+  await waitFor(() => expect(requests.some(({ method }) => method === 'DELETE')).toBe(true))
+  await waitFor(() => expect(route()?.name).toBe(name))
+  expect(Boolean(getState().habits.userHabits[7].is_deleted)).toBe(canDelete)
+})

@@ -1,0 +1,71 @@
+import { memo, useEffect, useState } from 'react'
+import { Animated, Easing, StyleSheet } from 'react-native'
+import { timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { Button } from '@/ui/buttons/Button'
+import { COLORS, getColorAlpha } from '@/ui/theme/colors'
+import { dh, dw } from '@/ui/theme/dimensions'
+
+type Choice = { title: string; onPress: () => unknown }
+
+/** Two ways on, the first of them the usual one. They fade out where there are none. */
+export const LargeButtons = memo(function LargeButtons({ choices }: { choices: [Choice, Choice] | null }) {
+  const controller = useAnimationController()
+  const [value] = useState(() => new Animated.Value(0))
+  const [drawn, setDrawn] = useState(choices)
+  if (choices && choices !== drawn) setDrawn(choices)
+  const isShown = choices !== null
+
+  useEffect(() => {
+    if (isShown) value.setValue(0)
+    const run = isShown ? { toValue: 1, duration: 500 } : { toValue: 2, duration: 200 }
+    void controller.start(timing(value, { ...run, easing: Easing.linear }))
+  }, [controller, isShown, value])
+
+  if (!drawn) return null
+  const follow = (outputRange: number[]) =>
+    value.interpolate({ inputRange: [0, 1, 2], outputRange, extrapolate: 'clamp' })
+  const motion = { opacity: follow([0, 1, 0]), transform: [{ translateY: follow([dw(-20), 0, 0]) }] }
+  const [first, second] = drawn
+  return (
+    <Animated.View
+      aria-hidden={!isShown}
+      importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
+      style={[styles.block, !isShown && styles.leaving, motion]}
+    >
+      <Button
+        disableOnPromise
+        title={first.title}
+        styleTitle={styles.title}
+        style={styles.button}
+        onPress={first.onPress}
+      />
+      <Button
+        disableOnPromise
+        title={second.title}
+        styleTitle={[styles.title, styles.shadow]}
+        style={[styles.button, styles.outlined]}
+        onPress={second.onPress}
+      />
+    </Animated.View>
+  )
+})
+
+const styles = StyleSheet.create({
+  block: { position: 'absolute', right: 0, bottom: dh(34), left: 0 },
+  leaving: { pointerEvents: 'none' },
+  button: { minHeight: dh(55), borderRadius: dh(27.5) },
+  title: { fontSize: dw(22), letterSpacing: dw(-0.57) },
+  outlined: {
+    marginTop: dh(10),
+    borderWidth: dw(1),
+    borderColor: COLORS.WHITE,
+    backgroundColor: COLORS.TRANSPARENT,
+    boxShadow: 'none',
+  },
+  shadow: {
+    textShadowColor: getColorAlpha(COLORS.PROPER_BLACK, 0.5),
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 3,
+  },
+})

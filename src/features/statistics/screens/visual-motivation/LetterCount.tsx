@@ -1,0 +1,46 @@
+import { memo, useEffect, useState } from 'react'
+import { Animated, Easing, StyleSheet } from 'react-native'
+import { TEXT_LIMITS } from '@/core/texts/limits'
+import { timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+
+const LIMIT = TEXT_LIMITS.VISUAL_MOTIVATION
+/** From here on the letters are counted. */
+const THRESHOLD = LIMIT - 20
+
+/** How much has been typed of what fits, once that comes near. */
+export const LetterCount = memo(function LetterCount({ length, isTyping }: { length: number; isTyping: boolean }) {
+  const controller = useAnimationController()
+  const [value] = useState(() => new Animated.Value(0))
+  const isShown = isTyping && length >= THRESHOLD
+  useEffect(() => {
+    void controller.start(timing(value, { toValue: isShown ? 1 : 0, duration: 100, easing: Easing.linear }))
+  }, [controller, isShown, value])
+
+  const translateY = value.interpolate({ inputRange: [0, 1], outputRange: [dw(10), 0] })
+  return (
+    <Animated.View aria-hidden={!isShown} style={[styles.pill, { opacity: value, transform: [{ translateY }] }]}>
+      <TextComponent style={styles.text}>
+        {length}/{LIMIT}
+      </TextComponent>
+    </Animated.View>
+  )
+})
+
+const styles = StyleSheet.create({
+  pill: {
+    position: 'absolute',
+    bottom: dh(20),
+    alignSelf: 'center',
+    paddingVertical: dw(4),
+    paddingHorizontal: dw(12),
+    borderRadius: dw(15),
+    backgroundColor: COLORS.WHITE,
+    pointerEvents: 'none',
+  },
+  text: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(14) },
+})

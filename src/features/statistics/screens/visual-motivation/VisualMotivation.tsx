@@ -1,0 +1,164 @@
+import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native'
+import { useCallback, useEffect, useMemo, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { RouteParams, VisualMotivationParams } from '@/core/navigation/route-params'
+import { setVisibleTabBar } from '@/core/navigation/slice'
+import { SHARED_ELEMENTS_ID } from '@/core/navigation/shared-elements'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { Controls } from '@/features/chapters/components/layout/Controls'
+import { getVisualMotivationPics } from '@/features/habits/state/getters'
+import { FullScreenLoaderComponent } from '@/ui/animations/FullScreenLoaderComponent'
+import { DoneButton } from '@/ui/buttons/DoneButton'
+import { NextButton } from '@/ui/buttons/NextButton'
+import { ActionSheet, type ActionSheetHandle } from '@/ui/dialogs/ActionSheet'
+import { KeyboardRoom } from '@/ui/inputs/KeyboardRoom'
+import { useIsKeyboardShown } from '@/ui/inputs/use-is-keyboard-shown'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { CachedImage } from '@/ui/pictures/CachedImage'
+import { IMAGES } from '@/ui/pictures/images'
+import { SharedElement } from '@/ui/shared-elements/SharedElement'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw, HEADER_HEIGHT, HEADER_OFFSET, SCREEN } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { TextWithBackground, type TextWithBackgroundHandle } from '../../components/motivation/TextWithBackground'
+import {
+  VisualMotivationPicsModalComponent,
+  type MotivationPicsHandle,
+} from '../../components/motivation/VisualMotivationPicsModalComponent'
+import { HintComponent } from './HintComponent'
+import { LargeButtons } from './LargeButtons'
+import { LetterCount } from './LetterCount'
+import { PhotoLibraryPermissionModal } from './PhotoLibraryPermissionModal'
+import { STEPS } from './steps'
+import { useMotivation } from './use-motivation'
+
+const NO_PARAMS: VisualMotivationParams = {}
+const OPTIONS = ['EDIT', 'SAVE', 'CANCEL'] as const
+
+/** A picture with a sentence of one's own: looked at, changed, and saved for the lock screen. */
+export function VisualMotivation() {
+  const params = useRoute<RouteProp<RouteParams, 'VISUAL_MOTIVATION'>>().params ?? NO_PARAMS
+  const { selectedPicId = null, userHabitId = null, finishRoute = null, isEdit = false } = params
+  const address = useAppSelector(state => {
+    const pictures = getVisualMotivationPics(state)
+    return (pictures.find(({ id }) => id === selectedPicId) ?? pictures[0])?.file
+  })
+  const motivation = useMotivation(params)
+  const { step, text, events } = motivation
+  const isKeyboardShown = useIsKeyboardShown()
+  const field = useRef<TextWithBackgroundHandle>(null)
+  const chooser = useRef<MotivationPicsHandle>(null)
+  const menu = useRef<ActionSheetHandle>(null)
+  const isPreview = step === STEPS.PREVIEW
+  const isTyping = step === STEPS.EDIT_TEXT
+  useWithoutTabBar()
+  useEffect(() => (isTyping ? field.current?.focus() : field.current?.blur()), [isTyping])
+
+  const goOn = useLatestCallback(motivation.goOn)
+  const changePhoto = useLatestCallback(() => chooser.current?.showModal(text, selectedPicId, userHabitId, finishRoute))
+  const saveAndFinish = useLatestCallback(motivation.saveAndFinish)
+  const skipPhone = useLatestCallback(motivation.skipPhone)
+  const choices = useMemo((): Parameters<typeof LargeButtons>[0]['choices'] => {
+    const choice = (title: string, onPress: () => unknown) => ({
+      title: t<string>(`VISUAL_MOTIVATION.${title}`),
+      onPress,
+    })
+    if (step === STEPS.CHOOSE_PHOTO)
+      return [choice(isEdit ? 'EDIT_TEXT' : 'DONE', goOn), choice(isEdit ? 'EDIT_IMAGE' : 'CHANGE_IMAGE', changePhoto)]
+    return step === STEPS.FINISH ? [choice('SAVE_TO_GALLERY', saveAndFinish), choice('NOT_NOW', skipPhone)] : null
+  }, [step, isEdit, goOn, changePhoto, saveAndFinish, skipPhone])
+
+  const openMenu = () => {
+    events.menuOpened()
+    menu.current?.show()
+  }
+  const chooseAction = (index: number) => {
+    if (OPTIONS[index] === 'SAVE') return void motivation.save()
+    if (OPTIONS[index] !== 'EDIT') return
+    events.editOpened()
+    motivation.goOn()
+  }
+  return (
+    <View style={styles.screen}>
+      <View
+        ref={motivation.picture}
+        collapsable={false}
+        style={styles.picture}
+        // A touch beside the field ends the typing.
+        onStartShouldSetResponder={() => isTyping}
+        onResponderRelease={() => field.current?.blur()}
+      >
+        <SharedElement id={SHARED_ELEMENTS_ID.PREVIEW} style={StyleSheet.absoluteFill}>
+          <CachedImage source={{ uri: address }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+        </SharedElement>
+        {/* The finished picture shows no hint where to type. */}
+        {text || !isPreview ? (
+          <SharedElement id={SHARED_ELEMENTS_ID.TEXT} style={styles.text}>
+            <TextWithBackground
+              ref={field}
+              preventEnter
+              useLengthLimit
+              editable={isTyping}
+              fontStyle={FONT_STYLE.SEMI_BOLD}
+              text={text}
+              onChangeText={motivation.setText}
+            />
+          </SharedElement>
+        ) : null}
+      </View>
+      <SharedElement id={SHARED_ELEMENTS_ID.CONTROLS} style={styles.controls}>
+        <Controls
+          customBackIcon={isPreview ? IMAGES.ICON_CLOSE_WHITE_SHADOW : IMAGES.ICON_BACK_WHITE_SHADOW}
+          customBackStyle={styles.back}
+          customBackLabel={isPreview ? t('CONTROLS.CLOSE') : undefined}
+          customCloseIcon={IMAGES.ICON_MENU_WHITE}
+          customCloseLabel={t('CONTROLS.MENU')}
+          showClose={isPreview}
+          onBack={motivation.goBack}
+          onClose={openMenu}
+        />
+      </SharedElement>
+      {step === STEPS.SHOW_HINT && !isKeyboardShown ? <HintComponent /> : null}
+      <LargeButtons choices={choices} />
+      <KeyboardRoom style={styles.aboveKeyboard}>
+        <View style={styles.aboveKeyboard}>
+          {isTyping && text.trim() ? <DoneButton style={styles.done} onPress={goOn} /> : null}
+          {step === STEPS.SHOW_HINT && !isKeyboardShown ? <NextButton style={styles.next} onPress={goOn} /> : null}
+          <LetterCount length={text.length} isTyping={isTyping && isKeyboardShown} />
+        </View>
+      </KeyboardRoom>
+      <VisualMotivationPicsModalComponent ref={chooser} />
+      <PhotoLibraryPermissionModal visible={motivation.isPermissionAsked} onClose={motivation.closePermission} />
+      <ActionSheet
+        ref={menu}
+        options={OPTIONS.map(option => t(`VISUAL_MOTIVATION.ACTION_SHEET.${option}`))}
+        cancelButtonIndex={OPTIONS.indexOf('CANCEL')}
+        onPress={chooseAction}
+      />
+      <FullScreenLoaderComponent isLoading={motivation.isLong} />
+    </View>
+  )
+}
+
+function useWithoutTabBar() {
+  const dispatch = useAppDispatch()
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(setVisibleTabBar(false))
+      return () => void dispatch(setVisibleTabBar(true))
+    }, [dispatch]),
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.DARK_BLUE, overflow: 'hidden' },
+  // Keeps its size when a browser makes room for the keyboard.
+  picture: { position: 'absolute', top: 0, left: 0, width: SCREEN.width, height: SCREEN.height },
+  text: { marginTop: HEADER_HEIGHT + dh(40), marginHorizontal: dw(25) },
+  controls: { position: 'absolute', top: HEADER_OFFSET, width: dw(375), height: HEADER_HEIGHT },
+  back: { width: dw(36), height: dw(37), marginLeft: dw(-10) },
+  aboveKeyboard: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  done: { position: 'absolute', right: 0, bottom: 0, marginBottom: dh(11) },
+  next: { position: 'absolute', right: 0, bottom: dh(34), marginBottom: 0 },
+})

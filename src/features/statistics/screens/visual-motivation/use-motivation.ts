@@ -1,0 +1,78 @@
+import { useEffect, useRef, useState } from 'react'
+import type { View } from 'react-native'
+import { navigationService } from '@/core/navigation/navigation-service'
+import type { VisualMotivationParams } from '@/core/navigation/route-params'
+import { ROUTES } from '@/core/navigation/routes'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { updateVisualMotivation } from '@/features/habits/state/editing'
+import { getUserHabit } from '@/features/habits/state/getters'
+import { captureView } from '@/platform/capture/capture'
+import { savePhoto } from '@/platform/photos/photos'
+import { showNotificationError } from '@/ui/dialogs/banner'
+import { useOneAtATime } from '../../components/use-one-at-a-time'
+import { createEvents } from './events'
+import { STEPS, stepAfter, stepBefore, type Step } from './steps'
+
+/** The way from the picture over its words to the lock screen. */
+export function useMotivation(params: VisualMotivationParams) {
+  const { userHabitId, selectedPicId, finishRoute, startStep = STEPS.CHOOSE_PHOTO } = params
+  const dispatch = useAppDispatch()
+  const habit = useAppSelector(state => getUserHabit(state, { userHabitId }))
+  const [text, setText] = useState(params.defaultText ?? '')
+  const [step, setStep] = useState<Step>(startStep)
+  const [isPermissionAsked, setIsPermissionAsked] = useState(false)
+  const picture = useRef<View>(null)
+  const { isLong, run } = useOneAtATime()
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(leaving.current), [])
+  const events = createEvents(params, habit)
+
+  const goTo = (next: Step) => {
+    if (next === STEPS.EDIT_TEXT) events.textOpened()
+    setStep(next)
+  }
+  const goOn = () => {
+    if (step === STEPS.SHOW_HINT) events.hintRead()
+    goTo(stepAfter(step))
+  }
+  const goBack = () => {
+    const before = stepBefore(step, startStep)
+    if (before) goTo(before)
+    else navigationService.goBack()
+  }
+
+  /** Whoever waits for this screen is told only when the server has the picture and the words. */
+  async function finish(isOnPhone: boolean) {
+    if (userHabitId === undefined || !selectedPicId) return
+    if (!(await dispatch(updateVisualMotivation(userHabitId, selectedPicId, text))))
+      return showNotificationError({ text: t('HABIT_ERRORS.NOT_SAVED') })
+    if (!isOnPhone) events.finishedWithoutPhone()
+    leaving.current = setTimeout(() => {
+      const result = { route: ROUTES.VISUAL_MOTIVATION, finished: true }
+      if (finishRoute) navigationService.navigate<string>(finishRoute, { result })
+      else navigationService.goBack()
+    }, 16)
+  }
+
+  async function saveToPhone() {
+    try {
+      const answer = await savePhoto(await captureView(picture))
+      if (answer === 'refused') setIsPermissionAsked(true)
+      else events.savedToPhone()
+      return answer === 'saved'
+    } catch {
+      showNotificationError({ text: t('VISUAL_MOTIVATION.NOT_SAVED') })
+      return false
+    }
+  }
+
+  return {
+    ...{ step, text, setText, picture, isLong, goOn, goBack, events },
+    isPermissionAsked,
+    closePermission: () => setIsPermissionAsked(false),
+    skipPhone: () => run(() => finish(false)),
+    saveAndFinish: () => run(async () => (await saveToPhone()) && finish(true)),
+    save: () => run(async () => (await saveToPhone()) && showNotificationError({ text: t('VISUAL_MOTIVATION.SAVED') })),
+  }
+}
