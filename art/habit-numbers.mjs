@@ -1,5 +1,5 @@
 // The statistics of a habit: numbers, the picture for friends, and a view with room for a sentence.
-import { C, at, circle, emoji, linear, path, radial, ridge, rng, uid } from './kit.mjs'
+import { C, circle, emoji, linear, path, radial, ridge, rng, uid } from './kit.mjs'
 import { bird, boat, bush, cloud, flower, grass, house, lighthouse, pine, ripples, sun, tree } from './scenery.mjs'
 import { paint } from './water.mjs'
 
