@@ -4,6 +4,7 @@ import { AE } from '@/core/analytics/names'
 import type { StoryScreenParams } from '@/core/navigation/route-params'
 import { SHARED_ELEMENTS_ID } from '@/core/navigation/shared-elements'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { VisualMotivationPicsModalComponent } from '@/features/statistics/components/motivation/VisualMotivationPicsModalComponent'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
 import { SharedScreenBottomComponent } from '@/ui/shared-elements/SharedScreenBottomComponent'
@@ -101,6 +102,12 @@ export function InsightStoryScreen({ route }: StackScreenProps<{ INSIGHT_STORY: 
           onHide={saving.handleHideBookmarkTooltip}
         />
       )}
+      <VisualMotivationPicsModalComponent
+        ref={links.refVisualization}
+        navigate={links.navigateMotivation}
+        // After a choice the story waits for the picture's own screen.
+        onClose={pickedId => pickedId === null && setPause(false)}
+      />
       <SharedScreenBottomComponent />
     </View>
   )

@@ -8,10 +8,10 @@ import { ROUTES } from '@/core/navigation/routes'
 import { APP_INVITE_LINK } from '@/core/settings/invite-links'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { useActionHandlerController } from '@/features/chapters/components/actions/ActionHandlerController'
-import type { MotivationChooser } from '@/features/chapters/components/actions/action-types'
 import { selectCurrentModuleData } from '@/features/courses/state/position-selectors'
 import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
 import { answerQuestion } from '@/features/journal/state/answer-question'
+import type { MotivationPicsHandle } from '@/features/statistics/components/motivation/VisualMotivationPicsModalComponent'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { INSIGHT_TYPES } from '../../state/constants'
 import { fetchFeedPage } from '../../state/feed'
@@ -42,7 +42,7 @@ export function useStoryLinks(params: StoryScreenParams, viewer: StoryViewer) {
   const { story, slide, events, setPause, handleFullWatchedStory, handleNextStory } = viewer
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
-  const refVisualization = useRef<MotivationChooser>(null)
+  const refVisualization = useRef<MotivationPicsHandle>(null)
   const ofHabit = { userHabitId: story.user_link_habit_id ?? null }
   const userHabit = useAppSelector(state => selectCurrentUserHabit(state, ofHabit))
   const module = useAppSelector(state => selectCurrentModuleData(state, ofHabit))
@@ -108,5 +108,17 @@ export function useStoryLinks(params: StoryScreenParams, viewer: StoryViewer) {
     })
   })
 
-  return { hasHabit: Boolean(userHabit), toArticle, toStoryLinkedInsight, handleButtonAction }
+  /** The motivation picture has a screen of its own. */
+  const navigateMotivation = useLatestCallback(async (...args: Parameters<typeof actions.navigateWithPromise>) =>
+    actions.defaultFinishNavigate(await actions.navigateWithPromise(...args)),
+  )
+
+  return {
+    hasHabit: Boolean(userHabit),
+    refVisualization,
+    navigateMotivation,
+    toArticle,
+    toStoryLinkedInsight,
+    handleButtonAction,
+  }
 }
