@@ -15,6 +15,13 @@ const APP_ADDRESS = 'http://tarvo.test'
 
 const LOCAL_KEYS = { eventsToken: 'local-events', supportToken: 'local-support', demoPassword: 'demo-password' }
 
+/** Phones live on a Friday at ten, because people have other habits on other days. */
+const CLOCK_AHEAD = (() => {
+  const now = new Date()
+  const friday = new Date(now.getFullYear(), now.getMonth(), now.getDate() + ((12 - now.getDay()) % 7), 10)
+  return friday.getTime() - now.getTime()
+})()
+
 /** Walks through the app on a new Android phone and on a new iPhone, side by side. `parameters` are remote ones. */
 export function onPhones(title: string, walk: (phone: Phone) => Promise<void>, parameters: object = {}) {
   suite(title, { concurrency: true }, () => {
@@ -32,7 +39,7 @@ export type Phone = Awaited<ReturnType<typeof startPhone>>
 
 /** A new phone with a back end of its own. */
 async function startPhone(system: System, parameters: object) {
-  const server = await startTestServer({ ...LOCAL_KEYS, now: Date.now })
+  const server = await startTestServer({ ...LOCAL_KEYS, now: () => Date.now() + CLOCK_AHEAD })
   /** The aids of the testers' page: `outbox` reads codes, `rule` lets answers fail. */
   const tester = async (path: string, body?: object): Promise<any> => {
     const headers = { 'Content-Type': 'application/json' }
@@ -44,7 +51,7 @@ async function startPhone(system: System, parameters: object) {
   const errors: unknown[] = []
   const startApp = () => {
     const app = installApp({
-      ...{ system, folder, id: 'new-phone', bundle: findBundle(system) },
+      ...{ system, folder, id: 'new-phone', bundle: findBundle(system), clockAhead: CLOCK_AHEAD },
       network: (url, options) => fetch(url.replace(APP_ADDRESS, server.url), options),
       onError: error => errors.push(error),
       log: (level, text) => level >= CONSOLE_ERROR && errors.push(text),

@@ -18,13 +18,15 @@ interface Options {
   folder: string
   id: string
   network: Network
+  /** How many milliseconds the phone's clock is ahead. */
+  clockAhead?: number
   onError: (error: unknown) => void
   log?: (level: number, text: string) => void
 }
 
 /** The app on a made-up phone, which runs its scripts and answers them as a real one does. Nothing is drawn. */
-export function installApp({ system, bundle, folder, id, network, onError, log = () => {} }: Options) {
-  const { context, app, expoBase } = createEngine()
+export function installApp({ system, bundle, folder, id, network, clockAhead = 0, onError, log = () => {} }: Options) {
+  const { context, app, expoBase } = createEngine(clockAhead)
   const bridge = createBridge(context, onError)
   const views = createViews(bridge)
   const opened: string[] = []

@@ -25,9 +25,19 @@ const EXPO_BASE = `(() => {
   return { EventEmitter, SharedObject, SharedRef, NativeModule }
 })()`
 
-export function createEngine() {
+/** Puts the app's clock forward by so many milliseconds. */
+const SET_CLOCK = `ahead => {
+  const RealDate = Date
+  globalThis.Date = class Date extends RealDate {
+    constructor(...values) { values.length ? super(...values) : super(Date.now()) }
+    static now() { return RealDate.now() + ahead }
+  }
+}`
+
+export function createEngine(clockAhead: number) {
   const context = vm.createContext({})
   const app = vm.runInContext('globalThis', context)
+  vm.runInContext(SET_CLOCK, context)(clockAhead)
   for (const name of UNKNOWN) delete app[name]
   for (const name of Object.getOwnPropertyNames(app.Intl)) if (!KNOWN_INTL.includes(name)) delete app.Intl[name]
   app.global = app
