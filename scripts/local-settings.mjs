@@ -22,6 +22,7 @@ export const appSettings = {
   EXPO_PUBLIC_PRIVACY_URL: '/pages/privacy',
   EXPO_PUBLIC_SUPPORT_EMAIL: 'support@example.com',
   EXPO_PUBLIC_LOCAL_SIGN_IN: 'on',
+  EXPO_PUBLIC_HIDDEN_COUNT: '5',
 }
 
 const ADDRESSES = ['API_URL', 'API_URL_DEV', 'API_URL_STAGE', 'COLLECTOR_URL', 'EXPERIMENTS_URL', 'SUPPORT_URL']

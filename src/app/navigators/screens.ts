@@ -38,6 +38,13 @@ const NotificationsScreen = lazyScreen(
   async () => (await import('@/features/reminders/screens/notifications/NotificationsScreen')).NotificationsScreen,
 )
 
+const ProfileScreen = lazyScreen(
+  async () => (await import('@/features/profile/screens/profile/ProfileScreen')).ProfileScreen,
+)
+const SettingsScreen = lazyScreen(
+  async () => (await import('@/features/profile/screens/settings/SettingsScreen')).SettingsScreen,
+)
+
 const JourneyScreen = lazyScreen(
   async () => (await import('@/features/courses/screens/journey/JourneyScreen')).JourneyScreen,
 )
@@ -185,8 +192,8 @@ export const SCREENS = {
   JOURNEY: { component: JourneyScreen, options: transitions.getBaseScreenOptionsGesture },
   VISUAL_MOTIVATION: { component: VisualMotivation, options: transitions.getScreenOptionsVisualMotivation },
   TEXT_INPUT: { component: TextInputScreen, options: transitions.getBaseScreenOptions },
-  PROFILE: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
-  SETTINGS: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
+  PROFILE: { component: ProfileScreen, options: transitions.getBaseScreenOptionsGesture },
+  SETTINGS: { component: SettingsScreen, options: transitions.getBaseScreenOptionsGesture },
   SIGN_IN: { component: SignInScreen, options: transitions.getBaseScreenOptions },
   SIGN_UP: { component: SignUpScreen, options: transitions.getBaseScreenOptions },
   RESET_PASSWORD: { component: ResetPasswordScreen, options: transitions.getBaseScreenOptions },

@@ -34,6 +34,10 @@ export const BUILD_SETTINGS = {
   inviteUrl: process.env.EXPO_PUBLIC_INVITE_URL ?? '',
   /** Where the people who use the app meet. Empty: as above. */
   communityUrl: process.env.EXPO_PUBLIC_COMMUNITY_URL ?? '',
+  facebookUrl: process.env.EXPO_PUBLIC_FACEBOOK_URL ?? '',
+  instagramUrl: process.env.EXPO_PUBLIC_INSTAGRAM_URL ?? '',
+  /** After so many taps on the empty corner of the settings the next one opens the developer screen. */
+  hiddenTapCount: Number(process.env.EXPO_PUBLIC_HIDDEN_COUNT || 10),
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? '',
   /** Address of the support desk. Empty: the page's own origin in a browser. */
   supportUrl: process.env.EXPO_PUBLIC_SUPPORT_URL ?? '',

@@ -6,6 +6,10 @@ export const APP_INVITE_LINK = BUILD_SETTINGS.inviteUrl || (OWN_ORIGIN && `${OWN
 
 export const COMMUNITY_LINK = BUILD_SETTINGS.communityUrl || (OWN_ORIGIN && `${OWN_ORIGIN}/pages/community`)
 
+/** Our pages in the networks; without them the community's own page. */
+export const FACEBOOK_LINK = BUILD_SETTINGS.facebookUrl || COMMUNITY_LINK
+export const INSTAGRAM_LINK = BUILD_SETTINGS.instagramUrl || COMMUNITY_LINK
+
 /** Tells the attribution service what the invitation came with. */
 const withCampaign = (name: string) =>
   APP_INVITE_LINK && `${APP_INVITE_LINK}${APP_INVITE_LINK.includes('?') ? '&' : '?'}adj_campaign=${name}`

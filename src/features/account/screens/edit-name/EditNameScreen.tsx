@@ -9,14 +9,14 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { TEXT_LIMITS } from '@/core/texts/limits'
 import { updateProfileName } from '@/features/account/state/profile'
-import { getUserName } from '@/features/account/state/user-slice'
+import { selectUserNameWithoutDefault } from '@/features/account/state/user-slice'
 import { DoneButton } from '@/ui/buttons/DoneButton'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { TextContainer, type TextContainerHandle, type TextSubmission } from '@/ui/inputs/TextContainer'
 
 export function EditNameScreen({ route: { params } }: { route: { params: RouteParams['EDIT_NAME'] } }) {
   const dispatch = useAppDispatch()
-  const name = useAppSelector(getUserName)
+  const name = useAppSelector(selectUserNameWithoutDefault)
 
   const field = useRef<TextContainerHandle>(null)
 

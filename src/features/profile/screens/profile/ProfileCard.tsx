@@ -1,0 +1,95 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { trackEventProfile } from '@/core/analytics/area-events'
+import { AE } from '@/core/analytics/names'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES } from '@/core/navigation/routes'
+import { useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { selectUserNameWithoutDefault } from '@/features/account/state/user-slice'
+import { getProfileStats } from '@/features/statistics/state/selectors'
+import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { Card } from '@/ui/pictures/Card'
+import { IMAGES } from '@/ui/pictures/images'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+
+/** From here on all three numbers are drawn smaller, so that they stay side by side. */
+const LARGE_NUMBER = 100
+
+export function ProfileCard() {
+  const name = useAppSelector(selectUserNameWithoutDefault)
+  const { activeDays, activeHabits, userReflections } = useAppSelector(getProfileStats)
+  const isLargeNumber = Math.max(activeDays, activeHabits, userReflections) >= LARGE_NUMBER
+  const editName = () => {
+    trackEventProfile(AE.PROFILE.name_edit.open)
+    navigationService.navigate(ROUTES.EDIT_NAME, { from: ROUTES.PROFILE })
+  }
+  return (
+    <Card style={styles.card}>
+      <Image source={require('./avatar.png')} style={styles.avatar} />
+      <View style={styles.column}>
+        <TouchableComponent onPress={editName} accessibilityLabel={t('EDIT_NAME.TITLE')} style={styles.nameRow}>
+          {name ? (
+            <TextComponent numberOfLines={1} style={styles.name}>
+              {name}
+            </TextComponent>
+          ) : (
+            <View style={styles.noName} />
+          )}
+          <Image source={IMAGES.ICON_EDIT} style={styles.edit} />
+        </TouchableComponent>
+        <View style={styles.items}>
+          <CardItem value={activeDays} name={t('PROFILE.PROFILE_CARD.ACTIVE_DAYS')} isLargeNumber={isLargeNumber} />
+          <CardItem value={activeHabits} name={t('PROFILE.PROFILE_CARD.ACTIVE_HABITS')} isLargeNumber={isLargeNumber} />
+          <CardItem
+            value={userReflections}
+            name={t('PROFILE.PROFILE_CARD.REFLECTIONS')}
+            isLargeNumber={isLargeNumber}
+          />
+        </View>
+      </View>
+    </Card>
+  )
+}
+
+const CardItem = ({ value, name, isLargeNumber }: { value: number; name: string; isLargeNumber: boolean }) => (
+  <View style={styles.item}>
+    <TextComponent style={[styles.number, isLargeNumber && styles.smallNumber]}>{value}</TextComponent>
+    <TextComponent style={[styles.label, isLargeNumber && styles.smallLabel]}>{name}</TextComponent>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    height: dw(100),
+    marginTop: dw(10),
+    paddingHorizontal: 0,
+    paddingVertical: 0,
+    borderRadius: dw(15),
+    borderTopLeftRadius: dw(47.5),
+    borderBottomLeftRadius: dw(47.5),
+  },
+  avatar: { width: dw(100), height: dw(100), borderRadius: dw(47.5), borderWidth: 5, borderColor: COLORS.WHITE },
+  column: { justifyContent: 'center', width: dw(220), marginLeft: dw(10) },
+  nameRow: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
+  name: { ...FONT_STYLE.SEMI_BOLD, flexShrink: 1, maxWidth: dw(198), fontSize: dw(22), letterSpacing: dw(-0.57) },
+  // As high as a name, so that the numbers stay where they are.
+  noName: { width: dw(90), height: dw(30), borderBottomWidth: 1, borderColor: COLORS.SILVER },
+  edit: { width: dw(16), height: dw(16), marginLeft: dw(10) },
+  items: { flexDirection: 'row', justifyContent: 'space-between', marginTop: dw(2) },
+  item: { flexDirection: 'row', alignItems: 'center' },
+  number: {
+    ...FONT_STYLE.SEMI_BOLD,
+    marginRight: dw(5),
+    color: COLORS.BLUE_GREEN,
+    fontSize: dw(29),
+    lineHeight: dw(36),
+    letterSpacing: dw(-0.75),
+  },
+  smallNumber: { fontSize: dw(24) },
+  label: { color: COLORS.COCOA, fontSize: dw(10), lineHeight: dw(12) },
+  smallLabel: { fontSize: dw(8.5) },
+})
