@@ -11,6 +11,7 @@ import { coachReducer } from '@/features/coach/state/slice'
 import { coursesReducer } from '@/features/courses/state/slice'
 import { insightReducer } from '@/features/discover/state/insight-slice'
 import { storiesReducer } from '@/features/discover/state/stories-slice'
+import { tooltipsReducer } from '@/features/discover/state/tooltips-slice'
 import { calendarReducer } from '@/features/habits/state/calendar-slice'
 import { habitsReducer } from '@/features/habits/state/slice'
 import { journalDraftsReducer } from '@/features/journal/state/drafts-slice'
@@ -40,6 +41,7 @@ const reducers = {
   settings: settingsReducer,
   stats: statsReducer,
   stories: storiesReducer,
+  tooltips: tooltipsReducer,
   user: userReducer,
 }
 

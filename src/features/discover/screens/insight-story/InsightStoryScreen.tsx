@@ -77,7 +77,7 @@ export function InsightStoryScreen({ route }: StackScreenProps<{ INSIGHT_STORY: 
           const isCurrentStory = place === index
           if (!isCurrentStory && !(isReady && Math.abs(place - index) === 1)) return null
           return (
-            <View key={`${each.type}/${each.id}`} style={placeOf(place)}>
+            <View key={`${each.type}/${each.id}`} aria-hidden={!isCurrentStory} style={placeOf(place)}>
               <StoryLayout
                 story={each}
                 currentIndex={isCurrentStory ? slide : 0}

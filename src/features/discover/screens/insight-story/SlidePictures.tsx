@@ -18,7 +18,9 @@ const LONGEST_WAIT = 10_000
 /** The current slide, with the next one already drawn behind it. */
 export const SlidePictures = memo(function SlidePictures({ pictures, currentIndex, height, onSettled }: Props) {
   const [settled, setSettled] = useState<Record<number, true>>({})
-  const settle = useLatestCallback((index: number) => setSettled(known => ({ ...known, [index]: true })))
+  const settle = useLatestCallback((index: number) =>
+    setSettled(known => (index in known ? known : { ...known, [index]: true })),
+  )
   const report = useLatestCallback((index: number) => onSettled?.(index))
   const isSettled = currentIndex in settled || !pictures[currentIndex]
   useEffect(() => {

@@ -84,7 +84,7 @@ export const StoryLayout = memo(function StoryLayout(props: Props) {
           onSettled={setSettledIndex}
         />
       </SharedElement>
-      <TapZones isEnabled={isCurrentStory && !isOpeningStory} handlers={handlers} />
+      {isCurrentStory && <TapZones isEnabled={!isOpeningStory} handlers={handlers} />}
       <Animated.View style={[styles.top, { opacity: Animated.multiply(shown, pauseFade) }]}>
         <TopControls
           look={look}

@@ -40,8 +40,17 @@ type Drag = { translationX: number; translationY: number; velocityX: number; vel
 /** So fast, in units a second, a short swipe counts as well. */
 const FAST = 300
 const SLIDE_MS = 300
+/** So far a finger has to go before its direction is certain. */
+const SURE = 4
 /** How much of its way a story follows where there is nothing to swipe to. */
 const RELUCTANCE = 0.4
+
+/** None yet while a drag has only begun. Upwards nothing moves. */
+function findAxis(x: number, y: number): Axis | null {
+  if (Math.hypot(x, y) < SURE) return null
+  if (Math.abs(x) > Math.abs(y)) return 'x'
+  return y > 0 ? 'y' : 'none'
+}
 
 /** Moves the row of stories, by a finger or by itself, and the shown one down when it is pulled away. */
 export function useStoryMoves(options: MoveOptions) {
@@ -103,7 +112,7 @@ export function useStoryMoves(options: MoveOptions) {
     options.onLongPress()
   })
   const follow = useLatestCallback(({ translationX, translationY }: Drag) => {
-    axis.current ??= Math.abs(translationX) > Math.abs(translationY) ? 'x' : translationY > 0 ? 'y' : 'none'
+    axis.current ??= findAxis(translationX, translationY)
     if (axis.current === 'y') y.setValue(Math.max(0, translationY))
     if (axis.current !== 'x') return
     const isEnd = translationX > 0 ? isFirstStory : isLastStory
@@ -131,7 +140,5 @@ export function useStoryMoves(options: MoveOptions) {
         .onEnd(event => void release(event)),
     [canSwipe, begin, follow, release],
   )
-  /** A finger that drags has already let go of the picture that it held. */
-  const isDragging = () => axis.current !== null
-  return { x, y, pan, isDragging }
+  return { x, y, pan }
 }
