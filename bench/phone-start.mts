@@ -1,7 +1,8 @@
 // node bench/phone-start.mts SCRIPTS TEXT: starts an app on the tests' made-up Android phone until TEXT is on the screen.
 import { createFolder } from '../server/testing.ts';
 import { installApp } from '../testing/phone/device/app.ts';
-import { isCalled, listVisible } from '../testing/phone/screen.ts';
+import { withChildren } from '../testing/phone/device/views.ts';
+import { isCalled } from '../testing/phone/screen.ts';
 
 const [bundle, text] = process.argv.slice(2) as [string, string];
 const { folder, remove } = createFolder();
@@ -14,7 +15,7 @@ const app = installApp({
 const begin = performance.now();
 app.start();
 const evaluated = performance.now() - begin;
-while (!listVisible(app.getScreen()).some(view => isCalled(view, text))) await new Promise(resolve => setTimeout(resolve, 1));
+while (!app.getViews().flatMap(withChildren).some(view => isCalled(view, text))) await new Promise(resolve => setTimeout(resolve, 1));
 console.log(JSON.stringify({ evaluated: Math.round(evaluated), drawn: Math.round(performance.now() - begin) }));
 remove();
 process.exit();

@@ -74,6 +74,8 @@ export function installApp({ system, bundle, folder, id, network, clockAhead = 0
     stop: bridge.close,
     opened,
     notifications,
+    /** Also what still fades in. */
+    getViews: views.getScreen,
     /** All views but those that are fully transparent. */
     getScreen: () => prune(views.getScreen(), ({ tag, props }) => (animations.opacityOf(tag) ?? props.opacity) !== 0),
     dispatchTo: views.dispatchTo,
