@@ -73,3 +73,4 @@ export const getOnboardingIsCompleted = (state: AppState) => state.onboarding.is
 export const getCategory = (state: AppState) => state.onboarding.category
 export const getCategoryOrDefault = (state: AppState) => getCategory(state) ?? 'MENTAL'
 export const getGoals = (state: AppState) => state.onboarding.goals
+export const getQuestionsIndex = (state: AppState) => state.onboarding.questionsIndex

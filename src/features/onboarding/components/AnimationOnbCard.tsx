@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { AnimationOnbButton, type OnbButtonProps } from './AnimationOnbButton'
+
+type Props<Id extends string | number> = OnbButtonProps<Id> & {
+  /** Of the border while it is chosen. */
+  selectedColor?: string
+}
+
+/** An answer on a card; two fit side by side. */
+export function AnimationOnbCard<Id extends string | number>(props: Props<Id>) {
+  const { selectedColor = COLORS.TRANSPARENT, ...button } = props
+  return (
+    <AnimationOnbButton
+      rootStyle={styles.card}
+      contentStyle={styles.content}
+      activeStyle={[styles.chosen, { borderColor: selectedColor }]}
+      {...button}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    justifyContent: 'center',
+    width: dw(160),
+    // Always there, so that nothing moves when it gets its colour.
+    borderWidth: dw(2),
+    borderColor: COLORS.TRANSPARENT,
+    borderRadius: dw(18),
+    backgroundColor: COLORS.WHITE,
+  },
+  content: { alignItems: 'center' },
+  chosen: { backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },
+})

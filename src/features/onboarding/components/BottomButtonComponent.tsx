@@ -1,0 +1,74 @@
+import { Animated, StyleSheet } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { NextButtonComponent } from '@/ui/buttons/NextButtonComponent'
+import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { HIT_SLOP_15 } from '@/ui/theme/hit-slops'
+import { EDGES_BOTTOM } from '@/ui/theme/safe-area-edges'
+
+type Props = {
+  /** From 0 (gone) to 1. Disable the button while it is gone. */
+  animationValue?: Animated.Value
+  onPress: () => unknown
+  disabled?: boolean
+  /** "Continue" when left out. */
+  title?: string
+  isShowIcon?: boolean
+  hasBackground?: boolean
+  /** A second way on, below the button. */
+  subtitle?: string
+  onPressSubtext?: () => unknown
+}
+
+const SHOWN = new Animated.Value(1)
+
+/** The way on, at the lower edge of the screen. It rises into its place. */
+export function BottomButtonComponent({
+  animationValue = SHOWN,
+  onPress,
+  disabled = false,
+  title = '',
+  isShowIcon = true,
+  hasBackground = true,
+  subtitle,
+  onPressSubtext,
+}: Props) {
+  const translateY = animationValue.interpolate({ inputRange: [0, 1], outputRange: [dw(80), 0] })
+  return (
+    <Animated.View
+      style={[
+        styles.panel,
+        hasBackground && styles.background,
+        { opacity: animationValue, transform: [{ translateY }] },
+      ]}
+    >
+      <SafeAreaView edges={EDGES_BOTTOM} style={styles.content}>
+        <NextButtonComponent title={title} disabled={disabled} isShowIcon={isShowIcon} onPress={() => onPress()} />
+        {subtitle ? (
+          <TouchableTextComponent
+            text={subtitle}
+            textStyle={styles.subtitle}
+            onPress={() => onPressSubtext?.()}
+            hitSlop={HIT_SLOP_15}
+            style={styles.second}
+          />
+        ) : null}
+      </SafeAreaView>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: { position: 'absolute', right: 0, bottom: 0, left: 0, paddingBottom: dw(30), pointerEvents: 'box-none' },
+  background: {
+    paddingTop: dw(15),
+    borderTopLeftRadius: dw(20),
+    borderTopRightRadius: dw(20),
+    backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR,
+    pointerEvents: 'auto',
+  },
+  content: { pointerEvents: 'box-none' },
+  second: { alignSelf: 'center', marginTop: dw(15) },
+  subtitle: { color: COLORS.COCOA, fontSize: dw(16), textAlign: 'center' },
+})

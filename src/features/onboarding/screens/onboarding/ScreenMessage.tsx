@@ -1,0 +1,47 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { t } from '@/core/texts'
+import { NextButtonComponent } from '@/ui/buttons/NextButtonComponent'
+import type { Picture } from '@/ui/pictures/images'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { EDGES_VERTICAL } from '@/ui/theme/safe-area-edges'
+import { useFading } from './use-fading'
+
+const PICTURE = require('./new-habit.png') as Picture
+
+/** The last step sends people off to their first habit. */
+export function ScreenMessage({ onNext }: { onNext: () => unknown }) {
+  const fading = useFading(true, 300)
+  return (
+    <SafeAreaView edges={EDGES_VERTICAL} style={styles.screen}>
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <Image source={PICTURE} resizeMode="contain" style={styles.picture} />
+        <View style={styles.texts}>
+          <TextComponent role="heading" style={styles.title}>
+            {t('ONBOARDING.END_MESSAGE.TITLE')}
+          </TextComponent>
+          <TextComponent style={styles.subtitle}>{t('ONBOARDING.END_MESSAGE.SUBTITLE')}</TextComponent>
+        </View>
+        <NextButtonComponent
+          title={t('ONB_SUPPORT.BUTTON')}
+          animationValue={fading}
+          onPress={() => onNext()}
+          style={styles.button}
+        />
+      </ScrollView>
+    </SafeAreaView>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.WHITE },
+  content: { flexGrow: 1 },
+  picture: { width: '100%', height: dw(340) },
+  texts: { flex: 1, justifyContent: 'center', gap: dw(12), paddingVertical: dw(20), paddingHorizontal: dw(30) },
+  title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(26), lineHeight: dw(35), textAlign: 'center' },
+  subtitle: { fontSize: dw(18), textAlign: 'center' },
+  button: { marginBottom: dw(30) },
+})

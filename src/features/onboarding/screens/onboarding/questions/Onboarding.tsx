@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { getIsConnected } from '@/core/app-status/selectors'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { selectQuestionsFlow } from '@/features/onboarding/state/questions'
+import { getCategory, getQuestionsIndex, setQuestionsIndexAC } from '@/features/onboarding/state/slice'
+import { timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { COLORS } from '@/ui/theme/colors'
+import { ProgressComponent } from './ProgressComponent'
+import { QUESTION_SCREENS } from './question-screens'
+
+/** By then the next step has taken the place of this one, or the call was in vain. */
+const STEP_HAS_CHANGED_MS = 500
+
+/** Asks one question after the other. */
+export function Onboarding({ onNext }: { onNext: () => unknown }) {
+  const dispatch = useAppDispatch()
+  const flow = useAppSelector(selectQuestionsFlow)
+  const storedIndex = useAppSelector(getQuestionsIndex)
+  const category = useAppSelector(getCategory)
+  const isConnected = useAppSelector(getIsConnected)
+  const index = flow[storedIndex] ? storedIndex : 0
+  const question = flow[index]
+
+  const [opacity] = useState(() => new Animated.Value(0))
+  const controller = useAnimationController()
+  const isMoving = useRef(false)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  const fade = (toValue: number) => controller.start(timing(opacity, { toValue, duration: 150, easing: Easing.ease }))
+  const appear = useEffectEvent(() => void fade(1))
+  useEffect(() => {
+    appear()
+    return () => clearTimeout(timer.current)
+  }, [])
+
+  const handleNext = async () => {
+    if (!isConnected || isMoving.current) return
+    isMoving.current = true
+    if (index + 1 < flow.length) {
+      await fade(0)
+      dispatch(setQuestionsIndexAC(index + 1))
+      await fade(1)
+      isMoving.current = false
+    } else {
+      // The step may stay, or come back after signing up: then its answers have to work again.
+      timer.current = setTimeout(() => (isMoving.current = false), STEP_HAS_CHANGED_MS)
+      onNext()
+    }
+  }
+
+  if (!question) return null
+  const Screen = QUESTION_SCREENS[question.screenType]
+  return (
+    <View style={styles.screen}>
+      <ProgressComponent flowLength={flow.length} questionsIndex={index} />
+      <Animated.View style={[styles.question, { opacity }]}>
+        <Screen {...question.params} category={category} onNext={handleNext} />
+      </Animated.View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.DARK_GRAY_BLUE },
+  question: { flex: 1 },
+})

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+
+type Props = { title: string; children: ReactNode }
+
+/** Title and answers stand at the same height on every question, so that nothing jumps from one to the next. */
+export function QuestionFrame({ title, children }: Props) {
+  return (
+    <View style={styles.screen}>
+      <View style={styles.head}>
+        <TextComponent role="heading" style={styles.title}>
+          {title}
+        </TextComponent>
+      </View>
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  head: { justifyContent: 'center', height: dw(96), marginTop: dw(8), marginBottom: dw(4), paddingHorizontal: dw(30) },
+  title: {
+    ...FONT_STYLE.SEMI_BOLD,
+    color: COLORS.WHITE,
+    fontSize: dw(24),
+    lineHeight: dw(32),
+    letterSpacing: dw(-0.62),
+    textAlign: 'center',
+  },
+})
