@@ -1,7 +1,7 @@
 import { onPhones } from './phone.ts'
 import { signIn } from './start.ts'
 
-onPhones('somebody writes about the day and finds it in the journal', async phone => {
+onPhones('somebody writes about the day, reads the entry, changes it and deletes it', async phone => {
   const { press, see, type } = phone
   await signIn(phone)
   await press('Journal')
@@ -22,4 +22,33 @@ onPhones('somebody writes about the day and finds it in the journal', async phon
   await see('Instant Journal')
   await press(/^A good day/)
   await see('The fern has a new leaf')
+
+  await press('Menu')
+  await press('Edit')
+  await press('Pretty good')
+  for (const step of ['Next', 'Next', 'Ignore', 'Ignore', 'Skip', 'Save my story']) await press(step)
+  await press(/^A good day/)
+  await see('Remind your future self why you feel pretty good today')
+  await press('Menu')
+  await press('Delete')
+  await press('Instant Journal')
+  await press('A reason to smile')
+  await see('What made you smile today?')
+})
+
+onPhones('somebody writes about a habit and finds the entry among those of the habit', async phone => {
+  const { press, see } = phone
+  await signIn(phone)
+  await press('Journal')
+  await press('Breathe for a minute')
+  await press('Add')
+  await press('Let’s start!')
+  await see('How did your habit make you feel?')
+  await press(/change the day$/)
+  await see('Today')
+  await press('Save')
+  await press('Somewhat bad')
+  for (const step of ['Next', 'Ignore', 'Ignore', 'Skip', 'Save my story']) await press(step)
+  await press(/^Breathe for a minute, /)
+  await see('What made you feel somewhat bad while practicing your habit?')
 })

@@ -44,7 +44,7 @@ export const ReflectionBadgeLayoutComponent = memo(function ReflectionBadgeLayou
   }, [isVisible, controller, opacity])
   if (!isMounted) return null
 
-  const color = badgeType === REFLECTION_TYPES.QUESTION ? COLORS.STEEL_BLUE : COLORS.PINKISH_GREY
+  const color = badgeType === REFLECTION_TYPES.QUESTION ? COLORS.STEEL_BLUE : COLORS.MUSHROOM
   const text = title ?? t<string>(`TODAY.REFLECTION_BADGE.${TITLES[badgeType] ?? 'TITLE_HABIT'}`)
   return (
     <Animated.View style={[styles.place, { bottom: insets.bottom + dh(20), opacity }]}>

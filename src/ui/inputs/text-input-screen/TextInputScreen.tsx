@@ -7,7 +7,7 @@ import { t } from '@/core/texts'
 import { onBack } from '@/platform/app-life/back'
 import { useIsSeen } from '@/ui/animations/use-is-seen'
 import { DoneButton } from '@/ui/buttons/DoneButton'
-import { showNotificationError } from '@/ui/dialogs/banner'
+import { hideNotificationError, showNotificationError } from '@/ui/dialogs/banner'
 import { ExitModal, type ExitModalAction } from '@/ui/dialogs/ExitModal'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
@@ -39,6 +39,7 @@ export function TextInputScreen({ route: { name, params = {} } }: Props) {
       const event = { ...additionalParamsForAnalytics, char_number: text.length }
       trackEvent(AC.CONTENT, AE.CONTENT.reflection.answer, event)
     }
+    hideNotificationError()
     if (await finish(text)) return
     container.current?.allowSubmission()
     showNotificationError({ text: t('REFLECTION.REFL_FEED.NOT_SAVED') })

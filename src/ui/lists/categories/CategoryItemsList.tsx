@@ -1,6 +1,7 @@
 import { memo, useMemo, type ReactElement, type Ref } from 'react'
 import { Animated, FlatList, StyleSheet, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native'
 import { NATIVE_DRIVER } from '@/platform/device/os'
+import { WINDOW } from '@/ui/theme/dimensions'
 import { LoadingList, type LoadingState } from '../LoadingList'
 
 type Props<Item> = Pick<
@@ -68,4 +69,4 @@ const AnimatedList = Animated.createAnimatedComponent(FlatList) as unknown as ty
 /** The items of one category. */
 export const CategoryItemsList = memo(CategoryItemsListView) as typeof CategoryItemsListView
 
-const styles = StyleSheet.create({ list: { flex: 1 }, content: { flexGrow: 1 } })
+const styles = StyleSheet.create({ list: { flex: 1 }, content: { flexGrow: 1, maxWidth: WINDOW.width } })

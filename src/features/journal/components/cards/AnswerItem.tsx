@@ -68,7 +68,7 @@ const growOf = (value: Animated.Value, { width, height }: Size, hasPlace: boolea
   height: during(value, 0, 0.5, hasPlace ? height : 0, height),
 })
 
-const GAP = dw(6)
+export const GAP = dw(6)
 const HEIGHT = dw(22)
 const PLACE = dw(104)
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { REFLECTION_TYPES } from '@/features/journal/state/constants'
 import type { ReflectionQuestion } from '@/features/journal/state/views'
 import { dw } from '@/ui/theme/dimensions'
-import { AnswerItem } from './AnswerItem'
+import { AnswerItem, GAP } from './AnswerItem'
 
 type Props = {
   questions: readonly ReflectionQuestion[]
@@ -35,5 +35,6 @@ export const AnswersElement = memo(function AnswersElement({ questions, answers 
 })
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', paddingTop: dw(9) },
+  // Each chip has a gap behind it, the last one as well.
+  row: { flexDirection: 'row', flexWrap: 'wrap', marginRight: -GAP, paddingTop: dw(9) },
 })

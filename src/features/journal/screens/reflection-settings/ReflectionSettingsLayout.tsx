@@ -247,7 +247,16 @@ function usePage({ values, hasOpened }: ReturnType<typeof useStepChange>) {
 const styles = StyleSheet.create({
   harbour: { position: 'absolute', left: 0, width: dw(375), height: dw(330), pointerEvents: 'none' },
   room: { flex: 1, minHeight: 0 },
-  finishTitle: { position: 'absolute', top: 0, left: 0, right: 0, paddingTop: dh(8), paddingBottom: dh(20) },
+  finishTitle: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    paddingTop: dh(8),
+    paddingBottom: dh(20),
+    // Unseen it lies over the header.
+    pointerEvents: 'none',
+  },
   finishText: {
     ...FONT_STYLE.SEMI_BOLD,
     fontSize: dw(28),

@@ -96,6 +96,8 @@ export function useReflectionWizard({ route, kind, type }: Options) {
   const takeStep = useLatestCallback((button: ButtonType, data: StepData) => {
     const next = goOn(state, button, data, kind === 'daily')
     if (isBusy.current || next === state) return
+    // What did not come the first time is needed now.
+    if (next.currentQuestion === 1 && !diaries[getQuestionKey(next.draft)]) loadQuestion(next.draft)
     trackStep(button === 'NO' || button === 'SKIP_TITLE' ? 'skip' : 'success', data)
     if (currentStep === 'MOOD') loadQuestion(next.draft)
     setState(next)
@@ -109,7 +111,12 @@ export function useReflectionWizard({ route, kind, type }: Options) {
   }
 
   const saving = useSaving({ params, routeName: route.name, type, state, diaries, setBusy, onSaved: kept.forget })
-  const save = useLatestCallback(() => (isBusy.current ? undefined : saving.save()))
+  const running = useRef<Promise<unknown>>(undefined)
+  /** Another press waits for what is already on its way. */
+  const save = useLatestCallback(() => {
+    if (!isBusy.current) running.current = saving.save()
+    return running.current
+  })
   const onSave = () => pass(save)
   const onClose = () => {
     kept.forget()

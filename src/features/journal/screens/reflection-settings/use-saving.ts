@@ -12,7 +12,7 @@ import type { Diary, DiaryPayload } from '@/features/journal/state/records'
 import { addReflectionToUser, updateReflection } from '@/features/journal/state/saving'
 import { addSpheres } from '@/features/journal/state/slice'
 import type { WizardState } from '@/features/journal/state/wizard'
-import { showNotificationError } from '@/ui/dialogs/banner'
+import { hideNotificationError, showNotificationError } from '@/ui/dialogs/banner'
 import { trackSaveEvents } from './step-events'
 
 type Options = {
@@ -48,6 +48,7 @@ export function useSaving({ params, routeName, type, state, diaries, setBusy, on
 
   async function save() {
     setBusy(true)
+    hideNotificationError()
     const isSkipped = Boolean(draft.missed_habit)
     const body = transformReflectionForSend(draft, { isSkipped, diaries, isEdit })
     const isSaved = await send(body).catch(() => false)
