@@ -6,6 +6,7 @@ import { growWhenPulled } from '@/ui/articles/grow-when-pulled'
 import { CachedImage } from '@/ui/pictures/CachedImage'
 import type { Picture } from '@/ui/pictures/images'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
+import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { PREVIEW_FULL } from './layout'
@@ -40,6 +41,7 @@ export const VisualizationPicture = memo(function VisualizationPicture(props: Pr
     <Animated.View style={[styles.box, { transform: growWhenPulled(animValue, PREVIEW_FULL) }]}>
       <SharedElement id={SHARED_ELEMENTS_ID.PREVIEW} style={styles.picture}>
         <CachedImage source={address ? { uri: address } : getOwnPicture(userHabitId)} style={styles.picture} />
+        {text ? <View style={styles.veil} /> : null}
       </SharedElement>
       {text ? (
         <View style={styles.layer}>
@@ -55,6 +57,8 @@ export const VisualizationPicture = memo(function VisualizationPicture(props: Pr
 const styles = StyleSheet.create({
   box: { height: PREVIEW_FULL, overflow: 'hidden', pointerEvents: 'none' },
   picture: { width: '100%', height: '100%' },
+  /** White words have to be read on a pale sky, too. */
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: getColorAlpha(COLORS.DARK_BLUE, 0.25) },
   layer: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
   text: { marginTop: HEADER_OFFSET, marginHorizontal: dw(25) },
 })

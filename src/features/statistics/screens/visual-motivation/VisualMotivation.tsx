@@ -17,10 +17,12 @@ import { useIsKeyboardShown } from '@/ui/inputs/use-is-keyboard-shown'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { CachedImage } from '@/ui/pictures/CachedImage'
 import { IMAGES } from '@/ui/pictures/images'
+import { LinearGradient } from '@/ui/pictures/LinearGradient'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
-import { COLORS } from '@/ui/theme/colors'
+import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dh, dw, HEADER_HEIGHT, HEADER_OFFSET, SCREEN } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
+import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'
 import { TextWithBackground, type TextWithBackgroundHandle } from '../../components/motivation/TextWithBackground'
 import {
   VisualMotivationPicsModalComponent,
@@ -34,6 +36,8 @@ import { STEPS } from './steps'
 import { useMotivation } from './use-motivation'
 
 const NO_PARAMS: VisualMotivationParams = {}
+/** White words have to be read on a pale sky, too. */
+const VEIL = [getColorAlpha(COLORS.DARK_BLUE, 0.45), getColorAlpha(COLORS.DARK_BLUE, 0)] as const
 const OPTIONS = ['EDIT', 'SAVE', 'CANCEL'] as const
 
 /** A picture with a sentence of one's own: looked at, changed, and saved for the lock screen. */
@@ -91,6 +95,7 @@ export function VisualMotivation() {
       >
         <SharedElement id={SHARED_ELEMENTS_ID.PREVIEW} style={StyleSheet.absoluteFill}>
           <CachedImage source={{ uri: address }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+          <LinearGradient {...VERTICAL_GRADIENT} colors={VEIL} style={styles.veil} />
         </SharedElement>
         {/* The finished picture shows no hint where to type. */}
         {text || !isPreview ? (
@@ -155,6 +160,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.DARK_BLUE, overflow: 'hidden' },
   // Keeps its size when a browser makes room for the keyboard.
   picture: { position: 'absolute', top: 0, left: 0, width: SCREEN.width, height: SCREEN.height },
+  veil: { position: 'absolute', top: 0, right: 0, left: 0, height: '45%' },
   text: { marginTop: HEADER_HEIGHT + dh(40), marginHorizontal: dw(25) },
   controls: { position: 'absolute', top: HEADER_OFFSET, width: dw(375), height: HEADER_HEIGHT },
   back: { width: dw(36), height: dw(37), marginLeft: dw(-10) },
