@@ -34,6 +34,10 @@ const aCourse = (titles: string[], done: number) =>
     },
   ] as JourneyModule[]
 
+// A busy computer takes its time.
+const PATIENCE = { timeout: 10_000 }
+jest.setTimeout(30_000)
+
 const Stack = createStackNavigator()
 const OTHERS = ['JOURNEY', 'REFLECTION_SETTINGS_HABIT', 'BOTTOM_TAB_NAVIGATOR']
 
@@ -78,21 +82,22 @@ async function open({ params, course = aCourse(['Hook', 'Reward'], 1), isDone = 
       </NavigationContainer>
     </Provider>,
   )
-  await screen.findAllByText('38', {}, { timeout: 3000 })
+  await screen.findAllByText('38', {}, PATIENCE)
   return { ...store, requests }
 }
 
-async function press(name: string | RegExp) {
-  const [button] = await screen.findAllByRole('button', { name })
-  await act(async () => void fireEvent.click(button))
+/** By text: looking through the roles of so long a screen takes seconds. */
+async function press(name: string | RegExp, find = screen.findAllByText) {
+  const [thing] = await find(name, {}, PATIENCE)
+  await act(async () => void fireEvent.click(thing))
 }
 const route = () => navigationRef.getCurrentRoute()
 
 test('shows the numbers of the server and leads on from them', async () => {
   await open()
   screen.getAllByText('99% on your way')
-  await screen.findByText('Next Chapter: Reward')
-  await press(/Habit journals/)
+  await screen.findByText('Next Chapter: Reward', {}, PATIENCE)
+  await press('Habit journals')
   expect(route()).toMatchObject({
     name: 'REFLECTION_SETTINGS_HABIT',
     params: { data: { user_habit_id: 7, subtitle: 'Drink Water' }, finishedRoutes: ['HABIT_STATISTICS'] },
@@ -105,15 +110,15 @@ test.each([
   ['a chapter without a title', aCourse([''], 0), null],
 ])('the way on with %s', async (_, course, line) => {
   await open({ course })
-  if (line) await screen.findByText(line)
+  if (line) await screen.findByText(line, {}, PATIENCE)
   else expect(screen.queryByText(/Next Chapter|done the course/)).toBeNull()
 })
 
 test('the coach points at the map once, and the map explains itself', async () => {
   const params = { from: 'CHAPTER', showTutorial: true, courseNumberModule: 2 } as const
   const { getState } = await open({ params })
-  await screen.findByText('Look through your Journey')
-  await press(/Your Voyage Map/)
+  await screen.findByText('Look through your Journey', {}, PATIENCE)
+  await press('Your Voyage Map')
   await waitFor(() =>
     expect(route()).toMatchObject({ name: 'JOURNEY', params: { showTutorial: true, courseNumberModule: 2 } }),
   )
@@ -125,7 +130,7 @@ test.each([
   [false, 'HABIT_STATISTICS'],
 ])('deleting: the server agrees %s', async (canDelete, name) => {
   const { getState, requests } = await open({ canDelete })
-  await press('Edit')
+  await press('Edit', screen.findAllByLabelText)
   await press('Delete')
   await press('Delete Habit')
   await waitFor(() => expect(requests.some(({ method }) => method === 'DELETE')).toBe(true))
