@@ -1,14 +1,18 @@
 import { onPhones } from './phone.ts'
 import { signIn } from './start.ts'
 
-onPhones('stories are watched, and lead to the journal and to an article', async phone => {
-  const { press, see, type, back } = phone
+onPhones('a story is watched and leads to its article', async phone => {
+  const { press, see, back } = phone
   await signIn(phone)
   await press('Discover')
-  await press('Good morning')
+  await press('No hurry')
   await press('Next')
-  await press('Like')
-  await see('1.4k')
-  await press('Close')
+  await press('Save')
+  await see('Remove from saved')
+  await press('Read on')
+  await see('Make friends with bedtime')
+  await back()
+  await press('Next')
+  await back()
   await see('Routines')
 })
