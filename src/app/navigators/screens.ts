@@ -12,6 +12,9 @@ const lazyReadingScreen: typeof lazyScreen = load =>
 const OnboardingIntro = lazyScreen(() =>
   import('@/features/onboarding/screens/onboarding/OnboardingIntro').then(file => file.OnboardingIntro),
 )
+const OnboardingSupport = lazyScreen(() =>
+  import('@/features/onboarding/screens/onboarding/OnboardingSupport').then(file => file.OnboardingSupport),
+)
 
 const SignInScreen = lazyScreen(() =>
   import('@/features/account/screens/sign-in/SignInScreen').then(file => file.SignInScreen),
@@ -178,7 +181,7 @@ const InsightArticleScreen = lazyScreen(
 export const SCREENS = {
   LOADING: { component: LoadingScreen, options: transitions.getBaseScreenOptions },
   ONBOARDING: { component: OnboardingIntro, options: transitions.getFadeScreenOptions },
-  ONBOARDING_SUPPORT: { component: StandInScreen, options: transitions.getBaseScreenOptions },
+  ONBOARDING_SUPPORT: { component: OnboardingSupport, options: transitions.getBaseScreenOptions },
   REFLECTION_SELECT: { component: ReflectionSelectScreen, options: transitions.getBaseScreenOptionsGesture },
   REFLECTION_LIST: { component: ReflectionListScreen, options: transitions.getBaseScreenOptionsGesture },
   REFLECTION_SETTINGS_DAY: { component: ReflectionSettingsDayScreen, options: transitions.getBaseScreenOptions },

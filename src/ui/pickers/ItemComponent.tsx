@@ -11,23 +11,26 @@ type Props = {
   /** The place of the row in its wheel, and how far that is turned. */
   index: number
   scrollValue: Animated.Value
-  isActive: boolean
+  isActive?: boolean
+  /** How clear the rows are that stand further away than the neighbours of the middle. */
+  farOpacity?: number
   style?: StyleProp<TextStyle>
   styleActive?: StyleProp<TextStyle>
 }
 
 /** One row of a wheel; it grows and darkens as it comes into the middle. */
 export const ItemComponent = memo(function ItemComponent(props: Props) {
-  const { value, height, index, scrollValue, isActive, style, styleActive } = props
+  const { value, height, index, scrollValue, isActive, farOpacity = 0.7, style, styleActive } = props
   const look = useMemo(() => {
-    const fromAway = (away: number) =>
+    const curve = (rows: number[], outputRange: number[]) =>
       scrollValue.interpolate({
-        inputRange: [index - 1, index, index + 1].map(row => row * height),
-        outputRange: [away, 1, away],
+        inputRange: rows.map(row => (index + row) * height),
+        outputRange,
         extrapolate: 'clamp',
       })
-    return { height, opacity: fromAway(0.7), transform: [{ scale: fromAway(0.8) }] }
-  }, [scrollValue, index, height])
+    const opacity = curve([-2, -1, 0, 1, 2], [farOpacity, 0.7, 1, 0.7, farOpacity])
+    return { height, opacity, transform: [{ scale: curve([-1, 0, 1], [0.8, 1, 0.8]) }] }
+  }, [scrollValue, index, height, farOpacity])
   return (
     <Animated.View style={[styles.row, look]}>
       <TextComponent numberOfLines={1} style={[styles.text, style, isActive && styleActive]}>

@@ -1,0 +1,45 @@
+import { Easing, Image, StyleSheet, View } from 'react-native'
+import { t } from '@/core/texts'
+import { NextButtonComponent } from '@/ui/buttons/NextButtonComponent'
+import type { Picture } from '@/ui/pictures/images'
+import { ScreenFrame } from '@/ui/screens/ScreenFrame'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { useFading } from './use-fading'
+
+type Props = {
+  /** Given when the screen is a step of the onboarding. */
+  onNext?: () => unknown
+  route?: { params?: { onNext?: () => unknown } }
+}
+
+const PICTURE = require('./picture-set-up-habit.png') as Picture
+
+/** Cheers people on before the questions begin. */
+export function OnboardingSupport({ onNext, route }: Props) {
+  const goOn = onNext ?? route?.params?.onNext
+  const fading = useFading(true, 200, Easing.ease)
+  return (
+    <ScreenFrame header={null}>
+      <View style={styles.screen}>
+        <Image source={PICTURE} resizeMode="contain" style={styles.picture} />
+        <View style={styles.texts}>
+          <TextComponent role="heading" style={styles.title}>
+            {t('ONB_SUPPORT.TITLE')}
+          </TextComponent>
+          <TextComponent style={styles.text}>{t('ONB_SUPPORT.DESC')}</TextComponent>
+        </View>
+        <NextButtonComponent title={t('ONB_SUPPORT.BUTTON')} animationValue={fading} onPress={() => goOn?.()} />
+      </View>
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingTop: dh(80), paddingBottom: dh(30) },
+  picture: { alignSelf: 'center', width: dw(305), height: dw(225) },
+  texts: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: dw(12) },
+  title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(24), textAlign: 'center' },
+  text: { width: dw(263), fontSize: dw(18), lineHeight: dw(27), textAlign: 'center' },
+})

@@ -1,0 +1,63 @@
+import { useMemo } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { getCrossingStartEndValues } from '@/ui/animations/crossing-windows'
+import { IMAGES } from '@/ui/pictures/images'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+
+type Props = { animValue: Animated.Value; data: string[] }
+
+/** The parts of a row's time in which the row comes, and in which its tick does. */
+const ROW = 0.465
+const TICK = 0.93
+
+/** Sentences that come up one after another, each ticked off before the next. */
+export function FadeInTexts({ animValue, data }: Props) {
+  const windows = getCrossingStartEndValues(data.length, { crossing: 0 })
+  return (
+    <View>
+      {data.map((item, i) => (
+        <FadeText key={item} animValue={animValue} start={windows[i][0]} end={windows[i][1]} item={item} />
+      ))}
+    </View>
+  )
+}
+
+function FadeText({
+  animValue,
+  start,
+  end,
+  item,
+}: {
+  animValue: Animated.Value
+  start: number
+  end: number
+  item: string
+}) {
+  const { row, tick } = useMemo(() => {
+    const run = (from: number, to: number, outputRange: number[]) =>
+      animValue.interpolate({
+        inputRange: [from, to].map(part => start + part * (end - start)),
+        outputRange,
+        extrapolate: 'clamp',
+      })
+    return {
+      row: { opacity: run(0, ROW, [0, 1]), transform: [{ translateY: run(0, ROW, [dw(80), 0]) }] },
+      tick: { opacity: run(ROW, TICK, [0, 1]) },
+    }
+  }, [animValue, start, end])
+  return (
+    <Animated.View style={[styles.row, row]}>
+      <Animated.Image source={IMAGES.ICON_DONE} resizeMode="contain" style={[styles.tick, tick]} />
+      <TextComponent style={styles.text}>{item}</TextComponent>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: dw(10) },
+  tick: { width: dw(15), height: dw(12), marginRight: dw(10) },
+  text: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.WHITE, fontSize: dw(16) },
+})

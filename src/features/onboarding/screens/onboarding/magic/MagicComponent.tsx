@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { getIsConnected } from '@/core/app-status/selectors'
+import { getAuthPlaceInOnboarding } from '@/core/remote-config/selectors'
+import { useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { AUTH_PLACE } from '@/features/onboarding/state/steps'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { EDGES_VERTICAL } from '@/ui/theme/safe-area-edges'
+import { CircleProgress } from './CircleProgress'
+import { FadeInTexts } from './FadeInTexts'
+import { useAnimValue } from './use-anim-value'
+
+/** So long the step itself fades in. After signing up it is there at once. */
+const STEP_FADES_MS = 200
+
+/** Builds the plan before people's eyes and goes on by itself. */
+export function MagicComponent({ onNext }: { onNext: () => unknown }) {
+  const isAfterSignUp = useAppSelector(getAuthPlaceInOnboarding) === AUTH_PLACE.INSIDE
+  const isConnected = useAppSelector(getIsConnected)
+  const [isBuilt, setIsBuilt] = useState(false)
+  const { animValue, animValueNative } = useAnimValue(() => setIsBuilt(true), isAfterSignUp ? 0 : STEP_FADES_MS)
+
+  // Without a connection no step follows, and there is no button here to try again with.
+  const goOn = useEffectEvent(() => void onNext())
+  useEffect(() => {
+    if (isBuilt && isConnected) goOn()
+  }, [isBuilt, isConnected])
+
+  return (
+    <SafeAreaView edges={EDGES_VERTICAL} style={styles.screen}>
+      <View style={styles.head}>
+        <TextComponent role="heading" style={styles.title}>
+          {t('ONB_MAGIC.TITLE')}
+        </TextComponent>
+      </View>
+      <View style={styles.progress}>
+        <CircleProgress animValue={animValue} />
+      </View>
+      <View style={styles.sentences}>
+        <FadeInTexts animValue={animValueNative} data={t<string[]>('ONB_MAGIC.SENTENCES')} />
+      </View>
+    </SafeAreaView>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.DARK_GRAY_BLUE },
+  head: { flex: 1, justifyContent: 'flex-end' },
+  title: {
+    ...FONT_STYLE.SEMI_BOLD,
+    marginBottom: dh(38),
+    marginHorizontal: dw(25),
+    color: COLORS.WHITE,
+    fontSize: dw(28),
+    textAlign: 'center',
+  },
+  progress: { flex: 1.5, justifyContent: 'center' },
+  sentences: { flex: 1 },
+})

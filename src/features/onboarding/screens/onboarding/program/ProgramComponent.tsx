@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native'
+import { t } from '@/core/texts'
+import { BottomButtonComponent } from '@/features/onboarding/components/BottomButtonComponent'
+import { IMAGES } from '@/ui/pictures/images'
+import { ScreenFrame } from '@/ui/screens/ScreenFrame'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { useFading } from '../use-fading'
+import { ProgramCardComponent } from './ProgramCardComponent'
+import { ProgramListComponent } from './ProgramListComponent'
+
+/** Sums up what people chose, and how the app helps them with it. */
+export function ProgramComponent({ onNext }: { onNext: () => unknown }) {
+  const fading = useFading(true, 300)
+  return (
+    <ScreenFrame
+      header={null}
+      background={IMAGES.BG_SELECT_RESULT}
+      isAboveKeyboard={false}
+      footer={
+        <BottomButtonComponent
+          animationValue={fading}
+          hasBackground={false}
+          title={t('ONBOARDING.PROGRAM.BUTTON')}
+          onPress={onNext}
+        />
+      }
+    >
+      <TextComponent role="heading" style={styles.title}>
+        {t('ONBOARDING.PROGRAM.TITLE')}
+      </TextComponent>
+      <View style={styles.content}>
+        <ProgramCardComponent />
+        <ProgramListComponent />
+      </View>
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { ...FONT_STYLE.SEMI_BOLD, marginTop: dw(55), fontSize: dw(24), lineHeight: dw(32), textAlign: 'center' },
+  content: { flex: 1, justifyContent: 'center', marginBottom: dw(110), paddingHorizontal: dw(15) },
+})
