@@ -77,7 +77,11 @@ export function InsightStoryScreen({ route }: StackScreenProps<{ INSIGHT_STORY: 
           const isCurrentStory = place === index
           if (!isCurrentStory && !(isReady && Math.abs(place - index) === 1)) return null
           return (
-            <View key={`${each.type}/${each.id}`} aria-hidden={!isCurrentStory} style={placeOf(place)}>
+            <View
+              key={`${each.type}/${each.id}`}
+              aria-hidden={!isCurrentStory}
+              style={[placeOf(place), !isCurrentStory && styles.beside]}
+            >
               <StoryLayout
                 story={each}
                 currentIndex={isCurrentStory ? slide : 0}
@@ -117,6 +121,7 @@ const { width, height } = WINDOW
 
 const styles = StyleSheet.create({
   screen: { width, height, overflow: 'hidden' },
+  beside: { pointerEvents: 'none' },
   /** An article comes out of the lower edge. */
   articlePlace: {
     position: 'absolute',
