@@ -17,7 +17,7 @@ const ANSWER = {
   id: 1,
   type: 'article',
   title: 'How do I remember to drink?',
-  file: `${MEDIA}/article-1001.png`,
+  file: `${MEDIA}/preview-1001.png`,
   featured_type: 'faqs_with_experts',
   expert_text: '<p>“I’m never thirsty when I’m busy, and in the evening I’ve got a headache.”</p>',
   expert_photo: `${MEDIA}/expert-1.png`,

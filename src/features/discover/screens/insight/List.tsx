@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View, type FlatList } from 'react-native'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { NATIVE_DRIVER } from '@/platform/device/os'
 import { LoadingList } from '@/ui/lists/LoadingList'
+import { PullToRefresh } from '@/ui/lists/PullToRefresh'
 import { dh, HEADER_OFFSET } from '@/ui/theme/dimensions'
 import { TAB_BAR_FULL_HEIGHT } from '@/ui/theme/tab-bar'
 import type { StoryPlace } from '../../state/constants'
@@ -91,43 +92,45 @@ export const List = memo(function List(props: Props) {
   const storiesProps = { data: stories, isOnlyBookmark, toStory: opening.toStory, ...viewing.stories }
   const hasNothing = !stories.length && !superStories.length
   return (
-    <LoadingList
-      ref={list}
-      ListType={Animated.FlatList}
-      items={entries}
-      status={entries.length ? (hasPageFailed ? 'failed' : 'loaded') : status}
-      onTryAgain={entries.length ? loadNextPage : isOnlyBookmark ? feed.loadFeedBookmark : feed.loadFeed}
-      hasMore={page > 0}
-      onLoadMore={loadNextPage}
-      onEndReachedThreshold={1}
-      waiting={<ShimmerListComponent />}
-      empty={isOnlyBookmark && hasNothing ? <ListEmpty /> : null}
-      keyExtractor={keyOf}
-      renderItem={({ item }) => (
-        <FeedEntryComponent
-          entry={item}
-          {...{ events, opening, rows, isEndReached }}
-          stories={storiesProps}
-          featured={viewing.featured}
-        />
-      )}
-      ItemSeparatorComponent={Gap}
-      ListHeaderComponent={
-        <ListHeader
-          ref={rows.ref('header')}
-          {...storiesProps}
-          superStories={superStories}
-          isLoading={storiesStatus === 'loading'}
-          isLoadingSuperStories={feed.status.superStoriesBookmark === 'loading'}
-        />
-      }
-      viewabilityConfigCallbackPairs={viewing.list as never}
-      onScroll={onScroll}
-      scrollEventThrottle={16}
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.content}
-      style={styles.list}
-    />
+    <PullToRefresh onRefresh={isOnlyBookmark ? feed.loadFeedBookmark : feed.refresh} top={HEADER_OFFSET + dh(60)}>
+      <LoadingList
+        ref={list}
+        ListType={Animated.FlatList}
+        items={entries}
+        status={entries.length ? (hasPageFailed ? 'failed' : 'loaded') : status}
+        onTryAgain={entries.length ? loadNextPage : isOnlyBookmark ? feed.loadFeedBookmark : feed.loadFeed}
+        hasMore={page > 0}
+        onLoadMore={loadNextPage}
+        onEndReachedThreshold={1}
+        waiting={<ShimmerListComponent />}
+        empty={isOnlyBookmark && hasNothing ? <ListEmpty /> : null}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => (
+          <FeedEntryComponent
+            entry={item}
+            {...{ events, opening, rows, isEndReached }}
+            stories={storiesProps}
+            featured={viewing.featured}
+          />
+        )}
+        ItemSeparatorComponent={Gap}
+        ListHeaderComponent={
+          <ListHeader
+            ref={rows.ref('header')}
+            {...storiesProps}
+            superStories={superStories}
+            isLoading={storiesStatus === 'loading'}
+            isLoadingSuperStories={feed.status.superStoriesBookmark === 'loading'}
+          />
+        }
+        viewabilityConfigCallbackPairs={viewing.list as never}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+        style={styles.list}
+      />
+    </PullToRefresh>
   )
 })
 

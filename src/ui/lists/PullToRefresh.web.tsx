@@ -1,0 +1,44 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, View, type GestureResponderEvent } from 'react-native'
+import { t } from '@/core/texts'
+import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import type { PullToRefreshProps } from './pull-to-refresh-props'
+
+const FAR = 80
+
+/** Browsers have no such control of their own, so a finger that draws down from the top of the list is enough. */
+export function PullToRefresh({ onRefresh, top, children }: PullToRefreshProps) {
+  const area = useRef<View>(null)
+  const start = useRef<number | null>(null)
+  const [isRefreshing, setIsRefreshing] = useState(false)
+
+  const begin = ({ nativeEvent }: GestureResponderEvent) => {
+    const list = (area.current as unknown as HTMLElement).firstElementChild
+    start.current = list && list.scrollTop <= 0 ? nativeEvent.pageY : null
+  }
+  const end = async ({ nativeEvent }: GestureResponderEvent) => {
+    const isPulled = start.current !== null && nativeEvent.pageY - start.current > FAR
+    start.current = null
+    if (!isPulled || isRefreshing) return
+    setIsRefreshing(true)
+    await onRefresh().catch(() => undefined)
+    setIsRefreshing(false)
+  }
+  return (
+    <View ref={area} onTouchStart={begin} onTouchEnd={end} style={styles.area}>
+      {children}
+      {isRefreshing && (
+        <View role="progressbar" aria-label={t('CONTROLS.LOADING')} style={[styles.loader, { top }]}>
+          <DoubleBounceLoader size={dw(30)} color={COLORS.DULL_TEAL} />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  loader: { position: 'absolute', alignSelf: 'center', pointerEvents: 'none' },
+})
