@@ -33,11 +33,18 @@ onPhones('somebody writes about the day, reads the entry, changes it and deletes
   await press('Delete')
   await press('Instant Journal')
   await press('A reason to smile')
-  await see('What made you smile today?')
+  await press('Menu')
+  await press('Edit')
+  await type('What made you smile today?', 'The dog next door')
+  await press('Done')
+  await see('Choose your next step')
+  await press('See all')
+  await press('A reason to smile')
+  await see('The dog next door')
 })
 
 onPhones('somebody writes about a habit and finds the entry among those of the habit', async phone => {
-  const { press, see } = phone
+  const { press, see, type } = phone
   await signIn(phone)
   await press('Journal')
   await press('Breathe for a minute')
@@ -48,7 +55,10 @@ onPhones('somebody writes about a habit and finds the entry among those of the h
   await see('Today')
   await press('Save')
   await press('Somewhat bad')
-  for (const step of ['Next', 'Ignore', 'Ignore', 'Skip', 'Save my story']) await press(step)
-  await press(/^Breathe for a minute, /)
+  for (const step of ['Next', 'Ignore', 'Ignore', 'Write a title']) await press(step)
+  await type(/good title/, 'A quiet minute')
+  await press('Done')
+  await press('Save my story')
+  await press(/^A quiet minute, /)
   await see('What made you feel somewhat bad while practicing your habit?')
 })
