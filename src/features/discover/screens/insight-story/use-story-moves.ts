@@ -112,6 +112,8 @@ export function useStoryMoves(options: MoveOptions) {
     options.onLongPress()
   })
   const follow = useLatestCallback(({ translationX, translationY }: Drag) => {
+    // The touched picture has just lost its finger and would let the time run on.
+    options.onLongPress()
     axis.current ??= findAxis(translationX, translationY)
     if (axis.current === 'y') y.setValue(Math.max(0, translationY))
     if (axis.current !== 'x') return
