@@ -7,11 +7,13 @@ import type { StoryScreenParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
 import { APP_INVITE_LINK } from '@/core/settings/invite-links'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
 import { useActionHandlerController } from '@/features/chapters/components/actions/ActionHandlerController'
 import { selectCurrentModuleData } from '@/features/courses/state/position-selectors'
 import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
 import { answerQuestion } from '@/features/journal/state/answer-question'
 import type { MotivationPicsHandle } from '@/features/statistics/components/motivation/VisualMotivationPicsModalComponent'
+import { showNotificationError } from '@/ui/dialogs/banner'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { INSIGHT_TYPES } from '../../state/constants'
 import { fetchFeedPage } from '../../state/feed'
@@ -65,7 +67,10 @@ export function useStoryLinks(params: StoryScreenParams, viewer: StoryViewer) {
     const item = await dispatch(loadLinkedArticle(from)).catch(() => undefined)
     // Whoever has closed the story meanwhile is not called back.
     if (!navigation.isFocused()) return
-    if (!item) return setPause(false)
+    if (!item) {
+      showNotificationError({ text: t('NOT_LOADED.MESSAGE') })
+      return setPause(false)
+    }
     trackOpened(item)
     const feed = { item, page: from.linked_article_page ?? 0, fromRoute: INSIGHT_STORY, isOnlyBookmark: false }
     navigationService.navigate(ROUTES.INSIGHT_ARTICLE, {
