@@ -1,13 +1,15 @@
 import type { AnimationItem } from 'lottie-web'
-import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react'
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref, type RefObject } from 'react'
 import { Animated, View } from 'react-native'
 import { isVectorData, type VectorProps } from './types'
 
-type PlayerProps = Omit<VectorProps, 'progress'> & { progress?: number }
+type PlayerProps = Omit<VectorProps, 'progress'> & { progress?: number; ref?: Ref<View> }
 
-function Player({ progress, isPaused, frames, style, ...file }: PlayerProps) {
+function Player({ ref, progress, isPaused, frames, style, ...file }: PlayerProps) {
   const box = useRef<View>(null)
   const player = usePlayer(box, file)
+  // An animated value follows only a component that takes the ref.
+  useImperativeHandle(ref, () => box.current!, [])
   const [from, to] = frames ?? []
 
   useEffect(() => {

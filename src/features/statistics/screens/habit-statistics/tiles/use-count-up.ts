@@ -10,17 +10,21 @@ const COUNT_MS = 900
 export function useCountUp(value: number, isCounting = true) {
   const controller = useAnimationController()
   const hasCounted = useRef(false)
+  const [count] = useState(() => new Animated.Value(0))
   const [shown, setShown] = useState(() => (isCounting && !isMotionReduced() ? 0 : value))
 
   useEffect(() => {
     if (!isCounting || !value || hasCounted.current || isMotionReduced()) return setShown(value)
-    const count = new Animated.Value(0)
-    count.addListener(step => setShown(Math.round(step.value)))
+    // A newer number that comes meanwhile is counted on to.
+    const listener = count.addListener(step => setShown(Math.round(step.value)))
     const run = { toValue: value, duration: COUNT_MS, easing: Easing.out(Easing.cubic), useNativeDriver: false }
     void controller.start(timing(count, run)).then(({ finished }) => {
       hasCounted.current ||= finished
     })
-    return () => controller.stop()
-  }, [controller, isCounting, value])
+    return () => {
+      count.removeListener(listener)
+      controller.stop()
+    }
+  }, [controller, count, isCounting, value])
   return shown
 }
