@@ -28,9 +28,7 @@ export function webApp(app: Hono, folder: string) {
     if (known?.modified === found.mtimeMs) return known
     const content = await readFile(name)
     const tag = `"${createHash('sha256').update(content).digest('hex').slice(0, 20)}"`
-    // The build packs harder than there is time for here.
-    const packed = await readFile(`${name}.br`).catch(() => undefined)
-    const file: File = { content, modified: found.mtimeMs, tag, packed: packed ? { br: Promise.resolve(packed) } : {} }
+    const file: File = { content, modified: found.mtimeMs, tag, packed: {} }
     files.set(name, file)
     return file
   }

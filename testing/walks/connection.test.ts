@@ -23,7 +23,7 @@ test('a lost connection is told, and what was missed comes when it is back', asy
 
   await setOffline(true)
   await page
-    .getByRole('button', { name: /^Saturday/ })
+    .getByRole('button', { name: /^Today,/ })
     .first()
     .tap()
   await see('Connection lost')

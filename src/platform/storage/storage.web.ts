@@ -1,5 +1,3 @@
-import { whenStarted } from '../app-life/started'
-import { openDatabase, readAll } from './database.web'
 import type { DeviceStorage } from './types'
 
 const STORE = 'kv'
@@ -9,29 +7,22 @@ const TIME_LIMIT = 3000
 /** For browsers that forbid pages to keep anything: the app works, and forgets with the page. */
 const memory = new Map<string, string>()
 
-/** Both have begun before this script was there. */
-const page = globalThis as {
-  storageOpening?: ReturnType<typeof openDatabase>
-  storageReading?: ReturnType<typeof readAll>
-}
+let opened: Promise<IDBDatabase | null> | null = null
 
-let opened: Promise<IDBDatabase | null> | null = page.storageOpening?.then(watchClosing) ?? null
+const open = () => (opened ??= openDatabase().catch(() => null))
 
-/** What the start asks for, except what has been written since. */
-let early = page.storageReading
-const changedKeys = new Set<string>()
-const noteChange = (keys: string[]) => early && keys.forEach(key => changedKeys.add(key))
-void whenStarted().then(() => {
-  early = page.storageReading = undefined
-  changedKeys.clear()
-})
-
-const open = () => (opened ??= openDatabase().then(watchClosing))
-
-/** Browsers close the connection of a page that slept for long; the next call then opens a new one. */
-function watchClosing(database: IDBDatabase | null) {
-  if (database) database.onclose = () => (opened = null)
-  return database
+function openDatabase() {
+  return new Promise<IDBDatabase>((resolve, reject) => {
+    const request = indexedDB.open('storage', 1)
+    setTimeout(reject, TIME_LIMIT)
+    request.onupgradeneeded = () => request.result.createObjectStore(STORE)
+    request.onerror = () => reject(request.error)
+    request.onsuccess = () => {
+      // Browsers close the connection of a page that slept for long; the next call then opens a new one.
+      request.result.onclose = () => (opened = null)
+      resolve(request.result)
+    }
+  })
 }
 
 type Ask<T> = (store: IDBObjectStore) => IDBRequest<T>[]
@@ -62,8 +53,6 @@ export const storage: DeviceStorage = {
   removeItem: key => storage.removeMany([key]),
 
   async getMany(keys) {
-    const records = keys.some(key => changedKeys.has(key)) ? null : await early
-    if (records) return keys.map(key => toText(records.get(key)))
     const database = await open()
     if (!database) return keys.map(key => memory.get(key) ?? null)
     const values = await run<unknown>(database, 'readonly', store => keys.map(key => store.get(key)))
@@ -71,7 +60,6 @@ export const storage: DeviceStorage = {
   },
 
   async setMany(values) {
-    noteChange(Object.keys(values))
     const database = await open()
     const entries = Object.entries(values)
     if (!database) return entries.forEach(([key, value]) => memory.set(key, value))
@@ -79,7 +67,6 @@ export const storage: DeviceStorage = {
   },
 
   async removeMany(keys) {
-    noteChange(keys)
     const database = await open()
     if (!database) return keys.forEach(key => memory.delete(key))
     await run(database, 'readwrite', store => keys.map(key => store.delete(key)))
