@@ -4,6 +4,7 @@ import { Provider } from 'react-redux'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { answerRequests, createTestStore } from '../../../../../testing/store'
 import { setIsConnectedAC } from '@/core/app-status/actions'
+import { LandingComponent } from './landing/LandingComponent'
 import { MagicComponent } from './magic/MagicComponent'
 import { Years } from './Years'
 
@@ -16,8 +17,8 @@ afterEach(() => jest.useRealTimers())
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
 
-function open(step: ReactNode) {
-  const store = createTestStore()
+function open(step: ReactNode, state: Parameters<typeof createTestStore>[0] = {}) {
+  const store = createTestStore(state)
   render(
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={NO_INSETS}>{step}</SafeAreaProvider>
@@ -46,4 +47,17 @@ it('goes on with the year of birth, also when the account cannot take it', async
   await wait(100)
   expect(onNext.mock.calls).toEqual([[{ eventParams: { user_birth_year: 1997 } }]])
   expect(requests[0].body).toMatchObject({ birth_year: 1997 })
+})
+
+it('presents the plan without a name that nobody gave, and shows the way on once it is scrolled', async () => {
+  const onboarding = { category: 'PHYSICAL' as const, goals: ['WEIGHT' as const] }
+  open(<LandingComponent onNext={jest.fn()} />, { user: { name: 'Rirerov' }, onboarding })
+  await wait(100)
+  screen.getByText('Your Habit Plan is Ready!')
+  screen.getByText(/Weight/)
+  const next = screen.getByRole('button', { name: 'Continue' })
+  expect(next.getAttribute('aria-disabled')).toBe('true')
+  fireEvent.scroll(screen.getByText('Your Habit Plan is Ready!').parentElement!.parentElement!)
+  await wait(100)
+  expect(next.getAttribute('aria-disabled')).not.toBe('true')
 })
