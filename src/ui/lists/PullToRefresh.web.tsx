@@ -8,18 +8,21 @@ import type { PullToRefreshProps } from './pull-to-refresh-props'
 
 const FAR = 80
 
+/** A browser tells the place with each finger only. */
+const yOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.changedTouches[0].pageY
+
 /** Browsers have no such control of their own, so a finger that draws down from the top of the list is enough. */
 export function PullToRefresh({ onRefresh, top, children }: PullToRefreshProps) {
   const area = useRef<View>(null)
   const start = useRef<number | null>(null)
   const [isRefreshing, setIsRefreshing] = useState(false)
 
-  const begin = ({ nativeEvent }: GestureResponderEvent) => {
+  const begin = (event: GestureResponderEvent) => {
     const list = (area.current as unknown as HTMLElement).firstElementChild
-    start.current = list && list.scrollTop <= 0 ? nativeEvent.pageY : null
+    start.current = list && list.scrollTop <= 0 ? yOf(event) : null
   }
-  const end = async ({ nativeEvent }: GestureResponderEvent) => {
-    const isPulled = start.current !== null && nativeEvent.pageY - start.current > FAR
+  const end = async (event: GestureResponderEvent) => {
+    const isPulled = start.current !== null && yOf(event) - start.current > FAR
     start.current = null
     if (!isPulled || isRefreshing) return
     setIsRefreshing(true)

@@ -90,7 +90,9 @@ export const List = memo(function List(props: Props) {
   )
 
   const storiesProps = { data: stories, isOnlyBookmark, toStory: opening.toStory, ...viewing.stories }
-  const hasNothing = !stories.length && !superStories.length
+  const superStatus = feed.status.superStoriesBookmark
+  const isLoadingStories = storiesStatus === 'loading' || superStatus === 'loading'
+  const hasNothing = !stories.length && !superStories.length && !isLoadingStories
   return (
     <PullToRefresh onRefresh={isOnlyBookmark ? feed.loadFeedBookmark : feed.refresh} top={HEADER_OFFSET + dh(60)}>
       <LoadingList
@@ -120,7 +122,7 @@ export const List = memo(function List(props: Props) {
             {...storiesProps}
             superStories={superStories}
             isLoading={storiesStatus === 'loading'}
-            isLoadingSuperStories={feed.status.superStoriesBookmark === 'loading'}
+            isLoadingSuperStories={superStatus === 'loading'}
           />
         }
         viewabilityConfigCallbackPairs={viewing.list as never}
