@@ -24,6 +24,8 @@ export type TextInputParams = {
   from?: RouteName
   /** Hears the result first. Something true, also a promise, means: I go on myself. */
   callback?: (result: TextInputResult) => unknown
+  /** Hears every change, for callers that keep the words until they are saved. */
+  onTyped?: (text: string) => void
   /** The text answers a question of the journal. */
   isReflection?: boolean
   additionalParamsForAnalytics?: Record<string, string | number | boolean | null>

@@ -275,6 +275,7 @@ export const en = {
       TITLE: "You're doing great,\n%{name}!",
       SAVE_BTN: 'Save my story',
       NOT_SAVED: 'Your entry was not saved. Please try again.',
+      KEPT_BOTH: 'This entry was changed on another device. Both versions are kept.',
       KEPT_AS_NEW: 'This entry had been deleted on another device. Your words are saved as a new one.',
       DAY: {
         DATEPICKER: 'Which day are you writing about?',

@@ -57,6 +57,8 @@ type Props = Pick<TextInputProps, 'multiline' | 'autoCapitalize'> & {
   isFocused?: boolean
   onFadeInCallback?: (result: EndResult) => void
   setText?: (text: string) => void
+  /** Hears every change. */
+  onTyped?: (text: string) => void
   onNext: (submission: TextSubmission) => void
 }
 
@@ -79,6 +81,7 @@ export const TextContainer = memo(function TextContainer({
   isFocused = false,
   onFadeInCallback,
   setText,
+  onTyped,
   onNext,
 }: Props) {
   const input = useRef<TextInputHandle>(null)
@@ -138,7 +141,10 @@ export const TextContainer = memo(function TextContainer({
           <TextInput
             ref={input}
             value={text}
-            onChangeText={setTypedText}
+            onChangeText={typed => {
+              setTypedText(typed)
+              onTyped?.(typed)
+            }}
             onSubmitEditing={multiline && !blurOnSubmit ? undefined : submit}
             placeholder={placeholder}
             placeholderTextColor={placeholderColor}

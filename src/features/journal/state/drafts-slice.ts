@@ -13,12 +13,17 @@ type KeptWizard = Omit<WizardState, 'draft'> & {
  * What is being written. It is kept while somebody types, so that a call or a closed app takes no word away. It has a
  * slice of its own because it is written to the device so often.
  */
-export type JournalDraftsState = { wizards: Partial<Record<string, KeptWizard>> }
+export type JournalDraftsState = {
+  wizards: Partial<Record<string, KeptWizard>>
+  /** Answers to questions of the content. */
+  answers: Partial<Record<string, string>>
+}
 
-export const initialJournalDraftsState: JournalDraftsState = { wizards: {} }
+export const initialJournalDraftsState: JournalDraftsState = { wizards: {}, answers: {} }
 
 const KEEP = 'JOURNAL_DRAFTS/KEEP'
 const FORGET = 'JOURNAL_DRAFTS/FORGET'
+const KEEP_ANSWER = 'JOURNAL_DRAFTS/KEEP_ANSWER'
 
 export function journalDraftsReducer(
   state = initialJournalDraftsState,
@@ -32,6 +37,11 @@ export function journalDraftsReducer(
     case FORGET: {
       const { [payload as string]: forgotten, ...wizards } = state.wizards
       return forgotten ? { ...state, wizards } : state
+    }
+    case KEEP_ANSWER: {
+      const { key, text } = payload as { key: string; text: string }
+      const { [key]: _before, ...answers } = state.answers
+      return { ...state, answers: text ? { ...answers, [key]: text } : answers }
     }
     case ROOT_ACTIONS_TYPES.MIGRATION:
       return { ...state }
@@ -58,3 +68,7 @@ export function readKeptWizard(kept?: KeptWizard): WizardState | null {
   const { date, mood, ...fields } = kept.draft
   return { ...kept, draft: { ...fields, date: parseDate(date), mood: MOODS_BY_VALUE[mood ?? 0] ?? null } }
 }
+
+/** An empty text forgets it. */
+export const keepAnswer = (key: string, text = '') => ({ type: KEEP_ANSWER, payload: { key, text } })
+export const getKeptAnswer = ({ journalDrafts }: AppState, key: string) => journalDrafts.answers[key]

@@ -1,6 +1,9 @@
 import { aCatalogueHabit, aPresetHabit } from '../../../../testing/habits'
 import { aDiaryEntry, anAnswer } from '../../../../testing/journal'
 import { answerRequests, createTestStore } from '../../../../testing/store'
+import { navigationService } from '@/core/navigation/navigation-service'
+import type { TextInputParams } from '@/core/navigation/route-params'
+import { answerQuestion } from './answer-question'
 import { addReflectionInsightToUser } from './insight-answers'
 import { fetchHasReflectionOfDeletedHabits, fetchNextPageReflections, fetchReflections } from './loading'
 import type { ReflectionRecord } from './records'
@@ -151,4 +154,18 @@ it('asks the question of a habit until its answer is saved, then invites to writ
   await save()
   await settled()
   expect([badges()[0], store.getState().journal.countOfReflections]).toEqual(['habit', 3])
+})
+
+it('keeps what is typed for a question until it is saved or given up', () => {
+  const { dispatch } = createTestStore()
+  const navigate = jest.spyOn(navigationService, 'navigate').mockImplementation(() => {})
+  const ask = () => {
+    dispatch(answerQuestion({ insight_id: 1601, question: 'Why water?' }, { from: 'TODAY' }))
+    return navigate.mock.calls.at(-1)![1] as TextInputParams
+  }
+  ask().onTyped!('Because')
+  const again = ask()
+  expect(again.value).toBe('Because')
+  again.callback!({ finished: false, route: 'TEXT_INPUT' })
+  expect(ask().value).toBeUndefined()
 })

@@ -18,7 +18,7 @@ const order = createAnswerOrder<string>()
 /** Lists that were to be loaded afresh while an older page of theirs was on its way. */
 const postponed = new Set<string>()
 
-const getPage = (type: ReflectionFilter, user_habit_id: number | null, page?: number) =>
+export const getPage = (type: ReflectionFilter, user_habit_id: number | null, page?: number) =>
   journalApi.getReflectionsAPI({ type: type === ALL ? undefined : type, user_habit_id, page })
 
 /**

@@ -1,4 +1,5 @@
 import type { AppThunk } from '@/app/store/state'
+import { RemoteError } from '@/core/backend/remote-error'
 import { setUserPropertyChangeable } from '@/features/account/state/profile'
 import { reflectionsCounted } from './announcements'
 import { REFLECTION_CATEGORIES } from './constants'
@@ -17,6 +18,9 @@ export const addReflectionToUser =
     if (isSaved) void dispatch(updateUserPropertyReflection()).catch(() => undefined)
     return isSaved
   }
+
+/** Another device has deleted what was to be changed. */
+export const isGone = (error: unknown) => error instanceof RemoteError && error.status === 404
 
 export const updateReflection = (payload: DiaryPayload) => () => diariesApi.putEditAPI(payload)
 

@@ -135,6 +135,7 @@ function useStart(reflection: ReflectionSubject, finishedRoutes: RouteParams['RE
   useEffect(() => {
     if (isSeen) isStarting.current = false
     dispatch(setVisibleTabBar(!isSeen))
+    return () => dispatch(setVisibleTabBar(true))
   }, [isSeen, dispatch])
 
   return useLatestCallback(() => {

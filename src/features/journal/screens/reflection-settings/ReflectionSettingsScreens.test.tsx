@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { aPresetHabit } from '../../../../../testing/habits'
+import { aDiaryEntry } from '../../../../../testing/journal'
 import { answerRequests, createTestStore, type TestRequest } from '../../../../../testing/store'
 import { trackEvent } from '@/core/analytics/track-event'
 import { addDays, today } from '@/core/dates/date'
@@ -9,6 +10,7 @@ import { navigationService } from '@/core/navigation/navigation-service'
 import type { ReflectionRouteParams } from '@/core/navigation/route-params'
 import { setDailyHabits } from '@/features/courses/state/slice-actions'
 import { MOODS_BY_VALUE } from '@/features/journal/state/moods'
+import { setReflections } from '@/features/journal/state/slice'
 import { showNotificationError } from '@/ui/dialogs/banner'
 import { ReflectionSettingsDayScreen } from './ReflectionSettingsDayScreen'
 import { ReflectionSettingsHabitScreen } from './ReflectionSettingsHabitScreen'
@@ -154,15 +156,23 @@ it.each([
   expect(requests.filter(({ path }) => path === 'courses/habit-completed')).toHaveLength(checks)
 })
 
-it('saves a changed entry as a new one when another device has deleted it', async () => {
-  const requests = answerRequests({ ...questions, 'POST diaries/add-to-user': () => true })
+it.each([
+  ['deleted', [], ['PUT 12 Plum', 'POST undefined Plum']],
+  ['changed', [aDiaryEntry(12, today(), { general_answer: 'Apple' })], ['POST undefined Plum']],
+  ['left alone', [aDiaryEntry(12, today(), { reflection_name: 'Cake', general_answer: 'Plum' })], ['PUT 12 Plum']],
+])('keeps all words of an entry that another device has %s', async (_, entries, expected) => {
+  const requests = answerRequests({
+    ...questions,
+    'GET journal/reflections': () => ({ data: entries, page: 0 }),
+    'POST diaries/add-to-user': () => true,
+    ...(entries.length && { 'PUT diaries/edit': () => true }),
+  })
+  const store = createTestStore()
+  store.dispatch(setReflections({ reflections: [aDiaryEntry(12, today())], page: 0, type: 'daily' }))
   const data = { id: 12, title: 'Cake', mood: MOODS_BY_VALUE[4], answers: ['Plum', ''], date: today(), ...day }
-  open('REFLECTION_SETTINGS_DAY', { data, isEdit: true })
+  open('REFLECTION_SETTINGS_DAY', { data, isEdit: true }, store)
   for (const name of ['Next', 'Next', 'Ignore', 'Ignore', 'Skip', 'Save my story']) await press(name)
   await waitFor(() => expect(modifyStack).toHaveBeenCalled())
   const sent = requests.filter(({ method }) => method !== 'GET')
-  expect(sent.map(({ method, body }) => [method, body.id, body.general_answer])).toEqual([
-    ['PUT', 12, 'Plum'],
-    ['POST', undefined, 'Plum'],
-  ])
+  expect(sent.map(({ method, body }) => `${method} ${body.id} ${body.general_answer}`)).toEqual(expected)
 })

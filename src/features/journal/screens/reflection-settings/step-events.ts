@@ -23,7 +23,7 @@ const groupOf = ({ currentStep, currentQuestion }: Position) => {
 
 /** How much was written or chosen, never what. */
 function describe(data?: StepData) {
-  if (!data) return null
+  if (!data || (Array.isArray(data) && !data.length)) return null
   if (typeof data === 'string') return { char_num: data.trim().length }
   if (Array.isArray(data)) return { count: data.length }
   return { mood_type: getMoodText(data as Mood).toLowerCase() }

@@ -39,6 +39,8 @@ function readData({ data }: ReflectionRouteParams): Partial<ReflectionDraft> | n
   return { ...fields, ...(date && { date: typeof date === 'string' ? parseDate(date) : date }) }
 }
 
+const SKIPPING: ButtonType[] = ['NO', 'SKIP_TITLE']
+const GIVING_DATA: ButtonType[] = ['NEXT', 'APPLY', 'APPLY_TITLE']
 const NO_PARAMS: ReflectionRouteParams = {}
 
 export type ReflectionWizard = ReturnType<typeof useReflectionWizard>
@@ -81,6 +83,7 @@ export function useReflectionWizard({ route, kind, type }: Options) {
   useEffect(() => {
     dispatch(setVisibleTabBar(!isSeen))
     if (isSeen) enter()
+    return () => dispatch(setVisibleTabBar(true))
   }, [isSeen, dispatch, enter])
 
   const { currentStep, currentQuestion } = state
@@ -98,7 +101,7 @@ export function useReflectionWizard({ route, kind, type }: Options) {
     if (isBusy.current || next === state) return
     // What did not come the first time is needed now.
     if (next.currentQuestion === 1 && !diaries[getQuestionKey(next.draft)]) loadQuestion(next.draft)
-    trackStep(button === 'NO' || button === 'SKIP_TITLE' ? 'skip' : 'success', data)
+    trackStep(SKIPPING.includes(button) ? 'skip' : 'success', GIVING_DATA.includes(button) ? data : null)
     if (currentStep === 'MOOD') loadQuestion(next.draft)
     setState(next)
   })

@@ -1,15 +1,15 @@
 import { useRef } from 'react'
-import { RemoteError } from '@/core/backend/remote-error'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { ReflectionRouteParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { habitReflected } from '@/features/journal/state/announcements'
-import { REFLECTION_TYPES, WIZARD_ROUTES } from '@/features/journal/state/constants'
+import { REFLECTION_CATEGORIES, REFLECTION_TYPES, WIZARD_ROUTES } from '@/features/journal/state/constants'
 import { transformReflectionForSend } from '@/features/journal/state/drafts'
+import { wasChangedElsewhere } from '@/features/journal/state/other-device'
 import type { Diary, DiaryPayload } from '@/features/journal/state/records'
-import { addReflectionToUser, updateReflection } from '@/features/journal/state/saving'
+import { addReflectionToUser, isGone, updateReflection } from '@/features/journal/state/saving'
 import { addSpheres } from '@/features/journal/state/slice'
 import type { WizardState } from '@/features/journal/state/wizard'
 import { hideNotificationError, showNotificationError } from '@/ui/dialogs/banner'
@@ -32,18 +32,24 @@ export function useSaving({ params, routeName, type, state, diaries, setBusy, on
   const dispatch = useAppDispatch()
   const isGivenUp = useRef(false)
 
+  /** Adds the words as an entry of their own, because another device has touched the old one. */
+  async function addBeside({ id: _id, ...entry }: DiaryPayload, reason: string) {
+    const isSaved = await dispatch(addReflectionToUser(entry))
+    if (isSaved) showNotificationError({ text: t(reason) })
+    return isSaved
+  }
+
   async function send(body: DiaryPayload): Promise<unknown> {
-    if (!isEdit) return dispatch(addReflectionToUser(body))
-    try {
-      return await dispatch(updateReflection(body))
-    } catch (error) {
-      if (!(error instanceof RemoteError) || error.status !== 404) throw error
-      // Another device has deleted the entry. These words are still wanted.
-      const { id: _id, ...entry } = body
-      const isSaved = await dispatch(addReflectionToUser(entry))
-      if (isSaved) showNotificationError({ text: t('REFLECTION.SETTINGS.KEPT_AS_NEW') })
-      return isSaved
+    if (!isEdit || body.id === undefined) return dispatch(addReflectionToUser(body))
+    const { title, answers = [] } = params.data ?? {}
+    const entry = { category: REFLECTION_CATEGORIES.DIARY, id: body.id }
+    if (await dispatch(wasChangedElsewhere(entry, [title, answers[0], answers[1]]))) {
+      return addBeside(body, 'REFLECTION.SETTINGS.KEPT_BOTH')
     }
+    return dispatch(updateReflection(body)).catch(error => {
+      if (!isGone(error)) throw error
+      return addBeside(body, 'REFLECTION.SETTINGS.KEPT_AS_NEW')
+    })
   }
 
   async function save() {
