@@ -3,18 +3,36 @@ import { StyleSheet, View, type Animated } from 'react-native'
 import { Vector } from '@/platform/vector-animation/Vector'
 import type { VectorData } from '@/platform/vector-animation/types'
 import { dw } from '@/ui/theme/dimensions'
-import { PercentTextC } from './PercentTextComponent'
+import { PercentTextComponent } from './PercentTextComponent'
 
-/** The plan does not grow evenly: that would look like a clock. */
-const PERCENTS = {
-  inputRange: [0, 0.215, 0.415, 0.515, 0.627, 0.915, 1],
-  outputRange: [0, 35, 46, 66, 69, 85, 100],
+/** The plan does not grow evenly: that would look like a clock. Parts of the time with the percents reached by then. */
+const PERCENTS = [
+  [0, 0],
+  [0.215, 35],
+  [0.415, 46],
+  [0.515, 66],
+  [0.627, 69],
+  [0.915, 85],
+  [1, 100],
+]
+
+function getPercent(progress: number) {
+  const next = Math.max(
+    1,
+    PERCENTS.findIndex(([time]) => time >= progress),
+  )
+  const [[from, start], [to, end]] = [PERCENTS[next - 1], PERCENTS[next]]
+  return Math.round(start + ((progress - from) / (to - from)) * (end - start))
 }
 
 /** A ring that fills, and the percents below it. */
 export function CircleProgress({ animValue }: { animValue: Animated.Value }) {
   const [circle, setCircle] = useState<VectorData | null>(null)
-  const [percents] = useState(() => animValue.interpolate(PERCENTS))
+  const [progress, setProgress] = useState(0)
+  useEffect(() => {
+    const listener = animValue.addListener(({ value }) => setProgress(value))
+    return () => animValue.removeListener(listener)
+  }, [animValue])
   useEffect(() => {
     import('../../../../../../assets/animations/plan-circle.json').then(
       file => setCircle(file.default),
@@ -24,9 +42,9 @@ export function CircleProgress({ animValue }: { animValue: Animated.Value }) {
   return (
     <View style={styles.content}>
       <View style={styles.circle}>
-        {circle && <Vector source={circle} progress={animValue} style={styles.drawing} />}
+        {circle && <Vector source={circle} progress={progress} style={styles.drawing} />}
       </View>
-      <PercentTextC progress={percents as unknown as number} />
+      <PercentTextComponent progress={getPercent(progress)} />
     </View>
   )
 }
