@@ -39,7 +39,7 @@ export function ScreenMessage({ onNext }: { onNext: () => unknown }) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
   content: { flexGrow: 1 },
-  picture: { width: '100%', height: dw(250), marginTop: dw(60) },
+  picture: { width: '100%', height: dw(250) },
   texts: { flex: 1, justifyContent: 'center', gap: dw(12), paddingVertical: dw(20), paddingHorizontal: dw(30) },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(26), lineHeight: dw(35), textAlign: 'center' },
   subtitle: { fontSize: dw(18), textAlign: 'center' },
