@@ -95,6 +95,8 @@ async function startPhone(system: System, parameters: object) {
     app.dispatchTo(view, 'topTouchEnd', { ...now, touches: [], changedTouches: [now] })
   }
 
+  const topmostScreen = () => list().findLast(({ kind }) => kind === 'RNSScreen')?.tag
+
   const phone = {
     system,
     plan: () => [...app.notifications.values()].map(n => JSON.stringify(n.content)),
@@ -135,11 +137,13 @@ async function startPhone(system: System, parameters: object) {
 
     /** Leaves the screen: by the system's button on Android, by the screen's own elsewhere. */
     async back() {
-      if (system === 'ios') return phone.press(/^(Back|Close|Cancel)$/)
+      const screen = topmostScreen()
       const dialog = findDialog(app.getScreen())
-      if (dialog) app.dispatchTo(dialog, 'topRequestClose')
+      if (system === 'ios') await phone.press(/^(Back|Close|Cancel)$/)
+      else if (dialog) app.dispatchTo(dialog, 'topRequestClose')
       else app.emit('hardwareBackPress')
-      await sleep(300)
+      // While it is on its way out it would take the next press. It may also stay, and ask something first.
+      for (let i = 0; i < 100 && topmostScreen() === screen; i++) await sleep(20)
     },
 
     tester,

@@ -7,7 +7,7 @@ onPhones('somebody looks at the profile, changes the name, switches sounds off a
   await press('Profile')
   await see('27 done')
   await press('Edit name')
-  await type(/./, 'Anna')
+  await type('Edit name', 'Anna')
   await press('Done')
   await see('Anna')
   await press('Settings')

@@ -11,6 +11,8 @@ onPhones('a story is watched and leads to its article', async phone => {
   await see('613')
   await press('Read on')
   await see('Make friends with bedtime')
+  await see('Use Swipe')
+  await press('Close') // the lesson
   await back()
   await press('Close')
   await see('Routines')

@@ -36,7 +36,7 @@ export type TextContainerHandle = {
 
 type ForwardButton = ComponentType<{ disabled?: boolean; style?: StyleProp<ViewStyle>; onPress: () => void }>
 
-type Props = Pick<TextInputProps, 'multiline' | 'autoCapitalize'> & {
+type Props = Pick<TextInputProps, 'multiline' | 'autoCapitalize' | 'accessibilityLabel'> & {
   ref?: Ref<TextContainerHandle>
   ButtonType?: ForwardButton
   title?: string
@@ -77,6 +77,7 @@ export const TextContainer = memo(function TextContainer({
   multiline = false,
   blurOnSubmit = false,
   autoCapitalize = 'sentences',
+  accessibilityLabel = title || placeholder,
   numCharToVisibleNextBtn,
   isFocused = false,
   onFadeInCallback,
@@ -148,7 +149,7 @@ export const TextContainer = memo(function TextContainer({
             onSubmitEditing={multiline && !blurOnSubmit ? undefined : submit}
             placeholder={placeholder}
             placeholderTextColor={placeholderColor}
-            accessibilityLabel={title || placeholder}
+            accessibilityLabel={accessibilityLabel}
             maxLength={maxLength ?? TEXT_LIMITS.TEXT_CONTAINER}
             style={[styles.text, inputStyle]}
             {...{ multiline, blurOnSubmit, autoCapitalize }}

@@ -35,6 +35,7 @@ export function EditNameScreen({ route: { params } }: { route: { params: RoutePa
     <ScreenFrame title={t('EDIT_NAME.TITLE')} hasBack={false}>
       <TextContainer
         ref={field}
+        accessibilityLabel={t('EDIT_NAME.TITLE')}
         value={name ?? ''}
         maxLength={TEXT_LIMITS.USER_NAME}
         ButtonType={DoneButton}
