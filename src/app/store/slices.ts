@@ -87,7 +87,11 @@ const rules: { [Key in keyof AppState]: Rules<AppState[Key]> } = {
     isPersonal: true,
     without: ['dailyHabits', 'earlierDays', 'dailyProgress', 'chaptersStatus', 'modules', 'modulesData', 'journeyData'],
   },
-  coach: { isPersonal: false, without: ['visibleSmallMessages'] },
+  coach: {
+    // They belong to the guided first session, which begins anew for the next person.
+    isPersonal: ['visibleOpenModalTrackHabitTutorial', 'visibleTrackHabitTutorial'],
+    without: ['visibleSmallMessages'],
+  },
   journal: { isPersonal: true, without: ['habitReflectionQuestions'] },
   journalDrafts: { isPersonal: true },
   insight: {

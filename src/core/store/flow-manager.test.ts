@@ -48,6 +48,16 @@ it('goes back a step and shows the current one again after a restart', () => {
   expect(onOpen).toHaveBeenCalledTimes(3)
 })
 
+it('leaves out a current step that cannot be done', () => {
+  const onClose = jest.fn()
+  const { manager, statuses } = start({ one: { onClose }, two: {} })
+  manager.init(['one', 'two'])
+  expect(manager.skipCurrStep('two')).toBe(false)
+  expect(manager.skipCurrStep('one')).toBe(true)
+  expect(onClose).toHaveBeenCalledWith(expect.anything(), null, false)
+  expect(statuses()).toEqual({ one: 'skip', two: 'current' })
+})
+
 it('goes on after a step that threw, and troubles nobody who changes the store', () => {
   jest.spyOn(console, 'warn').mockImplementation()
   let fails = true

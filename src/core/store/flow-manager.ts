@@ -150,6 +150,15 @@ export const createFlowManage = () => (options: FlowManagerOptions) => {
       return true
     },
 
+    /** Leaves out the current step: what it is about is missing, or the person has turned away from it. */
+    skipCurrStep(step: string) {
+      if (steps().current !== step) return false
+      close(step, null, false)
+      skip(step)
+      setStatus(step, STATUS_STEP.SKIP)
+      return true
+    },
+
     toPrevStep(step: string | null = null) {
       const { current, previous } = steps()
       if (!current || !previous || (step !== null && step !== current)) return

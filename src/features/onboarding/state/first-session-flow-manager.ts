@@ -1,7 +1,7 @@
 import type { FlowManager } from '@/core/store/flow-manager'
 import type { FirstSessionStep } from './first-session-steps'
 
-type Guide = Pick<FlowManager, 'init' | 'finishCurrStep' | 'toPrevStep' | 'finishFlow' | 'reset'>
+type Guide = Pick<FlowManager, 'init' | 'finishCurrStep' | 'skipCurrStep' | 'toPrevStep' | 'finishFlow' | 'reset'>
 
 let guide: Guide | undefined
 
@@ -16,6 +16,8 @@ export const firstSessionFlowManager = {
   init: (steps: FirstSessionStep[]) => guide?.init(steps),
   /** False when another step is the current one; then nothing happens. */
   finishCurrStep: (step: FirstSessionStep, result: unknown = null) => guide?.finishCurrStep(step, result) ?? false,
+  /** For a step that cannot be done, so that nobody waits for it: its tip has nothing to point at, its screen was left. */
+  skipCurrStep: (step: FirstSessionStep) => guide?.skipCurrStep(step) ?? false,
   toPrevStep: () => guide?.toPrevStep(),
   finishFlow: () => guide?.finishFlow(),
   reset: () => guide?.reset(),
