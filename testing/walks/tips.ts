@@ -1,2 +1,2 @@
 /** The coach's tips on Today. They come once nothing else happens, and cover the rest. No walk is about them. */
-export const TIPS = /^(Your Journal|View Modes|Long tap = )/
+export const TIPS = /^(Tap here to create your journal|View Modes|Long tap = )/

@@ -19,6 +19,8 @@ export type TextInputParams = {
   hint?: string
   /** An answer that is to be changed. */
   value?: string
+  /** What was typed before and is not saved yet: the field starts with it. */
+  draft?: string
   maxLength?: number | null
   /** Where the screen returns to with its result. */
   from?: RouteName

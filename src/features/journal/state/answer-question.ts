@@ -48,8 +48,8 @@ const openField =
       title: question,
       hint: t<string>('REFLECTION.REFL_FEED.HINT'),
       from,
-      // What was typed before the app was closed comes first.
-      value: getKeptAnswer(getState(), key) ?? answer,
+      value: answer,
+      draft: getKeptAnswer(getState(), key),
       onTyped: text => dispatch(keepAnswer(key, text)),
       maxLength: null,
       isReflection: true,

@@ -165,7 +165,7 @@ it('keeps what is typed for a question until it is saved or given up', () => {
   }
   ask().onTyped!('Because')
   const again = ask()
-  expect(again.value).toBe('Because')
+  expect(again.draft).toBe('Because')
   again.callback!({ finished: false, route: 'TEXT_INPUT' })
-  expect(ask().value).toBeUndefined()
+  expect(ask().draft).toBeUndefined()
 })

@@ -78,7 +78,7 @@ it.each([
 
 it('asks before it drops a text, and tells the caller that it was left', async () => {
   const callback = jest.fn()
-  const { type, press } = await open({ callback, value: 'Rain' })
+  const { type, press } = await open({ callback, value: 'Rain', draft: 'Rain and' })
   await press('Close')
   await press('Cancel')
   expect(callback).not.toHaveBeenCalled()
@@ -88,7 +88,9 @@ it('asks before it drops a text, and tells the caller that it was left', async (
     [[result()]],
     [['TODAY', { from: 'TEXT_INPUT', result: result() }]],
   ])
-  type('  ')
-  await press('Close')
-  expect(callback).toHaveBeenCalledTimes(2)
+  for (const [index, nothingNew] of ['  ', 'Rain'].entries()) {
+    type(nothingNew)
+    await press('Close')
+    expect(callback).toHaveBeenCalledTimes(index + 2)
+  }
 })

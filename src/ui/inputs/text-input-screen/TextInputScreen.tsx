@@ -19,7 +19,7 @@ type Props = { route: { name: string; params?: TextInputParams } }
 
 /** Asks for one text, for example the answer to a question of the journal, and hands it to whoever opened the screen. */
 export function TextInputScreen({ route: { name, params = {} } }: Props) {
-  const { title, hint, value, maxLength, isReflection, additionalParamsForAnalytics, onTyped } = params
+  const { title, hint, value, draft, maxLength, isReflection, additionalParamsForAnalytics, onTyped } = params
   const container = useRef<TextContainerHandle>(null)
   const isFocused = useIsSeen()
   const [isAsking, setIsAsking] = useState(false)
@@ -46,7 +46,8 @@ export function TextInputScreen({ route: { name, params = {} } }: Props) {
   }
 
   const close = useLatestCallback(() => {
-    if (container.current?.getInputValue().trim()) setIsAsking(true)
+    const text = container.current?.getInputValue() ?? ''
+    if (text.trim() && text !== value) setIsAsking(true)
     else leave()
   })
   useEffect(() => {
@@ -71,7 +72,8 @@ export function TextInputScreen({ route: { name, params = {} } }: Props) {
         placeholder={hint}
         inputStyle={styles.text}
         onNext={submit}
-        {...{ title, value, maxLength, isFocused, onTyped }}
+        value={draft ?? value}
+        {...{ title, maxLength, isFocused, onTyped }}
       />
       <ExitModal visible={isAsking} onAccept={hideQuestion} onCancel={hideQuestion} onModalHide={goOn} />
     </ScreenFrame>

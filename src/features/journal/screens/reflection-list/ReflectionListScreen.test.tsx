@@ -65,6 +65,14 @@ it('opens the tab of what was just written, and that of deleted habits when ther
   await act(async () => navigationService.navigate(ROUTES.REFLECTION_LIST, { result, userHabitId: 7 }))
   await waitFor(() => expect(tab()).toBe('Drink water'))
   expect(requests.slice(asked).map(({ query }) => query.user_habit_id)).toContain('7')
+
+  // Entries of a deleted habit are changed where they stand.
+  fireEvent.click(screen.getByRole('tab', { name: 'Passed' }))
+  await act(async () => navigationService.navigate(ROUTES.REFLECTION_SELECT, { finishedRoutes: [] }))
+  await act(async () =>
+    navigationService.navigate(ROUTES.REFLECTION_LIST, { result: { ...result, type: 'habit' }, userHabitId: 3 }),
+  )
+  await waitFor(() => expect(tab()).toBe('Passed'))
 })
 
 it('keeps an entry that could not be deleted, and tells a diary entry from an answer with the same number', async () => {

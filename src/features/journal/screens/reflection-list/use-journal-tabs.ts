@@ -62,11 +62,13 @@ export function useJournalTabs(params: Params) {
       source: result?.route ? AP.REFLECTION.list.open.source.reflection : fromRoute,
     })
     const isNew = handledParams.current !== params
-    const newTab = isNew ? getTabOfResult(params) : null
+    const wanted = isNew ? getTabOfResult(params) : null
+    // A deleted habit has no tab of its own.
+    const newTab = tabs.find(({ id }) => id === wanted)?.id
     handledParams.current = params
 
     const around = [currentIndex - 1, currentIndex, currentIndex + 1].map(index => tabs[index]?.id)
-    const outdated = new Set([currentIndex > 1 ? ALL : undefined, newTab ?? undefined, ...around])
+    const outdated = new Set([currentIndex > 1 ? ALL : undefined, newTab, ...around])
     outdated.forEach(id => id !== undefined && void getListFromStart(id, !isNew))
     if (newTab) setWantedId(newTab)
   })

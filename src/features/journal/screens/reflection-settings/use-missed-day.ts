@@ -62,6 +62,7 @@ export function useMissedDay(wizard: ReflectionWizard, habit: UserHabit | null) 
     if (number !== newestCheck.current) return false
     if (missed === undefined) return true // nobody knows, so nobody is asked
     if (!missed) {
+      answeredDay.current = null // who comes back to the day before is asked again
       if (wizard.state.draft.missed_habit) wizard.changeDraft({ missed_habit: false })
       return true
     }

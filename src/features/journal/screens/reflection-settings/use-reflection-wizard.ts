@@ -73,11 +73,11 @@ export function useReflectionWizard({ route, kind, type }: Options) {
 
   const trackStep = (action: StepAction, data?: StepData) => trackReflectionSettingsEvent(state, action, data)
 
-  const takenParams = useRef(params)
+  const takenData = useRef(params.data)
   const enter = useLatestCallback(() => {
     // Somebody came here again from elsewhere, perhaps to write about another day.
-    if (takenParams.current === params) return
-    takenParams.current = params
+    if (takenData.current === params.data) return
+    takenData.current = params.data
     setState(before => ({ ...before, draft: { ...before.draft, ...readData(params) } }))
   })
   useEffect(() => {

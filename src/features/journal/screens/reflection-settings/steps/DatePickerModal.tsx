@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { daysBetween, formatDate, parseDate, today } from '@/core/dates/date'
 import { t } from '@/core/texts'
@@ -38,6 +38,7 @@ function getUsualMin(day = today()) {
 export function DatePickerModal(props: Props) {
   const { visible, date, min, max = today(), isUseVibration = true, onSavePress, onClose } = props
   const [chosen, setChosen] = useState(date)
+  useEffect(() => setChosen(date), [date])
   const wheel = useRef<DateTimePickerHandle>(null)
   const day = formatDate(chosen)
   // A day that lies before them all, of an old entry, can be kept.
@@ -47,7 +48,7 @@ export function DatePickerModal(props: Props) {
     setChosen(new Date())
   }
   return (
-    <Modal visible={visible} onClose={onClose} fogging={false} canHiddenOnSwipe={false}>
+    <Modal visible={visible} onClose={onClose} fogging={false}>
       <View style={styles.row}>
         {daysBetween(day, max) >= FAR ? (
           <TouchableTextComponent
