@@ -81,7 +81,7 @@ const fetchHabitsGroup = (): AppThunk<Promise<void>> => async (dispatch, getStat
     dispatch(fetchOwnHabits()),
     dispatch(fetchAllHabits()),
     dispatch(fetchHabitsCustomIcons(true)),
-    dispatch(fetchModules()),
+    dispatch(withSecondTry(fetchModules)()),
     dispatch(fetchVisualMotivation()),
   ])
   if (getState().app.isFirstSession) dispatch(initFirstSessionForHabits())

@@ -5,7 +5,8 @@ import { ROUTES } from '@/core/navigation/routes'
 import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
 import { cachingChapter } from './cache-chapters'
 import { TYPES_CHAPTER_LOADING } from './constants'
-import { selectCurrentModuleId } from './position-selectors'
+import { fetchModules } from './loading'
+import { getCountModules, selectCurrentModuleId } from './position-selectors'
 
 export type ChapterParams = RouteParams['CHAPTER']
 type Options = Omit<ChapterParams, 'userHabitId' | 'idModule' | 'numberChapter' | 'result'> & {
@@ -34,6 +35,9 @@ export const toCourse =
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const habit = selectCurrentUserHabit(getState(), { userHabitId })
+    // They tell where the chapter leads to and what ends the course. The app may have started without them.
+    if (habit && !getCountModules(getState(), { userHabitId }))
+      await dispatch(fetchModules(habit.base_course_id, habit.base_course_version))
     const id = idModule || selectCurrentModuleId(getState(), { userHabitId })
     await dispatch(
       cachingChapter(id, TYPES_CHAPTER_LOADING.CURRENT, {

@@ -84,6 +84,18 @@ test('a completion counts once the server has it', async () => {
   expect(completions()).toMatchObject({ 7: { 121: { chapter_number: -1 } } })
 })
 
+test('nobody waits long for numbers that later screens show', async () => {
+  jest.useFakeTimers()
+  const { change } = setUp()
+  const never = () => new Promise(() => {})
+  answerRequests({ ...answers, 'GET courses/daily-progress': never, 'GET stats/journey': never })
+  const ended = jest.fn()
+  void change({ isChapterCompletionPage: true, isLastChapter: true, isLastModule: true, pageIndex: 0 }).then(ended)
+  await jest.advanceTimersByTimeAsync(3000)
+  expect(ended).toHaveBeenCalled()
+  jest.useRealTimers()
+})
+
 test.each<[string, number[], Partial<PageChangeInfo> & { of?: [module: number, chapter: number] }, string[]]>([
   ['the last chapter of a module', [], { isLastChapter: true }, ['chapter-completed', 'module-completed']],
   [

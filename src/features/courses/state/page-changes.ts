@@ -1,6 +1,7 @@
 import type { AppThunk } from '@/app/store/state'
 import { AC, AE, AP } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
+import { waitAtMost } from '@/features/habits/state/background'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { getRequireChaptersCount } from '@/features/habits/state/remote-parameters'
 import { fetchStatsJourney } from '@/features/statistics/state/loading'
@@ -61,11 +62,20 @@ const orRefused = async (answer: Promise<unknown>) => {
   if (!(await answer)) throw new Error('The completion was refused')
 }
 
+const LONGEST_REFRESH = 2000
+
+/** Numbers for the screens to come: better late than a chapter that does not go on. */
+const refresh = (work: Promise<unknown>) =>
+  waitAtMost(
+    LONGEST_REFRESH,
+    work.catch(() => undefined),
+  )
+
 const completeChapter =
   ({ chapter, module, userHabit }: PageChangeInfo): Request =>
   async dispatch => {
     await orRefused(dispatch(sendChapterComplete(userHabit.id, module.id, chapter.id)))
-    await dispatch(fetchDailyProgress()).catch(() => undefined)
+    await refresh(dispatch(fetchDailyProgress()))
   }
 
 const completeModule =
@@ -93,6 +103,6 @@ export const getRequestsForChangePage =
       if (isLastOpen || (info.isLastChapter && !isFromSettings)) requests.push(completeModule(info))
     }
     if (info.isLastChapter && info.isLastModule && info.pageIndex === 0 && !isRepeating)
-      requests.push(fetchStatsJourney(info.userHabit.id))
+      requests.push(dispatch => refresh(dispatch(fetchStatsJourney(info.userHabit.id))))
     await Promise.all(requests.map(request => dispatch(request)))
   }

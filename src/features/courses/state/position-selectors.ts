@@ -48,8 +48,11 @@ export const selectNextModule = (state: AppState, of: InCourse): CourseModule | 
 
 export const selectNextModuleId = (state: AppState, of: InCourse) => selectNextModule(state, of)?.id ?? null
 
-export const selectIsLastModule = (state: AppState, of: InCourse) =>
-  selectCurrentModuleIndex(state, of) === getCountModules(state, of) - 1
+/** Nobody knows the end of a course whose modules are not loaded. */
+export const selectIsLastModule = (state: AppState, of: InCourse) => {
+  const count = getCountModules(state, of)
+  return count > 0 && selectCurrentModuleIndex(state, of) === count - 1
+}
 
 export const selectChapterCompletionsForCurrentModule = (
   state: AppState,

@@ -43,7 +43,7 @@ function stateWith(modules: CourseModule[], courses: Partial<AppState['courses']
 
 const three = [undefined, undefined, undefined]
 test.each<[string, CourseModule[], object]>([
-  ['an empty course', [], { module: null, chapter: 1, isLast: true, isCompleted: false }],
+  ['an empty course', [], { module: null, chapter: 1, isLast: false, isCompleted: false }],
   [
     'a gap: the first open module counts',
     [aModule(1, three, {}, [7]), aModule(2, three, { 8: [1, 2] }), aModule(3, three, {}, [7])],
