@@ -76,8 +76,10 @@ export const sharedElementsOfHabitInfo: SharedElementsResolver = ({ params }, { 
 }
 
 /** For the article or the quiz that opens above a chapter: out of its card there, an article also out of a story. */
-export const sharedElementsOfBonus: SharedElementsResolver = ({ params }, other) => {
+export const sharedElementsOfBonus: SharedElementsResolver = ({ params }, other, isShowing) => {
   const { article, quiz } = params ?? {}
+  // The chapter has gone on, and its card with it.
+  if (!isShowing && other.params?.result?.finished) return
   const isFromChapter = other.name === ROUTES.CHAPTER
   if (quiz) return isFromChapter ? sharedQuiz(quiz) : undefined
   if (isFromChapter) return [...sharedInsightBase(article), { id: SHARED_ELEMENTS_ID.BUTTON, animation: 'fade' }]

@@ -4,7 +4,7 @@ import { BUILD_SETTINGS } from './build-settings'
 /** Where an invited person can get the app. Empty when the build knows no such place. */
 export const APP_INVITE_LINK = BUILD_SETTINGS.inviteUrl || (OWN_ORIGIN && `${OWN_ORIGIN}/pages/invite`)
 
-export const COMMUNITY_LINK = BUILD_SETTINGS.communityUrl || (OWN_ORIGIN && `${OWN_ORIGIN}/pages/community`)
+const COMMUNITY_LINK = BUILD_SETTINGS.communityUrl || (OWN_ORIGIN && `${OWN_ORIGIN}/pages/community`)
 
 /** Our pages in the networks; without them the community's own page. */
 export const FACEBOOK_LINK = BUILD_SETTINGS.facebookUrl || COMMUNITY_LINK

@@ -54,6 +54,13 @@ test.each<[string, CourseChapter[], PageListOptions, string[], number[]]>([
     ['letter letter course_complete course_complete_investment'],
     [1],
   ],
+  [
+    'a chapter that would have no page left',
+    [aChapter('short', ['reminder', reminder('back_to_course')])],
+    { reminders: { back_to_course: true } },
+    ['reminder'],
+    [0],
+  ],
   ['short chapters', [aChapter('short', [null, 'letter'])], { isLastModule: true }, ['letter'], [0]],
   [
     'a single page before the end',

@@ -69,7 +69,9 @@ function listPages(chapter: CourseChapter, index: number, isCourseEnd: boolean, 
 export const mergePages = (chapters: CourseChapter[] = [], options: PageListOptions = {}): CoursePage[][] =>
   chapters.map((chapter, index) => {
     const isCourseEnd = Boolean(options.isLastModule) && index === chapters.length - 1
-    return listPages(chapter, index, isCourseEnd, options)
+    const pages = listPages(chapter, index, isCourseEnd, options)
+    // Nobody could go through a chapter without pages: then its reminder may be set once more.
+    return pages.length ? pages : listPages(chapter, index, isCourseEnd, { ...options, reminders: {} })
   })
 
 /**

@@ -97,7 +97,8 @@ export class ActionHandlerController {
     open_reflections_list: ({ extra }) => this.openAndGoOn(ROUTES.REFLECTION_LIST, {}, extra),
 
     open_text_input: async ({ button, context, extra }) => {
-      const params = { from: context.route.name, title: button?.input_title, hint: button?.input_hint }
+      const { route, typedText: value } = context
+      const params = { from: route.name, title: button?.input_title, hint: button?.input_hint, value }
       const result = await this.navigateWithPromise(ROUTES.TEXT_INPUT, params)
       if (!result.finished) return undefined
       return this.owner.callback(false, { ...extra, draft: { ...extra.draft, text: (result as Result).value } })

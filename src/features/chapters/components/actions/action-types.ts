@@ -15,6 +15,8 @@ export type ButtonActionContext = {
   route: { name: RouteName; params?: { isModuleCompleted?: boolean } }
   userHabit: UserHabitMerged
   module?: Pick<ModuleData, 'module_number'>
+  /** What was typed for this page before: the person goes on writing there. */
+  typedText?: string
   /** The picture to share. */
   file?: string
   appLink?: string

@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
   back: { width: dw(18), height: dw(18) },
   middle: { flex: 1 },
   close: { width: dw(28), height: dw(28) },
-  skip: { fontSize: dw(18), color: COLORS.REDDISH_GREY },
+  skip: { fontSize: dw(18), color: COLORS.COCOA },
   skipWhite: { color: COLORS.WHITE },
 })

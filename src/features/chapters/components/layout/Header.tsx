@@ -29,6 +29,7 @@ type Props = Pick<ControlsProps, 'showBack' | 'showClose' | 'showSkip' | 'onBack
   colorControls?: ColorControls
   visible?: boolean
   disabled?: boolean
+  disabledClose?: boolean
 }
 
 const AT_0 = new Animated.Value(0)
@@ -61,7 +62,7 @@ export const Header = memo(function Header(props: Props) {
           onClose={props.onClose}
           onSkip={props.onSkip}
           disabledBack={disabled}
-          disabledClose={disabled}
+          disabledClose={props.disabledClose ?? disabled}
         />
       </View>
     </Animated.View>

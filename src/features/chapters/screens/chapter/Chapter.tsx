@@ -79,9 +79,10 @@ export function Chapter({ params, onMoved }: Props) {
               animValuePageFadeOut={values.animValuePageFadeOut}
               backgroundOpacityStart={values.animValueHeaderOpacityStart}
               backgroundOpacityEnd={values.animValueHeaderOpacityEnd}
-              colorControls={getColorControls(page)}
+              colorControls={getColorControls(page, player.extraData)}
               visible={(!isLoader || player.isOpening) && pageWithoutHeader !== keyPage}
               disabled={isChanging}
+              disabledClose={!waysOut.canClose}
               showBack={waysOut.canShowBack && !isLoader}
               showClose={waysOut.canShowClose}
               showSkip={page.type === 'video'}

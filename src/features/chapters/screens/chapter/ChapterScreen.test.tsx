@@ -7,7 +7,7 @@ import { answerRequests, createTestStore } from '../../../../../testing/store'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
 import type { CoursePage } from '@/features/courses/state/page-records'
-import { setStatusChapter } from '@/features/courses/state/slice-actions'
+import { setChapterDraft, setStatusChapter } from '@/features/courses/state/slice-actions'
 import { showNotificationError } from '@/ui/dialogs/banner'
 import { ChapterScreen } from './ChapterScreen'
 
@@ -178,6 +178,35 @@ test('a form is not left with typed words unless the person says so', async () =
   press('Close')
   await wait()
   expect(routes()).toEqual(LEFT)
+})
+
+test('a save that takes long can be left, and is heard of when it fails', async () => {
+  let fail = () => {}
+  const slow = () => new Promise((_, reject) => (fail = () => reject(new Error('offline'))))
+  answerRequests({ ...taken, 'POST courses/save-form': slow })
+  await open({ pages: [aReward(1, 'One'), aForm, aReward(3, 'Three')], lastPage: 9 })
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: 'will walk' } })
+  fireEvent.blur(screen.getByRole('textbox'))
+  await wait()
+  press('Next')
+  await wait()
+  press('Close')
+  await wait()
+  expect(routes()).toEqual(LEFT)
+  fail()
+  await wait()
+  expect(showNotificationError).toHaveBeenCalledWith({ text: 'This page could not be saved. Please try again.' })
+})
+
+test('words that could not be saved are there when the person writes on', async () => {
+  answerRequests(taken)
+  const button = { type: 'big', name: 'Write', action: 'open_text_input' } as const
+  const { dispatch } = await open({ pages: [{ id: 1, type: 'infographic', content: { file: '' }, button }] })
+  act(() => void dispatch(setChapterDraft(7, 1, { text: 'A long story' })))
+  const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue()
+  press('Write')
+  expect(navigate).toHaveBeenCalledWith('TEXT_INPUT', expect.objectContaining({ value: 'A long story' }))
+  navigate.mockRestore()
 })
 
 test('another chapter that is opened meanwhile begins anew', async () => {

@@ -1,5 +1,5 @@
 import { COLORS_CONTROLS } from '@/features/courses/state/constants'
-import type { CoursePage } from '@/features/courses/state/page-records'
+import type { CoursePage, PageExtraData } from '@/features/courses/state/page-records'
 import type { Picture } from '@/ui/pictures/images'
 import { COLORS } from '@/ui/theme/colors'
 import { PAGE_GROUND } from '../../components/layout/grounds'
@@ -43,9 +43,9 @@ export function getBackgroundColor(page?: CoursePage): string {
   return isFullScreenVideo(page) ? COLORS.PINKISH_GREY : COLORS.VERY_LIGHT_PINK_FIVE
 }
 
-/** The animations begin at night, where brown signs could not be seen. */
-export const getColorControls = (page?: CoursePage) =>
-  page?.type === 'animation' ? COLORS_CONTROLS.WHITE : COLORS_CONTROLS.BROWN
+/** The animations begin at night, where brown signs could not be seen. Without its file the page is pale. */
+export const getColorControls = (page: CoursePage, extraData: PageExtraData | null) =>
+  page.type === 'animation' && extraData ? COLORS_CONTROLS.WHITE : COLORS_CONTROLS.BROWN
 
 /** The ground belongs to the chapter; only some pages have their own, or none. */
 export function getBackgroundImage(page?: CoursePage, chapterId = 0): Picture | null {

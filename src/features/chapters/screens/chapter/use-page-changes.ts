@@ -131,11 +131,16 @@ export function usePageChanges(options: Options) {
       setIsWaiting(false)
     })
     const [problem] = await Promise.all([saving, fade === 'out-and-in' ? fades.leave(page) : null])
-    if (isClosed()) return true
+    if (isClosed()) {
+      // The answer is lost for whoever believes it saved.
+      if (problem) showNotificationError({ text: t('CHAPTER.NOT_SAVED') })
+      return true
+    }
     if (problem) {
       showNotificationError({ text: problem })
-      if (fade === 'out-and-in') await fades.enter(page, didReadArticle)
-      setIsChanging(false)
+      // The page learns of it before it comes back: it may have changed its look on the way out.
+      const isBack = fade === 'out-and-in' ? fades.enter(page, didReadArticle) : Promise.resolve({ finished: true })
+      void isBack.then(({ finished }) => finished && setIsChanging(false))
       return false
     }
     if (to) await enter(to, fade)

@@ -47,6 +47,7 @@ export function usePageFades() {
       hide() {
         values.animValuePage.setValue(0)
         values.animValueFooter.setValue(0)
+        values.animValueHeaderOpacityStart.setValue(0)
       },
       releaseButtons: () => void controller.start(timing(gate, { toValue: 1, duration: BUTTONS, easing: Easing.ease })),
     }

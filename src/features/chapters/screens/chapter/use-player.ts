@@ -4,6 +4,7 @@ import { Animated } from 'react-native'
 import { ROUTES } from '@/core/navigation/routes'
 import { APP_INVITE_LINK } from '@/core/settings/invite-links'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { getContentByPageId } from '@/features/courses/state/drafts'
 import type { ChapterParams } from '@/features/courses/state/open-chapter'
 import { selectIsLastModule } from '@/features/courses/state/position-selectors'
 import { setDidStarted } from '@/features/courses/state/slice-actions'
@@ -48,10 +49,15 @@ export function usePlayer(params: ChapterParams, onMoved: OnMoved) {
 
   const open = useLatestCallback(async () => {
     await changes.open()
-    if (!isPreview) dispatch(setDidStarted(userHabitId))
     return true
   })
   useEffect(() => void takeTurn(open), [takeTurn, open])
+  const startCourse = useLatestCallback(() => !isPreview && dispatch(setDidStarted(userHabitId)))
+  useEffect(
+    // The screens below are drawn anew then, which would disturb the way in.
+    () => navigation.addListener('transitionEnd' as 'focus', () => startCourse()),
+    [navigation, startCourse],
+  )
   const { idModule, chapterIndex } = place
   useEffect(() => onMoved({ idModule, numberChapter: chapterIndex + 1 }), [onMoved, idModule, chapterIndex])
   useEffect(() => {
@@ -90,6 +96,7 @@ export function usePlayer(params: ChapterParams, onMoved: OnMoved) {
         userHabit: userHabit!,
         module: played.module,
         file: (page.content as { file?: string } | undefined)?.file,
+        typedText: dispatch(getContentByPageId({ userHabitId, pageId: page.id ?? -1 }))?.text,
         appLink: APP_INVITE_LINK,
         coreEventParams: events.params.core,
         refVisualization,

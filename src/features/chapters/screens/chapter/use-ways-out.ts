@@ -9,7 +9,7 @@ type Way = 'back' | 'close'
 
 /** Back and close, with a question before what was typed is lost. */
 export function useWaysOut(player: Player, { isFirstSessionSetup }: ChapterParams) {
-  const { place, played, page, keyPage, isLoader, events } = player
+  const { place, played, page, keyPage, isLoader, events, isChanging, isWaiting } = player
   const [editedPage, setEditedPage] = useState('')
   const [asked, setAsked] = useState<Way | null>(null)
 
@@ -18,6 +18,8 @@ export function useWaysOut(player: Player, { isFirstSessionSetup }: ChapterParam
   const isPastCompletion = [completionPage, completionPage + 1].includes(place.pageIndex)
   const canShowBack = isLoader ? !isFirstSessionSetup : place.pageIndex > 0 && !isPastCompletion
   const canShowClose = !isFirstSessionSetup
+  // A page change takes a moment. Nobody has to wait for one that takes longer.
+  const canClose = !isChanging || isWaiting
 
   const leave = (way: Way) => {
     if (way === 'back' && !isLoader) return void player.goBack()
@@ -27,7 +29,8 @@ export function useWaysOut(player: Player, { isFirstSessionSetup }: ChapterParam
   }
   const ask = useLatestCallback((way: Way) => {
     const isForm = page.type === 'form_single' || page.type === 'form_multiple'
-    if (isForm && (way === 'close' || editedPage === keyPage)) setAsked(way)
+    // While a form comes there is nothing to lose, and while it goes it is being saved.
+    if (isForm && !isChanging && (way === 'close' || editedPage === keyPage)) setAsked(way)
     else leave(way)
   })
 
@@ -42,6 +45,7 @@ export function useWaysOut(player: Player, { isFirstSessionSetup }: ChapterParam
   }, [isSeen, canShowClose, canShowBack, ask])
 
   return {
+    canClose,
     canShowBack,
     canShowClose,
     goBack: () => ask('back'),

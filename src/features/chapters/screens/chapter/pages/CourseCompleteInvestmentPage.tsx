@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
-import { APP_INVITE_LINK, COMMUNITY_LINK } from '@/core/settings/invite-links'
+import { APP_INVITE_LINK, FACEBOOK_LINK } from '@/core/settings/invite-links'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { share } from '@/features/discover/components/share'
@@ -54,12 +54,12 @@ export function CourseCompleteInvestmentPage(props: PageProps<'course_complete_i
           onPress={shareCard}
           style={styles.button}
         />
-        {COMMUNITY_LINK ? (
+        {FACEBOOK_LINK ? (
           <Button
             size={Button.SIZE.LARGE}
             title={t('CHAPTER.COURSE_INVESTMENT.VISIT')}
             disabled={disabledButtons}
-            onPress={() => openLink(COMMUNITY_LINK)}
+            onPress={() => openLink(FACEBOOK_LINK)}
             style={[styles.button, styles.visit]}
             styleTitle={styles.visitTitle}
           />

@@ -12,11 +12,17 @@ import type { PageProps } from '../page-props'
 const { open, play, pause, fullplay, close, mute_on, mute_off } = AE.COURSE.video
 
 /** What the page of a video tells, and what it does when the video ends or another screen covers it. */
-export function useVideoEvents({ data, getCourseEventParams, onNext }: PageProps<'video'>) {
+export function useVideoEvents({
+  data,
+  disabledHeaderButtons: isMoving,
+  getCourseEventParams,
+  onNext,
+}: PageProps<'video'>) {
   const { id, full_screen = false } = data.content
   const ref = useRef<VideoPlayerHandle>(null)
   const isFullWatched = useRef(false)
-  const wasCovered = useRef(false)
+  const hasArrived = useRef(false)
+  const wasLeft = useRef(false)
   const mute = useAppSelector(getIsVideoMute)
 
   const track = useLatestCallback((event: string, extra?: object) =>
@@ -41,19 +47,26 @@ export function useVideoEvents({ data, getCourseEventParams, onNext }: PageProps
   // Later the player is gone, and with it what it could tell.
   useLayoutEffect(() => trackClose, [trackClose])
 
+  const leave = useLatestCallback(() => {
+    wasLeft.current = true
+    if (!isFullWatched.current) ref.current?.pause()
+  })
   const isSeen = useIsSeen()
   useEffect(() => {
-    if (isSeen) return
-    wasCovered.current = true
-    ref.current?.pause()
-  }, [isSeen])
+    if (!isSeen) leave()
+  }, [isSeen, leave])
+  // The page goes, and nobody wants to hear the video until the next one is there.
+  useEffect(() => {
+    if (!isMoving) hasArrived.current = true
+    else if (hasArrived.current) leave()
+  }, [isMoving, leave])
 
   return {
     ref,
     onPlay: () => trackLength(play),
     onLoad: () => trackLength(play),
     onPause() {
-      if (!wasCovered.current) trackLength(pause)
+      if (!wasLeft.current) trackLength(pause)
     },
     onEnd() {
       isFullWatched.current = true
