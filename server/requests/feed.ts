@@ -2,7 +2,7 @@ import * as z from 'zod'
 import type { Backend } from '../backend.ts'
 import type { Insight } from '../content/feed-records.ts'
 import type { Content } from '../content/library.ts'
-import { readHabits, type Habit } from '../data/habits.ts'
+import { readHabits } from '../data/habits.ts'
 import { createMarker, type Marker } from '../data/insights.ts'
 import { readLastUpdate } from '../data/settings.ts'
 import { toLocalDatetime } from '../rules/days.ts'
@@ -39,11 +39,12 @@ export function feedRequests(requests: Requests, { database }: Backend) {
       .filter(item => HABIT_TYPES.includes(item.type))
       .map(mark)
     const habits = readHabits(database, userId).filter(habit => !habit.isDeleted)
+    const byCategory = Map.groupBy(habits, ({ row }) => content.catalogue.get(row.habit_id ?? 0)?.category_id)
     return Object.fromEntries(
-      habits.map(habit => [
-        habit.row.id,
-        chooseItems(items, habit, content).map(item => ({ ...item, user_link_habit_id: habit.row.id })),
-      ]),
+      [...byCategory].flatMap(([category, alike]) => {
+        const chosen = chooseItems(items, category)
+        return alike.map(({ row: { id } }) => [id, chosen.map(item => ({ ...item, user_link_habit_id: id }))])
+      }),
     )
   })
 }
@@ -64,9 +65,8 @@ function listFeed({ feed, insights }: Content): Insight[] {
     .map(id => insights.get(id)!)
 }
 
-/** What fits the category of the habit comes first. */
-function chooseItems<Item extends Insight>(items: Item[], { row }: Habit, { catalogue }: Content) {
-  const category = catalogue.get(row.habit_id ?? 0)?.category_id
+/** What fits the category comes first. */
+function chooseItems<Item extends Insight>(items: Item[], category?: number) {
   const fits = (item: Item) => category !== undefined && item.habit_category_id === category
   return [...items.filter(fits), ...items.filter(item => !fits(item))].slice(0, ITEMS_PER_HABIT)
 }

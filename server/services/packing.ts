@@ -25,8 +25,12 @@ export const packAnswers: MiddlewareHandler = async (context, next) => {
   await next()
   const encoding = chooseEncoding(context)
   if (encoding === 'identity' || !context.res.headers.get('Content-Type')?.includes('json')) return
-  const content = Buffer.from(await context.res.clone().arrayBuffer())
-  if (content.length < SMALL) return
+  // Reading a clone would hold up everybody else for many times as long.
+  const content = Buffer.from(await context.res.arrayBuffer())
+  if (content.length < SMALL) {
+    context.res = new Response(content, context.res)
+    return
+  }
   const packed = await pack[encoding](content)
   context.res = new Response(packed, context.res)
   // A file has told its own length before, and callers would wait for the rest.
