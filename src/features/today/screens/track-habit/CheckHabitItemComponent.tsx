@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
+import { formatTime } from '@/core/dates/time'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { getVisibleTrackHabitTutorial } from '@/features/coach/state/selectors'
@@ -70,7 +71,7 @@ export const CheckHabitItemComponent = memo(function CheckHabitItemComponent(pro
       <CheckItemComponent
         id={item.id}
         title={habit.name}
-        description={[item.time, smallSteps].filter(Boolean).join('・')}
+        description={[item.time && formatTime(item.time), smallSteps].filter(Boolean).join('・')}
         iconActive={habit.icon_active}
         iconInactive={habit.icon_inactive}
         habitId={habit.habit_id}

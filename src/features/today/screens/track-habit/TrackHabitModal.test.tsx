@@ -17,6 +17,7 @@ import { TrackHabitModalComponent } from './TrackHabitModalComponent'
 
 jest.mock('@/platform/vector-animation/Vector', () => ({ Vector: () => null }))
 jest.mock('@/platform/audio/sound', () => ({ createSound: () => ({ play() {}, destroy() {}, setVolume() {} }) }))
+jest.mock('@/platform/device/clock', () => ({ uses24HourClock: () => false }))
 
 const WATER = 7
 const ROUTINE = 8
@@ -101,7 +102,7 @@ const settle = (ms = 600) => act(() => jest.advanceTimersByTimeAsync(ms))
 
 test('a tick belongs to the day whose box was pressed, also when another day comes in meanwhile', async () => {
   const { checks, getState } = await open()
-  expect(boxes().map(box => box.getAttribute('aria-label'))).toEqual(['Drink Water, 09:00', 'Drink Water, 18:00'])
+  expect(boxes().map(box => box.getAttribute('aria-label'))).toEqual(['Drink Water, 9:00 AM', 'Drink Water, 6:00 PM'])
   fireEvent.click(boxes()[0])
   press('Previous day')
   await screen.findByRole('button', { name: 'Next day' })
