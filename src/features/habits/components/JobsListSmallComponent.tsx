@@ -1,6 +1,9 @@
 import { memo } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { SHARED_ELEMENTS_ID } from '@/core/navigation/shared-elements'
+import { IS_ANDROID } from '@/platform/device/os'
 import { CachedImage } from '@/ui/pictures/CachedImage'
+import { SharedElement } from '@/ui/shared-elements/SharedElement'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
@@ -12,14 +15,21 @@ type Props = {
   jobs: readonly RoutineJob[]
   /** How many bubbles there are at most, that with the count of the others among them. */
   maxCount?: number
+  /** Of the card that the row stands on, whose parts travel. */
+  keyShare: string
   style?: StyleProp<ViewStyle>
 }
 
 /** The first jobs of a routine as a row of small overlapping pictures. */
-export const JobsListSmallComponent = memo(function JobsListSmallComponent({ jobs, maxCount = 4, style }: Props) {
+export const JobsListSmallComponent = memo(function JobsListSmallComponent({
+  jobs,
+  maxCount = 4,
+  keyShare,
+  style,
+}: Props) {
   const { items, plus } = useGetMaxItems({ items: useSortedJobs(jobs), maxCount })
   // From right to left, so that each bubble is drawn above its right neighbour.
-  return (
+  const row = (
     <View style={[styles.row, style]}>
       {plus ? (
         <View style={styles.bubble}>
@@ -33,6 +43,7 @@ export const JobsListSmallComponent = memo(function JobsListSmallComponent({ job
       ))}
     </View>
   )
+  return IS_ANDROID ? row : <SharedElement id={`${SHARED_ELEMENTS_ID.JOBS}/${keyShare}`}>{row}</SharedElement>
 })
 
 const styles = StyleSheet.create({
