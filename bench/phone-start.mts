@@ -6,16 +6,20 @@ import { isCalled } from '../testing/phone/screen.ts';
 
 const [bundle, text] = process.argv.slice(2) as [string, string];
 const { folder, remove } = createFolder();
+let begin = 0, evaluated = 0;
+
 const app = installApp({
   ...{ system: 'android', id: 'phone', folder, bundle },
   network: async () => { throw new Error('no network'); },
   onError: error => { throw error; },
+  onDraw(screen) {
+    if (!screen.flatMap(withChildren).some(view => isCalled(view, text))) return;
+    console.log(JSON.stringify({ evaluated: Math.round(evaluated), drawn: Math.round(performance.now() - begin) }));
+    remove();
+    process.exit();
+  },
 });
 
-const begin = performance.now();
+begin = performance.now();
 app.start();
-const evaluated = performance.now() - begin;
-while (!app.getViews().flatMap(withChildren).some(view => isCalled(view, text))) await new Promise(resolve => setTimeout(resolve, 1));
-console.log(JSON.stringify({ evaluated: Math.round(evaluated), drawn: Math.round(performance.now() - begin) }));
-remove();
-process.exit();
+evaluated = performance.now() - begin;

@@ -8,7 +8,7 @@ import type { System } from './expo-packages.ts'
 import type { Network } from './network.ts'
 import type { Notification } from './notifications.ts'
 import { createNativeModules } from './react-native.ts'
-import { createViews, prune } from './views.ts'
+import { createViews, prune, type View } from './views.ts'
 
 interface Options {
   system: System
@@ -21,14 +21,26 @@ interface Options {
   /** How many milliseconds the phone's clock is ahead. */
   clockAhead?: number
   onError: (error: unknown) => void
+  /** Told each time the app has described a new screen. */
+  onDraw?: (screen: View[]) => void
   log?: (level: number, text: string) => void
 }
 
 /** The app on a made-up phone, which runs its scripts and answers them as a real one does. Nothing is drawn. */
-export function installApp({ system, bundle, folder, id, network, clockAhead = 0, onError, log = () => {} }: Options) {
+export function installApp({
+  system,
+  bundle,
+  folder,
+  id,
+  network,
+  clockAhead = 0,
+  onError,
+  onDraw,
+  log = () => {},
+}: Options) {
   const { context, app, expoBase } = createEngine(clockAhead)
   const bridge = createBridge(context, onError)
-  const views = createViews(bridge)
+  const views = createViews(bridge, onDraw)
   const opened: string[] = []
   const notifications = new Map<string, Notification>()
   const animations = createAnimations(onError)

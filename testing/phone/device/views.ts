@@ -16,7 +16,7 @@ type Dispatch = (handle: unknown, event: string, payload: unknown) => void
 export const WINDOW = { width: 390, height: 844 }
 
 /** React Native's side of the screen: keeps the tree of views, tells them their size, and hands them what a finger does. */
-export function createViews({ toApp, guard }: Bridge) {
+export function createViews({ toApp, guard }: Bridge, onDraw: (screen: View[]) => void = () => {}) {
   let screen: View[] = []
   let dispatch: Dispatch = () => {}
   const laidOut = new Set<number>()
@@ -61,6 +61,7 @@ export function createViews({ toApp, guard }: Bridge) {
     appendChildToSet: (set: View[], child: View) => void set.push(child),
     completeRoot: (_root: number, views: View[]) => {
       screen = views
+      onDraw(screen)
       setTimeout(guard(layOut), 5)
     },
     registerEventHandler: (handler: Dispatch) => (dispatch = guard(handler) as Dispatch),
