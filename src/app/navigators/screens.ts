@@ -47,6 +47,9 @@ const ProfileScreen = lazyScreen(
 const SettingsScreen = lazyScreen(
   async () => (await import('@/features/profile/screens/settings/SettingsScreen')).SettingsScreen,
 )
+const ContactUsScreenComponent = lazyScreen(
+  async () => (await import('@/features/profile/screens/contact-us/ContactUsScreenComponent')).ContactUsScreenComponent,
+)
 
 const JourneyScreen = lazyScreen(
   async () => (await import('@/features/courses/screens/journey/JourneyScreen')).JourneyScreen,
@@ -204,7 +207,7 @@ export const SCREENS = {
   INSIGHT_REFLECTION_PREVIEW: { component: InsightReflectionPreview, options: transitions.getBaseScreenOptions },
   EDIT_NAME: { component: EditNameScreen, options: transitions.getBaseScreenOptions },
   NOTIFICATIONS: { component: NotificationsScreen, options: transitions.getBaseScreenOptionsGesture },
-  CONTACT_US: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
+  CONTACT_US: { component: ContactUsScreenComponent, options: transitions.getBaseScreenOptionsGesture },
   HABIT_EDIT: { component: HabitEdit, options: transitions.getSlideScreenOptionsGesture },
   ADD_HABIT_ICON: { component: AddHabitIconScreen, options: transitions.getBaseScreenOptions },
   ADD_HABIT_NAME: { component: AddHabitNameScreen, options: transitions.getBaseScreenOptions },

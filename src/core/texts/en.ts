@@ -1825,6 +1825,7 @@ export const en = {
     MESSAGE_PLACEHOLDER:
       'Please enter the details of your request. A member of our support staff will respond as soon as possible.',
     SUBMIT: 'Submit',
+    NOT_SENT: 'Your request was not sent. Please try again, or write to %{email}',
     CATEGORY: {
       TITLE: 'Request Category:',
       PLACEHOLDER: 'Select category',

@@ -1,4 +1,4 @@
-import { composeAsync, isAvailableAsync } from 'expo-mail-composer'
+import { composeAsync, isAvailableAsync, MailComposerStatus } from 'expo-mail-composer'
 import { openBrowserAsync } from 'expo-web-browser'
 import { Linking } from 'react-native'
 import { storage } from '../storage/storage'
@@ -25,13 +25,17 @@ export async function openInApp(link: string): Promise<boolean> {
 }
 
 /**
- * Opens a new message for the person to send. On an iPhone it resolves when that window is closed: no dialog of the app
- * can come up before. Android does not tell whether anything was sent.
+ * Opens a new message for the person to send. True when a mail program has taken it, whether it was sent or not. On an
+ * iPhone it resolves when that window is closed: no dialog of the app can come up before.
  */
 export async function writeMail(mail: Mail): Promise<boolean> {
-  if (!(await isAvailableAsync())) return openLink(toMailLink(mail))
-  await composeAsync({ recipients: [mail.to], subject: mail.subject, body: mail.body })
-  return true
+  const canCompose = await isAvailableAsync().catch(() => false)
+  if (!canCompose) return openLink(toMailLink(mail))
+  const message = { recipients: [mail.to], subject: mail.subject, body: mail.body }
+  return composeAsync(message).then(
+    ({ status }) => status !== MailComposerStatus.CANCELLED,
+    () => false,
+  )
 }
 
 /** The app's own page in the system's settings, where permissions are granted. */

@@ -15,8 +15,10 @@ export async function openInApp(link: string): Promise<boolean> {
   return isWebLink(link) && openLink(link)
 }
 
+/** Always false: no page learns whether there is a mail program that has taken the message. */
 export async function writeMail(mail: Mail): Promise<boolean> {
-  return openLink(toMailLink(mail))
+  await openLink(toMailLink(mail))
+  return false
 }
 
 /** No page can open the browser's settings. */

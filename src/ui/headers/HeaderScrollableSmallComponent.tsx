@@ -1,0 +1,75 @@
+import { memo, useEffect, type ReactNode } from 'react'
+import { Animated, Image, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { onBack } from '@/platform/app-life/back'
+import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { PrevButton } from '@/ui/buttons/PrevButton'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import type { Picture } from '@/ui/pictures/images'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dw, WINDOW } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { createShadow } from '@/ui/theme/shadow'
+import { HEADER_SMALL_HEIGHT } from './header-heights'
+import type { ScrollValue } from './use-collapse'
+
+type Props = {
+  title: string
+  /** The background of the screen; the header shows its upper end. */
+  bg: Picture
+  /** How far the content under the header is scrolled. */
+  scrollValue: ScrollValue
+  /** Also hears the system's back button. */
+  onBackPress: () => void
+  rightContent?: ReactNode
+}
+
+/** Lies over scrolling content, which shows by a growing shadow that it goes on underneath. */
+export const HeaderScrollableSmallComponent = memo(function HeaderScrollableSmallComponent(props: Props) {
+  const { title, bg, scrollValue, onBackPress, rightContent } = props
+  const { top } = useSafeAreaInsets()
+  const isSeen = useIsSeen()
+  const goBack = useLatestCallback(() => {
+    onBackPress()
+    return true
+  })
+  useEffect(() => (isSeen ? onBack(goBack) : undefined), [isSeen, goBack])
+
+  const opacity = scrollValue.interpolate({
+    inputRange: [0, HEADER_SMALL_HEIGHT],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  })
+  return (
+    <View style={[styles.header, { paddingTop: top }]}>
+      <Animated.View style={[styles.shadow, { opacity }]} />
+      <View style={styles.ground}>
+        <Image source={bg} style={styles.picture} />
+      </View>
+      <View style={styles.row}>
+        <View style={styles.side}>
+          <PrevButton onPress={onBackPress} />
+        </View>
+        <TextComponent role="heading" numberOfLines={1} style={styles.title}>
+          {title}
+        </TextComponent>
+        <View style={[styles.side, styles.right]}>{rightContent}</View>
+      </View>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  header: { position: 'absolute', top: 0, left: 0, right: 0 },
+  shadow: {
+    ...StyleSheet.absoluteFill,
+    ...createShadow({ color: COLORS.GREYISH, opacity: 0.3, radius: 4, offset: 2 }),
+  },
+  ground: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: COLORS.WHITE },
+  picture: { width: WINDOW.width, height: WINDOW.height },
+  row: { flexDirection: 'row', alignItems: 'center', height: HEADER_SMALL_HEIGHT },
+  side: { flex: 1 },
+  right: { alignItems: 'flex-end' },
+  title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(18), letterSpacing: dw(-0.46) },
+})

@@ -1,0 +1,12 @@
+import { ScrollView } from 'react-native'
+import type { FormScrollViewProps } from './form-scroll-view-props'
+
+/** A browser brings the field into sight by itself. */
+export const FormScrollView = ({ scroll, ...rest }: FormScrollViewProps) => (
+  <ScrollView
+    {...rest}
+    keyboardShouldPersistTaps="handled"
+    scrollEventThrottle={16}
+    onScroll={({ nativeEvent }) => scroll.setValue(nativeEvent.contentOffset.y)}
+  />
+)
