@@ -6,6 +6,7 @@ import { installApp } from './device/app.ts'
 import type { System } from './device/expo-packages.ts'
 import { toTap } from './device/notifications.ts'
 import { prune, withChildren, type View } from './device/views.ts'
+import { SHORT_BEGINNING } from '../walks/short-beginning.ts'
 import { TIPS } from '../walks/tips.ts'
 import { describe, findDialog, isButton, isCalled, isField, listVisible, matches, type Name } from './screen.ts'
 
@@ -46,7 +47,7 @@ async function startPhone(system: System, parameters: object) {
     const options = body && { method: 'POST', headers, body: JSON.stringify(body) }
     return (await fetch(`${server.url}/dev/${path}`, options)).json()
   }
-  await tester('config', parameters)
+  await tester('config', { ...SHORT_BEGINNING, ...parameters })
   const { folder, remove } = createFolder()
   const errors: unknown[] = []
   const startApp = () => {

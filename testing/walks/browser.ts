@@ -1,12 +1,14 @@
 import { chromium, type Browser, type Locator, type Page } from 'playwright-core'
 import { createFolder, SETTINGS } from '../../server/testing.ts'
 import { startServer } from '../../server/start.ts'
+import { SHORT_BEGINNING } from './short-beginning.ts'
 import { TIPS } from './tips.ts'
 
-/** The built app with a back end of its own, and phones to try it on. */
-export async function startApp() {
+/** The built app with a back end of its own, and phones to try it on. `parameters` are remote ones. */
+export async function startApp(parameters: object = {}) {
   const { folder, remove } = createFolder()
   const server = await startServer({ ...SETTINGS, ...LOCAL_KEYS, dataFolder: folder, appFolder: 'dist/web' })
+  await post(`${server.url}/dev/config`, { ...SHORT_BEGINNING, ...parameters })
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM, args: ['--disable-quic'] })
   return {
     url: server.url,

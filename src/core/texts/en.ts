@@ -448,6 +448,7 @@ export const en = {
       SUBTEXT: 'No, I’ll do this on my own',
       MODAL: {
         TITLE: 'Hey, %{name}!',
+        TITLE_WITHOUT_NAME: 'Hey!',
         DESC: 'You can still change your mind. Studies show that users who set reminders get 88% more value from their plan',
         BUTTON: 'OK, Remind Me',
         SUBTEXT: 'No, thanks',

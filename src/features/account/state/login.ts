@@ -22,6 +22,8 @@ export const sendAuthByDeviceAction =
     const hasManualFeed = getHasManualFeed(getState())
     const firstHabitsCompletions = getFirstHabitsCompletions(getState())
     const answer = await postAuthByDeviceAPI({ name, hasManualFeed, firstHabitsCompletions })
+    // Somebody quick has signed in to their own account meanwhile.
+    if (getState().user.accessToken) return
     await dispatch(updateAuthData(answer, false, true))
     if (withInit) await dispatch(appTasks().initAppData())
     trackEvent(AC.APP, AE.APP.device_auth_success)

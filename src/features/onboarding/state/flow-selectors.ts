@@ -11,5 +11,9 @@ export const selectFlow = createSelector([getOnbHiddenScreens, getPersonalInfoPl
   return flow.filter(step => !hidden.includes(step) && (IS_IOS || step !== ONBOARDING_STEPS.NOTIFICATION))
 })
 
+/** The step on the screen. */
+export const selectCurrentStep = (state: AppState) =>
+  FLOW_A.find(step => step === state.onboarding.lastStep) ?? selectFlow(state).at(0) ?? ONBOARDING_STEPS.WELCOME
+
 export const selectIsAuthBeforeOnboarding = (state: AppState) => getAuthPlaceInOnboarding(state) === AUTH_PLACE.BEFORE
 export const selectIsShowSignInPhrase = (state: AppState) => !selectIsAuthBeforeOnboarding(state)

@@ -18,6 +18,9 @@ import { useAnimValue } from './use-anim-value'
 /** So long the step itself fades in. After signing up it is there at once. */
 const STEP_FADES_MS = 200
 
+/** Long enough to read why it did not go on. */
+const PAUSE_MS = 3000
+
 /** Builds the plan before people's eyes and goes on by itself. */
 export function MagicComponent({ onNext }: { onNext: () => unknown }) {
   const isAfterSignUp = useAppSelector(getAuthPlaceInOnboarding) === AUTH_PLACE.INSIDE
@@ -25,10 +28,13 @@ export function MagicComponent({ onNext }: { onNext: () => unknown }) {
   const [isBuilt, setIsBuilt] = useState(false)
   const { animValue, animValueNative } = useAnimValue(() => setIsBuilt(true), isAfterSignUp ? 0 : STEP_FADES_MS)
 
-  // Without a connection no step follows, and there is no button here to try again with.
+  // No step follows without a connection or while this one still fades in, and here is no button to try again with.
   const goOn = useEffectEvent(() => void onNext())
   useEffect(() => {
-    if (isBuilt && isConnected) goOn()
+    if (!isBuilt || !isConnected) return
+    goOn()
+    const timer = setInterval(() => goOn(), PAUSE_MS)
+    return () => clearInterval(timer)
   }, [isBuilt, isConnected])
 
   return (

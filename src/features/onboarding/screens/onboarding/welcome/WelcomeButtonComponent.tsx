@@ -8,7 +8,6 @@ import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { selectIsShowSignInPhrase } from '@/features/onboarding/state/flow-selectors'
 import { NextButtonComponent } from '@/ui/buttons/NextButtonComponent'
-import { usePendingPress } from '@/ui/buttons/use-pending-press'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -27,12 +26,7 @@ type Props = {
 /** Begins the onboarding, or leads those who have an account past it. */
 export function WelcomeButtonComponent({ animationValue, disabled = false, onPress, title, type }: Props) {
   const isSignInShown = useAppSelector(selectIsShowSignInPhrase)
-  const [isPending, waitFor] = usePendingPress(0)
   const textStyle = [styles.text, type === WELCOME_LIST_TYPE.NEW_SCREEN && styles.textOnPicture]
-  const press = () => {
-    const work = onPress()
-    if (work instanceof Promise) waitFor(work)
-  }
   const openSignIn = () => {
     trackEvent(AC.ONBOARDING, AE.ONBOARDING.WELCOME.signIn, { type })
     navigationService.navigate(ROUTES.SIGN_IN, { screenFrom: AP.SIGN_IN_UP.screen.screenFrom.welcome })
@@ -42,9 +36,8 @@ export function WelcomeButtonComponent({ animationValue, disabled = false, onPre
       <NextButtonComponent
         title={title}
         animationValue={animationValue}
-        disabled={disabled || isPending}
-        isLoading={isPending}
-        onPress={press}
+        disabled={disabled}
+        onPress={() => onPress()}
         style={!isSignInShown && styles.alone}
       />
       {isSignInShown && (

@@ -4,17 +4,13 @@ import { WELCOME_LIST_TYPE } from '@/core/remote-config/defaults'
 import { getWelcomeListType } from '@/core/remote-config/selectors'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
+import type { StepProps } from '../step-props'
 import { WelcomeAnimationsComponent } from './WelcomeAnimationsComponent'
 import { WelcomeTextComponent } from './WelcomeTextComponent'
 import { COLORS_TEXT, COLORS_TEXT_V2 } from './words'
 
-type Props = {
-  /** Leads to the next step. While a promise that it gives is open, the button shows a loader. */
-  onNext: () => unknown
-}
-
 /** The first step greets in one of three ways, to learn which of them makes people curious. */
-export function WelcomeScreen({ onNext }: Props) {
+export function WelcomeScreen({ onNext }: StepProps) {
   const wanted = useAppSelector(getWelcomeListType)
   const { OLD, NEW_TEXT, NEW_SCREEN } = WELCOME_LIST_TYPE
   const type = [NEW_TEXT, NEW_SCREEN].find(name => name === wanted) ?? OLD

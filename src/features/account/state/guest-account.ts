@@ -1,0 +1,15 @@
+import type { AppThunk } from '@/app/store/state'
+import { t } from '@/core/texts'
+import { sendAuthByDeviceAction } from './login'
+
+let opening: Promise<void> | undefined
+
+/** Gives the device its guest account unless it has one. Rejects only if there is still none afterwards. */
+export const openGuestAccount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const hasAccount = () => getState().user.accessToken !== null
+  if (hasAccount()) return
+  opening ??= dispatch(sendAuthByDeviceAction(t('ADD_NAME.DEFAULT_NAME'))).finally(() => (opening = undefined))
+  await opening.catch((error: unknown) => {
+    if (!hasAccount()) throw error
+  })
+}

@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+
+/** Stands at the same height on the steps that ask about the person. */
+export function StepTitle({ title }: { title: string }) {
+  return (
+    <View style={styles.head}>
+      <TextComponent role="heading" style={styles.title}>
+        {title}
+      </TextComponent>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  head: { alignSelf: 'center', justifyContent: 'center', width: dw(303), height: dw(66), marginTop: dh(50) },
+  title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(24), letterSpacing: dw(-0.62), textAlign: 'center' },
+})

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native'
+import { useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { selectUserNameWithoutDefault } from '@/features/account/state/user-slice'
+import { BottomButtonComponent } from '@/features/onboarding/components/BottomButtonComponent'
+import { Modal } from '@/ui/dialogs/Modal'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw, IPHONE_X_BOTTOM } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+
+type Props = {
+  isVisible?: boolean
+  isDisabled: boolean
+  onPressNotification: () => void
+  onPressNext: () => void
+  onHidden: () => void
+}
+
+/** Asks once more whether the app may remind people. Only its two answers close it. */
+export function NotificationModalComponent({
+  isVisible = false,
+  isDisabled,
+  onPressNotification,
+  onPressNext,
+  onHidden,
+}: Props) {
+  const name = useAppSelector(selectUserNameWithoutDefault)
+  return (
+    <Modal visible={isVisible} canHiddenOnSwipe={false} foggingColor={COLORS.GRAY} onModalHide={onHidden}>
+      <View style={styles.sheet}>
+        <TextComponent role="heading" style={styles.title}>
+          {name
+            ? t('ONBOARDING.NOTIFICATION.MODAL.TITLE', { name })
+            : t('ONBOARDING.NOTIFICATION.MODAL.TITLE_WITHOUT_NAME')}
+        </TextComponent>
+        <TextComponent style={styles.text}>{t('ONBOARDING.NOTIFICATION.MODAL.DESC')}</TextComponent>
+        <BottomButtonComponent
+          hasBackground={false}
+          disabled={isDisabled}
+          title={t('ONBOARDING.NOTIFICATION.MODAL.BUTTON')}
+          onPress={onPressNotification}
+          subtitle={t('ONBOARDING.NOTIFICATION.MODAL.SUBTEXT')}
+          onPressSubtext={onPressNext}
+        />
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  // Below the text stand both answers.
+  sheet: { paddingTop: dh(35), paddingBottom: dw(170) + IPHONE_X_BOTTOM, paddingHorizontal: dw(25) },
+  title: { ...FONT_STYLE.BOLD, fontSize: dw(22), textAlign: 'center' },
+  text: { marginTop: dw(15), fontSize: dw(18), lineHeight: dw(28), textAlign: 'center' },
+})

@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Animated, Easing } from 'react-native'
+import { AC, AE } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { getIsConnected } from '@/core/app-status/selectors'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { openGuestAccount } from '@/features/account/state/guest-account'
+import { selectCurrentStep } from '@/features/onboarding/state/flow-selectors'
+import {
+  askForReviewAtStep,
+  getNextRouteAction,
+  navigateAfterFinishOnboardingAction,
+  saveStepAction,
+  signUpBeforeAction,
+} from '@/features/onboarding/state/navigation'
+import { trackStep } from '@/features/onboarding/state/step-events'
+import type { OnboardingStep } from '@/features/onboarding/state/steps'
+import { afterTransitions } from '@/platform/app-life/transitions'
+import { timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { hideNotificationError, showNotificationError } from '@/ui/dialogs/banner'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import type { StepOutcome } from './step-props'
+
+/** Leads through the steps, which fade into one another. `isEnding`: the last one waits for the account. */
+export function useSteps() {
+  const dispatch = useAppDispatch()
+  const step = useAppSelector(selectCurrentStep)
+  const isConnected = useAppSelector(getIsConnected)
+  const hasAccount = useAppSelector(state => state.user.accessToken !== null)
+  const [isEnding, setIsEnding] = useState(false)
+  const [opacity] = useState(() => new Animated.Value(0))
+  const controller = useAnimationController()
+  const isMoving = useRef(false)
+
+  const begin = useEffectEvent(() => {
+    if (hasAccount) dispatch(askForReviewAtStep(step))
+    // Nobody waits for it before the last step.
+    else dispatch(openGuestAccount()).catch(() => undefined)
+  })
+  useEffect(() => begin(), [])
+
+  const fade = (toValue: number) => controller.start(timing(opacity, { toValue, duration: 200, easing: Easing.ease }))
+  const enter = useEffectEvent(async () => {
+    dispatch(trackStep(step, 'open'))
+    const { finished } = await fade(1)
+    if (finished) isMoving.current = false
+  })
+  useEffect(() => void enter(), [step])
+
+  const goTo = async (next: OnboardingStep) => {
+    if (dispatch(signUpBeforeAction(next))) {
+      isMoving.current = false // who comes back from there finds this step again
+      return
+    }
+    await new Promise<void>(resolve => afterTransitions(resolve))
+    const { finished } = await fade(0)
+    if (finished) dispatch(saveStepAction(next))
+  }
+
+  /** Without an account the person would reach an app in which every request fails. */
+  const waitForAccount = async () => {
+    hideNotificationError()
+    setIsEnding(true)
+    try {
+      await dispatch(openGuestAccount())
+      return true
+    } catch {
+      showNotificationError({ text: t('ONBOARDING.NOT_STARTED') })
+      return false
+    } finally {
+      setIsEnding(false)
+    }
+  }
+
+  const onNext = useLatestCallback(async ({ eventParams, isSkip }: StepOutcome = {}) => {
+    if (!isConnected || isMoving.current) return
+    isMoving.current = true
+    const next = dispatch(getNextRouteAction(step))
+    if (!next && !(await waitForAccount())) {
+      isMoving.current = false
+      return
+    }
+    dispatch(trackStep(step, isSkip ? 'skip' : 'success', eventParams))
+    if (next) return goTo(next)
+    trackEvent(AC.ONBOARDING, AE.ONBOARDING.finished)
+    dispatch(navigateAfterFinishOnboardingAction())
+  })
+  return { step, opacity, isEnding, onNext }
+}

@@ -1,0 +1,7 @@
+/** Remote parameters that leave the greeting alone before Today. Walks about the beginning set their own. */
+export const SHORT_BEGINNING = {
+  onboardingHiddenScreens: [
+    ...['ADD_NAME', 'GENDER', 'YEARS', 'SUPPORT', 'QUESTIONS'],
+    ...['PROGRAM', 'MAGIC', 'LANDING', 'NOTIFICATION', 'MESSAGE'],
+  ],
+}
