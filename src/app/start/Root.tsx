@@ -26,19 +26,21 @@ startNotifications({
 const loading = createGate(() => Promise.allSettled([persistor.restored, loadFonts(FONT_FACES)]))
 void loading.begin()
 
-/** The frame around everything. Nothing is drawn before the kept state and the fonts are there. */
+/** The frame around everything. It is made while the kept state and the fonts are read; nothing is drawn before. */
 export function Root({ children = <App /> }: { children?: ReactNode }) {
   const isLoaded = loading.useIsOpen()
   return (
     <Provider store={store as never}>
-      {isLoaded && (
-        <>
-          <StatusBar />
-          <GestureRoot>
-            <KeyboardHost>{children}</KeyboardHost>
-          </GestureRoot>
-        </>
-      )}
+      <GestureRoot>
+        <KeyboardHost>
+          {isLoaded && (
+            <>
+              <StatusBar />
+              {children}
+            </>
+          )}
+        </KeyboardHost>
+      </GestureRoot>
     </Provider>
   )
 }
