@@ -1,16 +1,11 @@
 // Pictures of Discover. Each has one light, where the eye goes first, and one small thing to smile at.
-import { C, at, circle, emoji, linear, path, radial, rng, uid } from './kit.mjs'
+import { C, at, band, circle, emoji, linear, path, radial, rng, uid } from './kit.mjs'
 import { tag } from './icons.mjs'
 import { person } from './people.mjs'
 import { hills, still } from './scenes.mjs'
 import { bird, boat, cloud, house, lighthouse, pine, ripples } from './scenery.mjs'
 import { paint } from './water.mjs'
 
-/** A rectangle over the whole width with a gradient from top to bottom. */
-const band = (w, y, h, stops) => {
-  const [def, fill] = linear(stops)
-  return `${def}<rect y="${y}" width="${w}" height="${h}" fill="${fill}"/>`
-}
 const glow = (x, y, r, color, strong = 0.9) => {
   const [def, fill] = radial([
     [0, color, strong],

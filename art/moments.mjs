@@ -1,5 +1,5 @@
 // Pictures of single moments: nothing planned yet, the first goal reached, the heads of a habit's sheet.
-import { C, at, circle, linear, path, radial, ridge, rng, smooth, uid } from './kit.mjs'
+import { C, at, band, circle, linear, path, radial, ridge, rng, smooth, uid } from './kit.mjs'
 import { twig } from './drawings.mjs'
 import { person } from './people.mjs'
 import { bird, boat, bush, cloud, house, lighthouse, pine, ripples, sun, tree } from './scenery.mjs'
@@ -9,11 +9,6 @@ const STAR =
   'M80.500 48.700L84.600 53.500L90.400 55.900L87.100 61.300L86.600 67.600L80.500 66.100L74.400 67.600L73.900 61.300L70.600 55.900L76.400 53.500Z'
 const GOLD = { pale: '#ffeeb4', mid: '#fbd06a', deep: '#eea348', dark: '#d98436' }
 
-/** A rectangle over the whole width with a gradient from top to bottom. */
-const band = (w, y, h, stops) => {
-  const [def, fill] = linear(stops)
-  return `${def}<rect y="${y}" width="${w}" height="${h}" fill="${fill}"/>`
-}
 /** The dotted rim of a habit's ring. */
 const rim = r =>
   circle(r, r, r - 4, 'none', `stroke="${C.peach}" stroke-width="8"`) +

@@ -20,6 +20,7 @@ import { onboardingReducer } from '@/features/onboarding/state/slice'
 import { firstSessionReducer } from '@/features/onboarding/state/first-session-slice'
 import { messagingReducer } from '@/features/reminders/state/slice'
 import { quizReducer } from '@/features/quiz/state/slice'
+import { rateUsReducer } from '@/features/ratings/state/slice'
 import { statsReducer } from '@/features/statistics/state/slice'
 
 const reducers = {
@@ -37,6 +38,7 @@ const reducers = {
   navigation: navigationReducer,
   onboarding: onboardingReducer,
   quiz: quizReducer,
+  rateUs: rateUsReducer,
   remoteConfig: remoteConfigReducer,
   settings: settingsReducer,
   stats: statsReducer,

@@ -16,6 +16,7 @@ import { BannerHost } from '@/ui/dialogs/BannerHost'
 import { AppStateListener } from './AppStateListener'
 import { ConnectionBanner } from './ConnectionBanner'
 import { createGate } from './gate'
+import { LaterDialogs } from './LaterDialogs'
 import { ReloginerComponent } from './ReloginerComponent'
 import { readyWithoutLoadingScreen } from './start-application'
 import { prepareStart, signInAndLoad } from './start-up'
@@ -49,6 +50,7 @@ export function App() {
           <MainNavigator />
           <AppStateListener />
           <ReloginerComponent />
+          <LaterDialogs />
         </NavigationContainer>
         <BannerHost />
         <ConnectionBanner />

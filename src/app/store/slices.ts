@@ -137,7 +137,7 @@ const rules: { [Key in keyof AppState]: Rules<AppState[Key]> } = {
   messaging: { isPersonal: false, without: ['systemLists'] },
   navigation: { isPersonal: false, without: ['visibleTabBar'] },
   onboarding: { isPersonal: true },
-  rateUs: { isPersonal: false, without: ['rateUsIsOpen', 'currentSessionProcessed', 'openFrom'] },
+  rateUs: { isPersonal: false, without: ['rateUsIsOpen', 'currentSessionProcessed', 'openFrom', 'isReviewDue'] },
   remoteConfig: { isPersonal: false, as: 'remote-config' },
   settings: { isPersonal: false },
   stats: { isPersonal: true, shapes: { milestones, milestonesDays: milestoneDays } },

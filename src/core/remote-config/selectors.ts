@@ -54,18 +54,8 @@ export const getShowCustomRateUsDialog = (state: AppState) =>
 export const getIsShowTodayRateUs = select('isShowTodayRateUs')
 export const getOpenModalSessionPeriod = select('openModalSessionPeriod')
 export const getSurveyConfig = select('surveyConfig')
-
-const estimation = (state: AppState) => state.remoteConfig.featureEstimationTriggers
-export const getCountOfCheckFeatureEstimationTrigger = (state: AppState) => estimation(state).CHECK
-export const getCountOfContentFeatureEstimationTrigger = (state: AppState) => estimation(state).CONTENT
-export const getCountOfReflectionFeatureEstimationTrigger = (state: AppState) => estimation(state).REFLECTION
-export const getCountOfStatsFeatureEstimationTrigger = (state: AppState) => estimation(state).STATS
-
-const coreFeatures = (state: AppState) => state.remoteConfig.rateCoreFeaturesTriggers
-export const getCountOfCheckCoreFeatureTrigger = (state: AppState) => coreFeatures(state).CHECK
-export const getCountOfContentCoreFeatureTrigger = (state: AppState) => coreFeatures(state).CONTENT
-export const getCountOfReflectionCoreFeatureTrigger = (state: AppState) => coreFeatures(state).REFLECTION
-export const getCountOfStatsCoreFeatureTrigger = (state: AppState) => coreFeatures(state).STATS
+export const getFeatureEstimationTriggers = select('featureEstimationTriggers')
+export const getRateCoreFeaturesTriggers = select('rateCoreFeaturesTriggers')
 
 // Support and account
 const publisher = (state: AppState) => state.remoteConfig.publisherSpecificParams

@@ -1919,6 +1919,7 @@ export const en = {
     COACH: 'Coach',
     ALL_HABITS: 'All habits',
     ONE_HABIT: 'One habit',
+    STARS: '%{number} of 5 stars',
     WHEEL: {
       VALUE: 'Value',
       AMOUNT: 'Amount',

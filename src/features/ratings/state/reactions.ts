@@ -1,6 +1,26 @@
+import type { AppThunk } from '@/app/store/state'
+import { insightRead, storyWatched } from '@/features/discover/state/announcements'
 import { habitChecked } from '@/features/habits/state/announcements'
-import { habitCheckedAC } from './slice'
+import { reflectionsCounted } from '@/features/journal/state/announcements'
+import { statisticsOpened } from '@/features/statistics/state/announcements'
+import { openFeatureRateAction } from './feature-rating'
+import { openCoreFeatureRateAction } from './rate-us'
+import { habitCheckedAC, type RateFeatureType } from './slice'
+
+/** A feature's counter has moved. */
+const askForRating =
+  (featureType: RateFeatureType): AppThunk =>
+  dispatch => {
+    dispatch(openFeatureRateAction(featureType))
+    dispatch(openCoreFeatureRateAction(featureType))
+  }
 
 habitChecked.react(({ isCompleted }) => dispatch => {
-  if (isCompleted) dispatch(habitCheckedAC())
+  if (!isCompleted) return
+  dispatch(habitCheckedAC())
+  dispatch(askForRating('CHECK'))
 })
+reflectionsCounted.react(() => askForRating('REFLECTION'))
+insightRead.react(() => askForRating('CONTENT'))
+storyWatched.react(() => askForRating('CONTENT'))
+statisticsOpened.react(() => askForRating('STATS'))

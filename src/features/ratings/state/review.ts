@@ -1,10 +1,16 @@
 import type { AppThunk } from '@/app/store/state'
-import { askForReview } from '@/platform/review/review'
-import { getNeedShowRateUs, setNeedShowRateUsAC } from './slice'
+import { getNeedShowRateUs, setIsReviewDueAC, setNeedShowRateUsAC } from './slice'
 
-/** Somebody liked a feature: the system's own dialog follows when Today opens next. */
-export const showFeatureNativeRateUsAction = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+/** Asks for the system's own rating dialog. It waits until nobody is in the middle of something. */
+export const rateInAppNative = () => setIsReviewDueAC(true)
+
+/** Somebody likes a feature. The system's dialog follows when Today opens next, not right after the question. */
+export const setNeedShowFeatureNativeRateUsAction = (): AppThunk => (dispatch, getState) => {
+  if (!getNeedShowRateUs(getState())) dispatch(setNeedShowRateUsAC(true))
+}
+
+export const showFeatureNativeRateUsAction = (): AppThunk => (dispatch, getState) => {
   if (!getNeedShowRateUs(getState())) return
   dispatch(setNeedShowRateUsAC(false))
-  await askForReview()
+  dispatch(rateInAppNative())
 }

@@ -25,6 +25,8 @@ export type RateUsState = {
   didShowCustomOnToday: boolean
   /** The system's rating dialog comes when Today opens next. */
   needShowRateUs: boolean
+  /** The system's rating dialog comes as soon as it interrupts nothing. */
+  isReviewDue: boolean
   /** The question about one feature that waits for its stars. */
   rateFeatureTitle: string
   rateFeatureType: RateFeatureType | null
@@ -40,6 +42,7 @@ export const initialRateUsState: RateUsState = {
   currentSessionProcessed: false,
   didShowCustomOnToday: false,
   needShowRateUs: false,
+  isReviewDue: false,
   rateFeatureTitle: '',
   rateFeatureType: null,
   wasShownRateCoreFeature: false,
@@ -56,6 +59,7 @@ export const RATE_US_ACTIONS_TYPES = {
   SET_FEATURE_TITLE: 'RATE_US/SET_FEATURE_TITLE',
   SET_FEATURE_TYPE: 'RATE_US/SET_FEATURE_TYPE',
   SET_NEED_SHOW_RATE_US: 'RATE_US/SET_NEED_SHOW_RATE_US',
+  SET_IS_REVIEW_DUE: 'RATE_US/SET_IS_REVIEW_DUE',
   SET_WAS_SHOWN_RATE_CORE_FEATURE: 'RATE_US/SET_WAS_SHOWN_RATE_CORE_FEATURE',
   SET_WAS_SHOWN_TODAY_RATE_US: 'RATE_US/SET_WAS_SHOWN_TODAY_RATE_US',
 } as const
@@ -86,6 +90,8 @@ export function rateUsReducer(state = initialRateUsState, { type, payload }: App
       return { ...state, rateFeatureType: payload as RateFeatureType | null }
     case T.SET_NEED_SHOW_RATE_US:
       return { ...state, needShowRateUs: payload as boolean }
+    case T.SET_IS_REVIEW_DUE:
+      return { ...state, isReviewDue: payload as boolean }
     case T.SET_WAS_SHOWN_RATE_CORE_FEATURE:
       return { ...state, wasShownRateCoreFeature: true }
     case T.SET_WAS_SHOWN_TODAY_RATE_US:
@@ -107,6 +113,7 @@ export const setDidShowCustomRateUsOnTodayAC = () => ({ type: T.SET_DID_SHOW_CUS
 export const setRateFeatureTitleAC = (payload: string) => ({ type: T.SET_FEATURE_TITLE, payload })
 export const setRateFeatureTypeAC = (payload: RateFeatureType | null) => ({ type: T.SET_FEATURE_TYPE, payload })
 export const setNeedShowRateUsAC = (payload: boolean) => ({ type: T.SET_NEED_SHOW_RATE_US, payload })
+export const setIsReviewDueAC = (payload: boolean) => ({ type: T.SET_IS_REVIEW_DUE, payload })
 export const setWasShownRateCoreFeatureAC = () => ({ type: T.SET_WAS_SHOWN_RATE_CORE_FEATURE })
 export const setWasShownTodayRateUsAC = () => ({ type: T.SET_WAS_SHOWN_TODAY_RATE_US })
 
@@ -115,6 +122,7 @@ export const getRateUsOpenFrom = (state: AppState) => state.rateUs.openFrom
 export const getFeatureRateUsTitle = (state: AppState) => state.rateUs.rateFeatureTitle
 export const getFeatureRateUsType = (state: AppState) => state.rateUs.rateFeatureType
 export const getNeedShowRateUs = (state: AppState) => state.rateUs.needShowRateUs
+export const getIsReviewDue = (state: AppState) => state.rateUs.isReviewDue
 export const getWasShownRateCoreFeature = (state: AppState) => state.rateUs.wasShownRateCoreFeature
 export const getCountCheckedHabits = (state: AppState) => state.rateUs.countCheckedHabits
 export const getWasShownTodayRateUs = (state: AppState) => state.rateUs.wasShownTodayRateUs

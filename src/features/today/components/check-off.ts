@@ -41,7 +41,7 @@ export const checkOff =
     )
     if (!isTaken) return
     if (isCompleted) count(check, complete)
-    await dispatch(openRateUsModalAction({ from: ROUTES.TODAY }))
+    dispatch(openRateUsModalAction({ from: ROUTES.TODAY }))
   }
 
 function count({ userHabit, source, hasHook }: Check, complete: boolean) {

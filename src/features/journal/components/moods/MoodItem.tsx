@@ -95,6 +95,6 @@ const styles = StyleSheet.create({
   face: { width: LARGEST, height: LARGEST, resizeMode: 'contain' },
   muted: { position: 'absolute', top: 0, left: 0 },
   label: { ...FONT_STYLE.SEMI_BOLD, marginTop: dw(8), fontSize: dw(15), lineHeight: dw(19), textAlign: 'center' },
-  shortLabel: { ...FONT_STYLE.REGULAR, color: COLORS.COCOA, fontSize: dw(12) },
+  shortLabel: { ...FONT_STYLE.REGULAR, color: COLORS.COCOA, fontSize: dw(13) },
   chosenLabel: { color: COLORS.PROPER_BLACK },
 })

@@ -82,7 +82,7 @@ export function useToday() {
     fadeIn.isFading,
   )
   useEffect(() => {
-    void dispatch(showFeatureNativeRateUsAction())
+    dispatch(showFeatureNativeRateUsAction())
   }, [dispatch])
 
   useEffect(() => {

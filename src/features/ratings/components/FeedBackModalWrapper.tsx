@@ -1,0 +1,88 @@
+import { useEffect, useState } from 'react'
+import { Image, StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { trackEventToday } from '@/core/analytics/area-events'
+import { AE } from '@/core/analytics/names'
+import { getSurveyConfig } from '@/core/remote-config/selectors'
+import { useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { openLink } from '@/platform/links/links'
+import { Button } from '@/ui/buttons/Button'
+import { Modal } from '@/ui/dialogs/Modal'
+import { SheetPaint } from '@/ui/dialogs/SheetPaint'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
+import { toSurveyAddress } from '../state/survey'
+import { useSurveyDecision } from './use-survey-decision'
+
+const EVENTS = AE.TODAY.poll
+
+/** Invites to a survey on a page outside the app. */
+export function FeedBackModalWrapper({ isQuiet }: { isQuiet: boolean }) {
+  const insets = useSafeAreaInsets()
+  const { surveyLink } = useAppSelector(getSurveyConfig)
+  const [isVisible, setIsVisible] = useState(false)
+  useSurveyDecision(() => setIsVisible(true))
+
+  useEffect(() => {
+    if (isVisible) trackEventToday(EVENTS.open)
+  }, [isVisible])
+
+  const agree = () => {
+    setIsVisible(false)
+    if (!surveyLink) return
+    trackEventToday(EVENTS.success)
+    void openLink(toSurveyAddress(surveyLink))
+  }
+  const skip = () => {
+    trackEventToday(EVENTS.skip)
+    setIsVisible(false)
+  }
+
+  return (
+    <Modal visible={isVisible && isQuiet} onClose={skip}>
+      <SheetPaint source={require('./survey-bg.png')} />
+      <Image source={require('./survey.png')} style={styles.picture} />
+      <TextComponent role="heading" style={styles.title}>
+        {t('MODALS.FEEDBACK.TITLE')}
+      </TextComponent>
+      <TextComponent style={styles.message}>{t('MODALS.FEEDBACK.MESSAGE')}</TextComponent>
+      <Button size={Button.SIZE.LARGE} title={t('MODALS.FEEDBACK.BTN_TITLE')} onPress={agree} />
+      <TouchableTextComponent
+        text={t('MODALS.FEEDBACK.DECLINE_PHRASE')}
+        onPress={skip}
+        hitSlop={HIT_SLOP_10}
+        style={[styles.later, { marginBottom: dh(25) + insets.bottom }]}
+        textStyle={styles.laterText}
+      />
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  picture: { alignSelf: 'center', width: dw(200), height: dw(150), marginTop: dh(25) },
+  title: {
+    ...FONT_STYLE.BOLD,
+    marginTop: dh(14),
+    color: COLORS.SPRUCE,
+    fontSize: dw(26),
+    lineHeight: dw(36),
+    letterSpacing: dw(-0.67),
+    textAlign: 'center',
+  },
+  message: {
+    marginTop: dh(5),
+    marginBottom: dh(28),
+    marginHorizontal: dw(45),
+    fontSize: dw(16),
+    lineHeight: dw(24),
+    letterSpacing: dw(-0.41),
+    textAlign: 'center',
+  },
+  later: { alignSelf: 'center', marginTop: dh(20) },
+  laterText: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.SPRUCE, fontSize: dw(16), letterSpacing: dw(-0.41) },
+})
