@@ -11,8 +11,6 @@ const QUIET_ROUTES: string[] = [
   ROUTES.REFLECTION_LIST,
   ROUTES.PROFILE,
   ROUTES.SETTINGS,
-  // The remote configuration may have the system ask for a rating between two steps.
-  ROUTES.ONBOARDING,
 ]
 
 const isQuiet = () => QUIET_ROUTES.includes(navigationService.getCurrentRoute()?.name ?? '')
