@@ -9,7 +9,7 @@ import { dw } from '@/ui/theme/dimensions'
 export function PulseBadgeComponent() {
   const { lastOpening, lastFeedUpdate } = useAppSelector(state => state.insight)
   // Both texts run from the year down to the second, so they compare as they stand.
-  const isWanted = !lastOpening || !lastFeedUpdate || `${lastOpening}:00` < lastFeedUpdate
+  const isWanted = !lastOpening || !lastFeedUpdate || lastOpening < lastFeedUpdate
   const value = useRef(new Animated.Value(0)).current
 
   useEffect(() => {

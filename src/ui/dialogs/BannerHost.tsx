@@ -29,9 +29,13 @@ export function BannerHost() {
       {...panHandlers}
       role="alert"
       aria-live="assertive"
-      style={[styles.card, { opacity: isReduced ? bannerPlace : 1, transform: [{ translateY }] }]}
+      style={[
+        styles.card,
+        banner.isGoodNews && styles.goodNews,
+        { opacity: isReduced ? bannerPlace : 1, transform: [{ translateY }] },
+      ]}
     >
-      <Image source={IMAGES.ICON_ALERT} style={styles.icon} />
+      <Image source={banner.isGoodNews ? IMAGES.ICON_DONE_WHITE : IMAGES.ICON_ALERT} style={styles.icon} />
       <View style={styles.texts}>
         {banner.title ? <TextComponent style={styles.title}>{banner.title}</TextComponent> : null}
         {banner.text ? (
@@ -56,7 +60,8 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.DUSTY_ORANGE,
     ...createShadow({ color: COLORS.PROPER_BLACK, opacity: 0.2, radius: 6, offset: 3 }),
   },
-  icon: { width: dw(21), height: dw(22) },
+  goodNews: { backgroundColor: COLORS.BLUE_GREEN },
+  icon: { width: dw(21), height: dw(22), resizeMode: 'contain' },
   texts: { flex: 1, marginLeft: dw(12) },
   title: { ...FONT_STYLE.BOLD, color: COLORS.WHITE, fontSize: dw(18) },
   text: { ...FONT_STYLE.BOLD, color: COLORS.WHITE, fontSize: dw(16) },

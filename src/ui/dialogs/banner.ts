@@ -8,6 +8,8 @@ export type Banner = {
   text?: string
   /** False: it stays until `hideLastingNotification`. */
   isUseAutoHide?: boolean
+  /** Nothing is wrong: green, with a tick. */
+  isGoodNews?: boolean
 }
 
 const STAY_MS = 5000
@@ -32,17 +34,20 @@ const subscribe = (listener: () => void) => {
 const notify = () => listeners.forEach(listener => listener())
 
 /** Shows the orange banner. It replaces the one that is there; a lasting one comes back afterwards. */
-export function showNotificationError({ title = '', text = '', isUseAutoHide = true }: Banner = {}) {
+export function showNotificationError({ title = '', text = '', isUseAutoHide = true, isGoodNews }: Banner = {}) {
   if (hosts.length === 0) return
   // Several requests that fail together say the same thing once; a later one keeps the banner longer.
   if (wanted && wanted.title === title && wanted.text === text && wanted.isUseAutoHide === isUseAutoHide) {
     if (!isMoving) countDown()
     return
   }
-  wanted = { title, text, isUseAutoHide }
+  wanted = { title, text, isUseAutoHide, isGoodNews }
   if (!isUseAutoHide) lasting = wanted
   void settle()
 }
+
+/** Shows the same banner in green. */
+export const showNotification = (text: string) => showNotificationError({ text, isGoodNews: true })
 
 /** For a new try: what went wrong before is no longer news. A lasting banner stays. */
 export function hideNotificationError() {

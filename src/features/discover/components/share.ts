@@ -5,7 +5,7 @@ import { APP_INVITE_LINK } from '@/core/settings/invite-links'
 import { t } from '@/core/texts'
 import { share as openShareSheet } from '@/platform/sharing/share'
 import type { SharedContent, ShareOutcome } from '@/platform/sharing/types'
-import { showNotificationError } from '@/ui/dialogs/banner'
+import { showNotification } from '@/ui/dialogs/banner'
 
 /** Each has its texts under "SHARE" in the table of texts. */
 export const SHARE_TYPES = {
@@ -67,7 +67,7 @@ export async function share(type: ShareType, options: Options = {}, onEnd?: (res
   try {
     const result = await openShareSheet(await prepare(type, options))
     if (result === 'cancelled') return onEnd?.({ error: result })
-    if (result === 'copied') showNotificationError({ text: t('SHARE.COPIED') })
+    if (result === 'copied') showNotification(t('SHARE.COPIED'))
     const source = COUNTED_AS[type]
     if (source) void trackEventCounter(AC.COUNTER.app, AE.COUNTER.share, { source })
     onEnd?.({ result })

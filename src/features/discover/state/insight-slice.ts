@@ -1,5 +1,5 @@
 import type { AppAction } from '@/app/store/state'
-import { DATE_TIME_FORMAT } from '@/core/dates/constants'
+import { DATE_TIME_FULL_FORMAT } from '@/core/dates/constants'
 import { formatDate } from '@/core/dates/date'
 import { keepUnchanged } from '@/core/store/keep-unchanged'
 import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
@@ -18,7 +18,7 @@ export type InsightState = {
   isLoadNextPageFeed: boolean
   countPages: number | null
   countPagesBookmark: number | null
-  /** "YYYY-MM-DD HH:mm", when the person last saw the feed. */
+  /** When the person last saw the feed, to the second: the feed may change in the same minute. */
   lastOpening: string | null
   /** As the server sent it. */
   lastFeedUpdate: string | null
@@ -85,7 +85,7 @@ export function insightReducer(state = initialInsightState, { type, payload }: A
     case T.UPDATE_READ_IDS:
       return set(state, { readIds: { ...state.readIds, ...(payload as ReadIds) } })
     case T.UPDATE_LAST_OPENING:
-      return set(state, { lastOpening: formatDate(new Date(), DATE_TIME_FORMAT) })
+      return set(state, { lastOpening: formatDate(new Date(), DATE_TIME_FULL_FORMAT) })
     case T.SET_LAST_FEED_UPDATE:
       return set(state, { lastFeedUpdate: payload as string | null })
     case T.SET_CAROUSEL:

@@ -1,12 +1,14 @@
-import { useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { BookmarkFooter } from '../../components/BookmarkFooter'
 import { Content } from '../../components/content-layout/Content'
 import { FeedLayout } from '../../components/content-layout/FeedLayout'
 import { HEIGHT_PREVIEW } from '../../components/content-layout/PreviewFeedLayout'
 import type { ScrollEvent } from '../../components/content-layout/BodyFeedLayout'
+import { feedViewabilityTimes } from '../../state/constants'
 import type { InsightItem } from '../../state/records'
 import { HeaderComponent } from '@/ui/headers/HeaderComponent'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
 import { dh } from '@/ui/theme/dimensions'
 import { PageControls } from './PageControls'
@@ -14,16 +16,28 @@ import type { PageProps } from './page-props'
 
 /** Text, picture, and the way to like, share and keep it, before the text and after it. */
 export function ArticleLayout({ item: article, ...props }: PageProps) {
-  const { isDummy, panValue, scrollValue, onPressClose, onPressLike, onPressShare, onPressBookmark } = props
+  const { isDummy, isFocus, panValue, scrollValue, onPressClose, onPressLike, onPressShare, onPressBookmark } = props
   const isFullRead = useRef(false)
   const actions = { onPressLike, onPressShare, onPressBookmark }
 
-  const follow = (event: ScrollEvent) => {
-    props.onScroll?.(event)
-    if (isFullRead.current || isDummy || !isRead(event)) return
+  const countAsRead = useLatestCallback(() => {
+    if (isFullRead.current) return
     isFullRead.current = true
     props.trackEventSuccess()
+  })
+  const follow = (event: ScrollEvent) => {
+    props.onScroll?.(event)
+    if (!isDummy && isRead(event)) countAsRead()
   }
+  // An article that fits on the screen is never scrolled.
+  const heights = useRef({ page: 0, text: Infinity })
+  useEffect(() => {
+    if (isDummy || !isFocus) return
+    const look = () => heights.current.text <= heights.current.page + 1 && countAsRead()
+    const timer = setTimeout(look, feedViewabilityTimes.FROM_OPEN_TO_SUCCESS_TIME)
+    return () => clearTimeout(timer)
+  }, [isDummy, isFocus, countAsRead])
+
   return (
     <>
       <FeedLayout
@@ -33,6 +47,8 @@ export function ArticleLayout({ item: article, ...props }: PageProps) {
         content={<Content article={article} footer={<Footer article={article} {...actions} />} />}
         canControlledColorStatusBar={false}
         onScroll={follow}
+        onLayout={({ nativeEvent }) => (heights.current.page = nativeEvent.layout.height)}
+        onContentSizeChange={(_, height) => (heights.current.text = height)}
         {...{ panValue, scrollValue, ...actions }}
       />
       <PageControls {...props} />

@@ -49,7 +49,10 @@ export const AnswerItem = memo(function AnswerItem(props: Props) {
       {hasPlace && (isWaiting || size) ? (
         <Animated.View style={[styles.outline, size && { opacity: during(value, 0, 0.5, 1, 0) }]} />
       ) : null}
-      <Animated.View style={[isWaiting && styles.unseen, size && { opacity: during(value, 0.5, 1) }]}>
+      <Animated.View
+        aria-hidden={isWaiting}
+        style={[isWaiting && styles.unseen, size && { opacity: during(value, 0.5, 1) }]}
+      >
         <View ref={chip} collapsable={false} style={[look, size]}>
           <TextComponent numberOfLines={1} style={[styles.tag, isActive && styles.activeTag]}>
             {tag}

@@ -12,7 +12,7 @@ import type { Diary, DiaryPayload } from '@/features/journal/state/records'
 import { addReflectionToUser, isGone, updateReflection } from '@/features/journal/state/saving'
 import { addSpheres } from '@/features/journal/state/slice'
 import type { WizardState } from '@/features/journal/state/wizard'
-import { hideNotificationError, showNotificationError } from '@/ui/dialogs/banner'
+import { hideNotificationError, showNotification, showNotificationError } from '@/ui/dialogs/banner'
 import { trackSaveEvents } from './step-events'
 
 type Options = {
@@ -35,7 +35,7 @@ export function useSaving({ params, routeName, type, state, diaries, setBusy, on
   /** Adds the words as an entry of their own, because another device has touched the old one. */
   async function addBeside({ id: _id, ...entry }: DiaryPayload, reason: string) {
     const isSaved = await dispatch(addReflectionToUser(entry))
-    if (isSaved) showNotificationError({ text: t(reason) })
+    if (isSaved) showNotification(t(reason))
     return isSaved
   }
 

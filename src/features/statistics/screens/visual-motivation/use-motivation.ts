@@ -9,7 +9,7 @@ import { updateVisualMotivation } from '@/features/habits/state/editing'
 import { getUserHabit } from '@/features/habits/state/getters'
 import { captureView } from '@/platform/capture/capture'
 import { savePhoto } from '@/platform/photos/photos'
-import { showNotificationError } from '@/ui/dialogs/banner'
+import { showNotification, showNotificationError } from '@/ui/dialogs/banner'
 import { useOneAtATime } from '../../components/use-one-at-a-time'
 import { createEvents } from './events'
 import { STEPS, stepAfter, stepBefore, type Step } from './steps'
@@ -73,6 +73,6 @@ export function useMotivation(params: VisualMotivationParams) {
     closePermission: () => setIsPermissionAsked(false),
     skipPhone: () => run(() => finish(false)),
     saveAndFinish: () => run(async () => (await saveToPhone()) && finish(true)),
-    save: () => run(async () => (await saveToPhone()) && showNotificationError({ text: t('VISUAL_MOTIVATION.SAVED') })),
+    save: () => run(async () => (await saveToPhone()) && showNotification(t('VISUAL_MOTIVATION.SAVED'))),
   }
 }
