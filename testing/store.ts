@@ -17,6 +17,7 @@ import { habitsReducer } from '@/features/habits/state/slice'
 import { journalDraftsReducer } from '@/features/journal/state/drafts-slice'
 import { journalReducer } from '@/features/journal/state/slice'
 import { onboardingReducer } from '@/features/onboarding/state/slice'
+import { firstSessionFlowStore } from '@/features/onboarding/state/first-session-flow-store'
 import { firstSessionReducer } from '@/features/onboarding/state/first-session-slice'
 import { messagingReducer } from '@/features/reminders/state/slice'
 import { quizReducer } from '@/features/quiz/state/slice'
@@ -30,6 +31,7 @@ const reducers = {
   coach: coachReducer,
   courses: coursesReducer,
   firstSession: firstSessionReducer,
+  [firstSessionFlowStore.name]: firstSessionFlowStore.reducer,
   habits: habitsReducer,
   insight: insightReducer,
   journal: journalReducer,
@@ -47,8 +49,12 @@ const reducers = {
   user: userReducer,
 }
 
-/** Somebody is signed in, unless a test says otherwise. */
-const signedIn = { user: { name: 'Ann', accessToken: 'token' }, onboarding: { isCompleted: true } }
+/** Somebody is signed in and knows the app, unless a test says otherwise. */
+const signedIn = {
+  user: { name: 'Ann', accessToken: 'token' },
+  onboarding: { isCompleted: true },
+  'firstSession[FLOW]': { isStarted: true, isFinished: true },
+}
 
 type Given = { [Slice in keyof AppState]?: Partial<AppState[Slice]> }
 

@@ -15,6 +15,17 @@ const OnboardingIntro = lazyScreen(() =>
 const OnboardingSupport = lazyScreen(() =>
   import('@/features/onboarding/screens/onboarding/OnboardingSupport').then(file => file.OnboardingSupport),
 )
+const SelectFirstHabitScreenComponent = lazyScreen(
+  async () =>
+    (await import('@/features/onboarding/screens/select-first-habit/SelectFirstHabitScreenComponent'))
+      .SelectFirstHabitScreenComponent,
+)
+const ActScreenComponent = lazyScreen(
+  async () => (await import('@/features/onboarding/screens/act/ActScreenComponent')).ActScreenComponent,
+)
+const PromiseScreenComponent = lazyScreen(
+  async () => (await import('@/features/onboarding/screens/promise/PromiseScreenComponent')).PromiseScreenComponent,
+)
 
 const SignInScreen = lazyScreen(() =>
   import('@/features/account/screens/sign-in/SignInScreen').then(file => file.SignInScreen),
@@ -227,13 +238,13 @@ export const SCREENS = {
   },
   SECURE_YOUR_DATA: { component: SecureYourDataScreen, options: transitions.getBaseScreenOptions },
   BOTTOM_TAB_NAVIGATOR: { component: BottomTabNavigator, options: transitions.getBaseScreenOptions },
-  SELECT_FIRST_HABIT: { component: StandInScreen, options: transitions.getBaseScreenOptions },
-  PROMISE: { component: StandInScreen, options: transitions.getBaseScreenOptions },
+  SELECT_FIRST_HABIT: { component: SelectFirstHabitScreenComponent, options: transitions.getBaseScreenOptions },
+  PROMISE: { component: PromiseScreenComponent, options: transitions.getBaseScreenOptions },
   INSIGHT_ARTICLE: { component: InsightArticleScreen, options: transitions.getFeedTransitionScreenOptions },
   INSIGHT_STORY: { component: InsightStoryScreen, options: transitions.getStoryTransitionScreenOptions },
   HABIT_SELECT_TYPE: { component: HabitSelectTypeScreen, options: transitions.getBaseScreenOptionsGesture },
   HABIT_SELECT: { component: HabitSelectScreen, options: transitions.getBaseScreenOptionsGesture },
   HABIT_INFO: { component: HabitInfoScreen, options: transitions.getHabitInfoTransitionScreenOptions },
-  ACT: { component: StandInScreen, options: transitions.getBaseScreenOptions },
+  ACT: { component: ActScreenComponent, options: transitions.getBaseScreenOptions },
   GOAL_COMPLETED: { component: GoalCompletedScreen, options: transitions.getFadeScreenOptionsWithTransparent },
 } as const

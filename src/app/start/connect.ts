@@ -1,8 +1,10 @@
 import '@/app/reactions'
+import { createFirstSessionGuide } from '@/app/first-session/guide'
 import { store } from '@/app/store/store'
 import { connectBackend } from '@/core/backend/connection'
 import { fetchApi } from '@/core/backend/fetch-api'
 import { setAppTasks } from '@/core/store/app-tasks'
+import { setFirstSessionGuide } from '@/features/onboarding/state/first-session-flow-manager'
 import { goToOnboardingOrSplashAction } from '@/features/onboarding/state/navigation'
 import { startConnectionCheck } from '@/platform/network/connection'
 import { showNotificationError } from '@/ui/dialogs/banner'
@@ -14,6 +16,7 @@ import { resetAppState } from './reset-app-state'
 export function connectRooms() {
   const { dispatch, getState } = store
   setAppTasks({ initAppData, resetAppState, ready, isReadyApplication })
+  setFirstSessionGuide(createFirstSessionGuide(store))
   connectBackend({
     dispatch,
     getState,

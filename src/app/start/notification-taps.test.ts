@@ -30,6 +30,9 @@ it('waits until the app is ready, and opens nothing over the first questions', a
   await early
   expect(told).toEqual([])
   dispatch(setOnboardingCompletedAC(true))
+  // The guided first session is over.
+  dispatch({ type: 'firstSession[FLOW]/SET_FLOW', payload: [] })
+  dispatch({ type: 'firstSession[FLOW]/FINISH' })
 })
 
 it.each([

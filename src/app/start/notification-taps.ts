@@ -15,7 +15,10 @@ import { setActiveDay } from '@/features/habits/state/calendar-slice'
 import { setIdHabitForChoice } from '@/features/habits/state/slice-actions'
 import { selectCurrentUserHabitFromAllHabits, selectUserHabitsWithDataHabits } from '@/features/habits/state/selectors'
 import type { UserHabitMerged } from '@/features/habits/state/records'
-import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
+import {
+  getIsFinishedFirstSession,
+  getIsWaitingFirstSession,
+} from '@/features/onboarding/state/first-session-selectors'
 import { getOnboardingIsCompleted } from '@/features/onboarding/state/slice'
 import { markComplete } from '@/features/reminders/state/mark-complete'
 import type { PlannedNotification } from '@/features/reminders/state/records'
@@ -40,7 +43,7 @@ export const handleNotificationTap =
     // Only the app's own reminders have one.
     const done = button ? (payload.data as PlannedNotification) : null
     if (done) void dispatch(markComplete(done))
-    if (!getIsFinishedFirstSession(getState())) return
+    if (!getIsFinishedFirstSession(getState()) && !getIsWaitingFirstSession(getState())) return
     const isRemote = type === TYPES_NOTIFICATION.REMOTE_PUSH
     trackNotificationOpen(isRemote ? type : `${type}_${indexTitle + 1}`)
     dispatch(openScreenOf(type, userHabitId, done?.date.slice(0, DATE_FORMAT.length)))

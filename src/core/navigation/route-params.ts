@@ -257,6 +257,7 @@ export type RouteParams = HabitEditParams & {
     /** The button that leads on in the chapter. */
     visibleButton?: boolean
   }
+  ACT: { userHabitId: number }
   CHAPTER_QUIZ: { quiz: Quiz; courseId?: number; courseVersion?: number }
   HABIT_STATISTICS: HabitStatisticsParams
   VISUAL_MOTIVATION: VisualMotivationParams

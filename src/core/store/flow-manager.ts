@@ -109,7 +109,7 @@ export const createFlowManage = () => (options: FlowManagerOptions) => {
   }
 
   function enter(step: string) {
-    if (config(step).canSkip?.(optionsOf(step))) {
+    if (isNeedless(step)) {
       skip(step)
       setStatus(step, STATUS_STEP.SKIP)
     } else {
@@ -119,13 +119,23 @@ export const createFlowManage = () => (options: FlowManagerOptions) => {
     }
   }
 
-  const unsubscribe = store.subscribe(oneAtATime(advance))
+  const goOn = oneAtATime(advance)
+  const unsubscribe = store.subscribe(goOn)
+
+  function leaveOut(step: string) {
+    close(step, null, false)
+    skip(step)
+    setStatus(step, STATUS_STEP.SKIP)
+  }
+  /** The person may have done by themselves what the step asks, before a restart or on another way. */
+  const isNeedless = (step: string) => config(step).canSkip?.(optionsOf(step)) ?? false
 
   return {
     init(newSteps: string[]) {
       const { current } = steps()
       if (read().isStarted) {
-        if (current) open(current)
+        if (current && isNeedless(current)) leaveOut(current)
+        else if (current) open(current)
       } else if (newSteps.length) {
         options.onStartFlow?.({ dispatch, getState })
         change('SET_FLOW', newSteps)
@@ -153,10 +163,15 @@ export const createFlowManage = () => (options: FlowManagerOptions) => {
     /** Leaves out the current step: what it is about is missing, or the person has turned away from it. */
     skipCurrStep(step: string) {
       if (steps().current !== step) return false
-      close(step, null, false)
-      skip(step)
-      setStatus(step, STATUS_STEP.SKIP)
+      leaveOut(step)
       return true
+    },
+
+    /** For changes outside the store on which a step waits. */
+    goOn() {
+      const { current } = steps()
+      if (current && isNeedless(current)) leaveOut(current)
+      else goOn()
     },
 
     toPrevStep(step: string | null = null) {

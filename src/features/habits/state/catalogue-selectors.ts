@@ -23,6 +23,8 @@ export const selectHabitsList = createSelector([getCategories, getHabits], (cate
   categories.flatMap(({ id }) => habits[id] ?? []),
 )
 
+export const selectHasCatalogue = (state: AppState) => selectHabitsList(state).length > 0
+
 /** In the order of the catalogue. */
 export const selectOnboardingHabits = createSelector([selectHabitsList, getOnboardingHabits], (habits, ids) =>
   habits.filter(({ id }) => ids.includes(id)),

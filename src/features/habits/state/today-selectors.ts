@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
 import type { AppState } from '@/app/store/state'
+import { today, weekdayOf } from '@/core/dates/date'
 import { selectActiveDayMoment, selectActiveDayWeek } from './calendar-selectors'
 import { getUserHabitId } from './getters'
 import { ADD_HABIT_ID } from './habit-constants'
@@ -44,5 +45,12 @@ const selectTodayItemsById = createSelector(
 export const selectCurrentUserHabitToday = (state: AppState, of: Parameters<typeof getUserHabitId>[1]) =>
   selectTodayItemsById(state).get(getUserHabitId(state, of) as TodayItem['id']) ?? null
 
+/** The first habit that is planned for the day on Today. */
 export const selectFirstActiveHabitId = (state: AppState) =>
   selectUserHabitsToday(state).find((item): item is TodayHabit => isTodayHabit(item) && item.isActiveDay)?.id ?? null
+
+/** The first habit that is planned for today, whichever day Today shows. */
+export function selectFirstHabitIdOfToday(state: AppState) {
+  const weekday = weekdayOf(today())
+  return selectUserHabitsWithDataHabits(state).find(({ repeat_days }) => repeat_days.includes(weekday))?.id ?? null
+}

@@ -1,7 +1,10 @@
 import type { FlowManager } from '@/core/store/flow-manager'
 import type { FirstSessionStep } from './first-session-steps'
 
-type Guide = Pick<FlowManager, 'init' | 'finishCurrStep' | 'skipCurrStep' | 'toPrevStep' | 'finishFlow' | 'reset'>
+type Guide = Pick<
+  FlowManager,
+  'init' | 'goOn' | 'finishCurrStep' | 'skipCurrStep' | 'toPrevStep' | 'finishFlow' | 'reset'
+>
 
 let guide: Guide | undefined
 
@@ -14,6 +17,8 @@ export function setFirstSessionGuide(given: Guide) {
 export const firstSessionFlowManager = {
   /** Begins the session, or opens its current step once more. */
   init: (steps: FirstSessionStep[]) => guide?.init(steps),
+  /** Whenever the person is back on Today: steps about it begin only there. */
+  goOn: () => guide?.goOn(),
   /** False when another step is the current one; then nothing happens. */
   finishCurrStep: (step: FirstSessionStep, result: unknown = null) => guide?.finishCurrStep(step, result) ?? false,
   /** For a step that cannot be done, so that nobody waits for it: its tip has nothing to point at, its screen was left. */

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit'
 import type { AppState } from '@/app/store/state'
 import { getFirstSessionFlow } from '@/core/remote-config/selectors'
-import { getUserHabits } from '@/features/habits/state/getters'
+import { readSteps } from '@/core/store/flow-state'
 import {
   FIRST_SESSION_STORE_NAME,
   LOCAL_FIRST_SESSION_FLOW,
@@ -9,14 +9,16 @@ import {
   REMOTE_TO_FIRST_FLOW_STEPS,
 } from './first-session-steps'
 
-export const getIsStartedFirstSession = (state: AppState) => state[FIRST_SESSION_STORE_NAME].isStarted
-
-/** Dialogs, tips and reminders' taps wait until the guided first session is over. */
+/** Dialogs and tips wait until the guided first session is over. */
 export const getIsFinishedFirstSession = (state: AppState) => {
   const { isStarted, isFinished } = state[FIRST_SESSION_STORE_NAME]
-  // PROVISIONAL: nothing starts the guided session yet, so having habits stands for it. Once it exists, this line goes.
-  if (!isStarted) return Object.keys(getUserHabits(state)).length > 0
   return isStarted && isFinished
+}
+
+/** Its next step cannot begin yet, such as checking off a habit that is planned for another day. */
+export const getIsWaitingFirstSession = (state: AppState) => {
+  const { current, next } = readSteps(state[FIRST_SESSION_STORE_NAME])
+  return !current && next !== null
 }
 
 /** The steps with which the session starts. Groups that the app does not know add none. */

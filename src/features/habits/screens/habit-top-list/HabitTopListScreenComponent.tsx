@@ -6,15 +6,14 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
 import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
-import { onBack } from '@/platform/app-life/back'
 import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
 import { FullScreenLoaderComponent } from '@/ui/animations/FullScreenLoaderComponent'
-import { useIsSeen } from '@/ui/animations/use-is-seen'
 import { BackButton } from '@/ui/buttons/BackButton'
 import { hideNotificationError } from '@/ui/dialogs/banner'
 import { LoadAgainComponent } from '@/ui/lists/LoadAgainComponent'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
+import { useNoWayBack } from '@/ui/screens/use-no-way-back'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
@@ -35,8 +34,7 @@ export function HabitTopListScreenComponent() {
 
   // The list that was loaded before stays when this fails.
   useEffect(() => void dispatch(fetchHabitsOnboardingAction()).catch(() => undefined), [dispatch])
-  const isSeen = useIsSeen()
-  useEffect(() => (isSeen ? onBack(() => true) : undefined), [isSeen])
+  useNoWayBack()
 
   const pick = useLatestCallback(async (habit: CatalogueHabit) => {
     setPickedId(habit.id)

@@ -73,6 +73,7 @@ export function useToday() {
     () => {
       trackEvent(AC.TODAY, AE.TODAY.open)
       isLeft.current = false
+      firstSessionFlowManager.goOn()
       followViewer()
       courseDone.check()
     },

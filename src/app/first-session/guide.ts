@@ -1,0 +1,59 @@
+import type { AppDispatch, AppState } from '@/app/store/state'
+import { AC, AE } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { createFlowManage } from '@/core/store/flow-manager'
+import { selectDidStartedCourse } from '@/features/courses/state/journey-selectors'
+import { selectNotDeletedUserHabits } from '@/features/habits/state/selectors'
+import { FIRST_SESSION_FLOW_STEPS, FIRST_SESSION_STORE_NAME } from '@/features/onboarding/state/first-session-steps'
+import { openTodayRateUsAction } from '@/features/ratings/state/rate-us'
+import { getProfileStats } from '@/features/statistics/state/selectors'
+import { trackOpen, trackSuccess, trackSuccessOfSkipped } from './events'
+import { firstSessionSteps } from './steps'
+
+type Store = { getState: () => AppState; dispatch: AppDispatch; subscribe: (listener: () => void) => () => void }
+
+/** Whoever has begun with a habit before, on another device or an earlier installation, needs no guide. */
+function hasPast(state: AppState) {
+  const habits = selectNotDeletedUserHabits(state)
+  if (!habits.length) return false
+  return (
+    getProfileStats(state).activeDays > 0 || habits.some(({ id }) => selectDidStartedCourse(state, { userHabitId: id }))
+  )
+}
+
+/** Leads a new person from the first tap on Today to the free app. */
+export function createFirstSessionGuide(store: Store) {
+  const { getState, dispatch } = store
+  const manager = createFlowManage()({
+    store,
+    reducerName: FIRST_SESSION_STORE_NAME,
+    flow: firstSessionSteps,
+    onStartFlow: () => trackEvent(AC.FIRST_SESSION, AE.FIRST_SESSION.start),
+    onStartStep: trackOpen,
+    onSkipStep: trackSuccessOfSkipped,
+    onFinishStep: trackSuccess,
+    onFinishFlow() {
+      trackEvent(AC.FIRST_SESSION, AE.FIRST_SESSION.complete)
+      void dispatch(openTodayRateUsAction())
+    },
+  })
+
+  /** Their habits may come late: until then they look like a new person. */
+  function endForReturningPerson() {
+    const { isStarted } = getState()[FIRST_SESSION_STORE_NAME]
+    const hasNotBegun = !isStarted || manager.getCurrStep() === FIRST_SESSION_FLOW_STEPS.START
+    if (hasNotBegun && hasPast(getState())) manager.finishFlow()
+  }
+
+  return {
+    ...manager,
+    init(steps: string[]) {
+      endForReturningPerson()
+      manager.init(steps)
+    },
+    goOn() {
+      endForReturningPerson()
+      manager.goOn()
+    },
+  }
+}

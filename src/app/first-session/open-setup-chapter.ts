@@ -1,0 +1,68 @@
+import type { AppState, AppThunk } from '@/app/store/state'
+import { AC, AE, AP } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { readSteps } from '@/core/store/flow-state'
+import { getDidStartedCourse, selectChapterToSetup } from '@/features/courses/state/journey-selectors'
+import { fetchModules } from '@/features/courses/state/loading'
+import { toCourse } from '@/features/courses/state/open-chapter'
+import { getModules } from '@/features/courses/state/position-selectors'
+import { selectCurrentModuleDataWithSprintf } from '@/features/courses/state/text-selectors'
+import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
+import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
+import { FIRST_SESSION_FLOW_STEPS, FIRST_SESSION_STORE_NAME } from '@/features/onboarding/state/first-session-steps'
+
+const { SETUP } = FIRST_SESSION_FLOW_STEPS
+const PAUSE_MS = 1000
+
+/**
+ * Opens the chapter in which a new habit gets its days, time and place. If it cannot be loaded the session goes on
+ * without it: the coach offers it again later.
+ */
+export const openSetupChapter =
+  (userHabitId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    try {
+      const chapter = await withSecondTry(() => dispatch(findChapter(userHabitId)))
+      if (!chapter) return void firstSessionFlowManager.skipCurrStep(SETUP)
+      trackOpening(getState(), userHabitId, chapter.numberChapter)
+      const isWanted = () => readSteps(getState()[FIRST_SESSION_STORE_NAME]).current === SETUP
+      const options = { isFirstSessionSetup: true, isWanted }
+      await withSecondTry(() => dispatch(toCourse(userHabitId, chapter.numberChapter, chapter.idModule, options)))
+    } catch {
+      firstSessionFlowManager.skipCurrStep(SETUP)
+    }
+  }
+
+const findChapter =
+  (userHabitId: number): AppThunk<Promise<ReturnType<typeof selectChapterToSetup>>> =>
+  async (dispatch, getState) => {
+    const habit = selectCurrentUserHabit(getState(), { userHabitId })
+    if (!getModules(getState(), { userHabitId }).length)
+      await dispatch(fetchModules(habit?.base_course_id, habit?.base_course_version))
+    return selectChapterToSetup(getState(), { userHabitId })
+  }
+
+function trackOpening(state: AppState, userHabitId: number, chapter_number: number) {
+  const habit = selectCurrentUserHabit(state, { userHabitId })
+  const params = {
+    source: AP.COURSE.source.first_session,
+    habit_id: habit?.habit_id,
+    custom: habit?.is_custom,
+    course_version: habit?.base_course_version,
+    course_id: habit?.base_course_id,
+    module_number: selectCurrentModuleDataWithSprintf(state, { userHabitId })?.module_number,
+    chapter_number,
+  }
+  if (!getDidStartedCourse(state, { userHabitId })) trackEvent(AC.COURSE, AE.COURSE.core.open, params)
+  trackEvent(AC.COURSE, AE.COURSE.core.start, params)
+}
+
+/** A connection that drops for a moment must not cost a new person this chapter. */
+async function withSecondTry<Answer>(load: () => Promise<Answer>): Promise<Answer> {
+  try {
+    return await load()
+  } catch {
+    await new Promise(resolve => setTimeout(resolve, PAUSE_MS))
+    return load()
+  }
+}

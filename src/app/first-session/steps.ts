@@ -1,0 +1,186 @@
+import type { AppDispatch, AppState } from '@/app/store/state'
+import { today } from '@/core/dates/date'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES } from '@/core/navigation/routes'
+import type { FlowStepConfig, FlowStepOptions } from '@/core/store/flow-manager'
+import { setVisibleOpenTrackHabitModalTutorial, setVisibleTrackHabitTutorialAC } from '@/features/coach/state/slice'
+import { selectChapterToSetup } from '@/features/courses/state/journey-selectors'
+import { getModules } from '@/features/courses/state/position-selectors'
+import { getSuperStory, selectFirstUserHabitIdWithSuperstory } from '@/features/discover/state/story-selectors'
+import { setActiveDay } from '@/features/habits/state/calendar-slice'
+import { selectIsGoalCompleted } from '@/features/habits/state/goal-selectors'
+import { selectFirstHabitId } from '@/features/habits/state/selectors'
+import { setIdHabitForChoice } from '@/features/habits/state/slice-actions'
+import { selectFirstHabitIdOfToday } from '@/features/habits/state/today-selectors'
+import {
+  setHasGoalStepAC,
+  setHasSecondStepAC,
+  setIsFirstSessionFirstCoachStepAC,
+  setIsFirstSessionMilestonesAC,
+  setIsFirstSessionSecondCoachStepAC,
+  setIsFirstSessionStartAC,
+  setIsFirstSessionThirdCoachStepAC,
+  setIsShowGoalModalAC,
+} from '@/features/onboarding/state/first-session-slice'
+import {
+  FIRST_SESSION_FLOW_STEPS,
+  FIRST_SESSION_STORE_NAME,
+  type FirstSessionStep,
+} from '@/features/onboarding/state/first-session-steps'
+import { openSetupChapter } from './open-setup-chapter'
+
+const STEPS = FIRST_SESSION_FLOW_STEPS
+/** The add card keeps its caption until it has left the screen. */
+const START_STAYS_MS = 300
+
+type Reading = { getState: () => AppState }
+
+const hasFirstHabit = ({ getState }: Reading) => selectFirstHabitId(getState()) !== null
+
+const goToToday = () => navigationService.resetToRoute(navigationService.prepareRoute(ROUTES.TODAY))
+
+/** A step may have waited for days. Nobody is taken away from another screen when it can begin at last. */
+function isTodayOpen() {
+  const name = navigationService.getCurrentRoute()?.name ?? ''
+  return name === ROUTES.BOTTOM_TAB_NAVIGATOR || navigationService.prepareRouteName(name) === ROUTES.TODAY
+}
+
+type OpenForHabit = (userHabitId: number, dispatch: AppDispatch) => void
+
+/** A step about one habit: it waits until there is one, and until the person is on Today. */
+const stepWith = (selectHabit: (state: AppState) => number | null, open: OpenForHabit): FlowStepConfig => ({
+  canStart: ({ getState }) => isTodayOpen() && selectHabit(getState()) !== null,
+  onOpen({ getState, dispatch }) {
+    const userHabitId = selectHabit(getState())
+    if (userHabitId !== null) open(userHabitId, dispatch)
+  },
+})
+const stepWithFirstHabit = (open: OpenForHabit) => stepWith(selectFirstHabitId, open)
+/** Only what is planned for today can be checked off. */
+const stepWithHabitOfToday = (open: OpenForHabit) => stepWith(selectFirstHabitIdOfToday, open)
+
+/** The coach explains a part of Today, with the first habit in the middle. */
+const coachStep = (setIsShown: (isShown: boolean) => { type: string }, isAboutToday = true): FlowStepConfig => ({
+  ...stepWithFirstHabit((userHabitId, dispatch) => {
+    dispatch(setIsShown(true))
+    if (isAboutToday) dispatch(setActiveDay(today()))
+    goToToday()
+    dispatch(setIdHabitForChoice(userHabitId))
+  }),
+  onClose({ dispatch }) {
+    dispatch(setIsShown(false))
+    dispatch(setIdHabitForChoice(null))
+  },
+})
+
+/** The first habit gets the banner on Today, and there is a story behind it. */
+function hasBanner({ getState }: Reading) {
+  const userHabitId = selectFirstHabitId(getState())
+  return (
+    selectFirstUserHabitIdWithSuperstory(getState()) === userHabitId &&
+    getSuperStory(getState(), { userHabitId }) !== null
+  )
+}
+
+/** Whoever lacks the list of modules may still have a chapter to set up: the step itself loads the list. */
+function isSetUp({ getState }: Reading) {
+  const of = { userHabitId: selectFirstHabitId(getState()) }
+  return getModules(getState(), of).length > 0 && !selectChapterToSetup(getState(), of)
+}
+
+type StartState = { timeoutFinish?: ReturnType<typeof setTimeout> }
+
+const start: FlowStepConfig = {
+  canSkip: hasFirstHabit,
+  onStart({ getState, dispatch, itemState }) {
+    clearTimeout((itemState as StartState).timeoutFinish)
+    if (getState()[FIRST_SESSION_STORE_NAME].flow.includes(STEPS.GOAL)) dispatch(setHasGoalStepAC(true))
+    dispatch(setIsFirstSessionStartAC(true))
+  },
+  onClose({ dispatch, itemState }) {
+    const state = itemState as StartState
+    state.timeoutFinish = setTimeout(() => {
+      dispatch(setIsFirstSessionStartAC(false))
+      state.timeoutFinish = undefined
+    }, START_STAYS_MS)
+  },
+}
+
+/** When each step may begin, when it is left out, and what it opens. Its screen or tip says when it has ended. */
+export const firstSessionSteps: Record<FirstSessionStep, FlowStepConfig> = {
+  [STEPS.START]: start,
+
+  [STEPS.SELECT_PRESET]: {
+    canSkip: hasFirstHabit,
+    onOpen: () => navigationService.navigate(ROUTES.SELECT_FIRST_HABIT),
+    // Whoever has declined stays: the list comes over the proposal.
+    onClose: options => void (hasFirstHabit(options) && goToToday()),
+  },
+  [STEPS.SELECT_LIST]: {
+    canSkip: hasFirstHabit,
+    onOpen() {
+      navigationService.navigate(ROUTES.SELECT_FIRST_HABIT)
+      navigationService.navigate(ROUTES.HABIT_TOP_LIST)
+    },
+    onClose: (_, __, isFinished) => void (isFinished && goToToday()),
+  },
+
+  [STEPS.SETUP]: {
+    ...stepWithFirstHabit((userHabitId, dispatch) => void dispatch(openSetupChapter(userHabitId))),
+    canSkip: isSetUp,
+    onClose: goToToday,
+  },
+  [STEPS.ACT]: {
+    ...stepWithFirstHabit(userHabitId => navigationService.navigate(ROUTES.ACT, { userHabitId })),
+    onClose: goToToday,
+  },
+
+  [STEPS.TRACK_LIST]: {
+    ...stepWithHabitOfToday((userHabitId, dispatch) => {
+      dispatch(setVisibleOpenTrackHabitModalTutorial(true))
+      dispatch(setActiveDay(today()))
+      goToToday()
+      dispatch(setIdHabitForChoice(userHabitId))
+    }),
+    onClose: ({ dispatch }) => void dispatch(setVisibleOpenTrackHabitModalTutorial(false)),
+  },
+  [STEPS.TRACK_MODAL_AND_REWARD]: {
+    ...stepWithHabitOfToday((userHabitId, dispatch) => {
+      dispatch(setVisibleTrackHabitTutorialAC(true))
+      dispatch(setActiveDay(today()))
+      navigationService.navigate(ROUTES.TRACK_HABIT_MODAL, { userHabitId, isModeMany: false })
+    }),
+    onClose({ dispatch }) {
+      goToToday()
+      dispatch(setVisibleTrackHabitTutorialAC(false))
+    },
+  },
+
+  [STEPS.MILESTONE]: {
+    ...stepWithHabitOfToday((userHabitId, dispatch) => void dispatch(setIdHabitForChoice(userHabitId))),
+    onStart: ({ dispatch }) => void dispatch(setIsFirstSessionMilestonesAC(true)),
+    onClose({ dispatch }) {
+      dispatch(setIdHabitForChoice(null))
+      dispatch(setIsFirstSessionMilestonesAC(false))
+    },
+  },
+  [STEPS.GOAL]: {
+    canSkip: ({ getState }) => selectIsGoalCompleted(getState()),
+    onOpen: ({ dispatch }) => void dispatch(setIsShowGoalModalAC(true)),
+    // Its button has closed the dialog. Whoever ends the whole session must not meet it later.
+    onClose: ({ dispatch }) => void dispatch(setIsShowGoalModalAC(false)),
+  },
+  [STEPS.PROMISE]: {
+    ...stepWithFirstHabit(() => navigationService.navigate(ROUTES.PROMISE)),
+    onClose: goToToday,
+  },
+
+  [STEPS.COACH_1]: coachStep(setIsFirstSessionFirstCoachStepAC),
+  [STEPS.COACH_2]: {
+    ...coachStep(setIsFirstSessionSecondCoachStepAC),
+    canSkip: options => !hasBanner(options),
+    onStart: ({ dispatch }) => void dispatch(setHasSecondStepAC(true)),
+    onSkip: ({ dispatch }: FlowStepOptions) => void dispatch(setHasSecondStepAC(false)),
+  },
+  [STEPS.COACH_3]: coachStep(setIsFirstSessionThirdCoachStepAC, false),
+}

@@ -1,0 +1,84 @@
+import { useEffect, useRef, useState } from 'react'
+import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { useStore } from 'react-redux'
+import type { AppState } from '@/app/store/state'
+import { getIsVibrationOff } from '@/core/settings/slice'
+import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
+import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
+import type { VectorData } from '@/platform/vector-animation/types'
+import { Vector } from '@/platform/vector-animation/Vector'
+import { timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { CloseButton } from '@/ui/buttons/CloseButton'
+import { HAPTICS, vibrate } from '@/ui/buttons/haptics'
+import type { Picture } from '@/ui/pictures/images'
+import { ScreenFrame } from '@/ui/screens/ScreenFrame'
+import { useNoWayBack } from '@/ui/screens/use-no-way-back'
+import { COLORS } from '@/ui/theme/colors'
+import { dw } from '@/ui/theme/dimensions'
+import { ButtonComponent } from './ButtonComponent'
+import { TextPromiseComponent } from './TextPromiseComponent'
+
+const BACKGROUND = require('./bg.png') as Picture
+const FLOWER: VectorData = require('../../../../../assets/animations/flower.json')
+
+/** The flower takes as long to grow as to shrink, from wherever it stands. */
+const HOLD_MS = 4000
+const FINISH_DELAY_MS = 2000
+
+const endStep = () => void firstSessionFlowManager.finishCurrStep(FIRST_SESSION_FLOW_STEPS.PROMISE)
+
+/** A new person pledges to care for the habit: while the button is held, a flower grows. */
+export function PromiseScreenComponent() {
+  const pledge = usePledge()
+  useNoWayBack()
+  return (
+    <ScreenFrame background={BACKGROUND} color={COLORS.WHITE} header={null}>
+      <CloseButton onPress={endStep} style={styles.close} />
+      <View style={styles.page}>
+        <TextPromiseComponent />
+        <Vector source={FLOWER} progress={pledge.progress} style={styles.flower} />
+        <ButtonComponent isFinished={pledge.isFinished} onPressIn={pledge.grow} onPressOut={pledge.shrink} />
+      </View>
+    </ScreenFrame>
+  )
+}
+
+function usePledge() {
+  const store = useStore<AppState>()
+  const controller = useAnimationController()
+  const [progress] = useState(() => new Animated.Value(0))
+  const [isFinished, setIsFinished] = useState(false)
+  const finishTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(finishTimer.current), [])
+
+  const run = (toValue: number) =>
+    // The player hears only values run by the scripts.
+    controller.start(timing(progress, { toValue, duration: HOLD_MS, easing: Easing.linear, useNativeDriver: false }))
+
+  const accept = () => {
+    setIsFinished(true)
+    // Felt whatever the system says about touches: it is an event of its own.
+    if (!getIsVibrationOff(store.getState())) vibrate(HAPTICS.IMPACT_HEAVY, { obeysSystem: false })
+    finishTimer.current = setTimeout(endStep, FINISH_DELAY_MS)
+  }
+
+  return {
+    progress,
+    isFinished,
+    async grow() {
+      if (isFinished) return
+      const { finished } = await run(1)
+      if (finished) accept()
+    },
+    shrink() {
+      if (!isFinished) void run(0)
+    },
+  }
+}
+
+const styles = StyleSheet.create({
+  close: { position: 'absolute', top: 0, right: dw(5), zIndex: 1, marginRight: 0 },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'space-between', paddingTop: dw(80), paddingBottom: dw(45) },
+  flower: { width: dw(255), height: dw(225), flexShrink: 1 },
+})

@@ -1,0 +1,90 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES } from '@/core/navigation/routes'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import { selectFirstHabitOrRoutine, selectHasCatalogue } from '@/features/habits/state/catalogue-selectors'
+import { createFirstHabit } from '@/features/habits/state/creation'
+import { TYPES_HABIT } from '@/features/habits/state/habit-constants'
+import { fetchAllHabits } from '@/features/habits/state/loading'
+import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
+import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
+import { hideNotificationError, showNotificationError } from '@/ui/dialogs/banner'
+import { ScreenFrame } from '@/ui/screens/ScreenFrame'
+import { useNoWayBack } from '@/ui/screens/use-no-way-back'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
+import { ButtonBlockComponent } from './ButtonBlockComponent'
+import { GoodMatchInfoComponent } from './GoodMatchInfoComponent'
+import { HabitImageComponent } from './HabitImageComponent'
+import { RoutineImageComponent } from './RoutineImageComponent'
+
+const endStep = () => firstSessionFlowManager.finishCurrStep(FIRST_SESSION_FLOW_STEPS.SELECT_PRESET)
+const goToToday = () => navigationService.resetToRoute(navigationService.prepareRoute(ROUTES.TODAY))
+
+/** Proposes the first habit of a new person, which fits the answers given in the onboarding. */
+export function SelectFirstHabitScreenComponent() {
+  const dispatch = useAppDispatch()
+  const preset = useAppSelector(selectFirstHabitOrRoutine)
+  const [disabled, setDisabled] = useState(false)
+  useNoWayBack()
+  useMissingCatalogue()
+
+  const create = async () => {
+    setDisabled(true)
+    hideNotificationError()
+    const isAdded = await dispatch(createFirstHabit()).catch(() => false)
+    if (!isAdded) return setDisabled(false)
+    // Opened outside the session, it must not keep anybody.
+    if (!endStep()) goToToday()
+  }
+
+  const Picture = preset?.type === TYPES_HABIT.HABIT ? HabitImageComponent : RoutineImageComponent
+  return (
+    <ScreenFrame background={null} color={COLORS.WHITE} header={null}>
+      <View style={styles.page}>
+        <View>
+          <TextComponent role="heading" style={styles.title}>
+            {t('FIRST_HABIT_SELECT.TITLE')}
+          </TextComponent>
+          <View style={styles.picture}>{preset && <Picture icon={preset.icon_active} />}</View>
+          <TextComponent style={styles.name}>{preset?.name}</TextComponent>
+          <TextComponent style={styles.description}>{preset?.description}</TextComponent>
+        </View>
+        <GoodMatchInfoComponent />
+        <ButtonBlockComponent disabled={disabled} hasPreset={Boolean(preset)} onSubmit={create} onSkip={endStep} />
+      </View>
+    </ScreenFrame>
+  )
+}
+
+/** Without the catalogue there is nothing to propose. If it cannot be had now, the person starts again from Today. */
+function useMissingCatalogue() {
+  const dispatch = useAppDispatch()
+  const hasCatalogue = useAppSelector(selectHasCatalogue)
+  useEffect(() => {
+    if (hasCatalogue) return
+    dispatch(fetchAllHabits()).catch(() => {
+      showNotificationError({ text: t('HABIT_ERRORS.CATALOGUE_NOT_LOADED') })
+      firstSessionFlowManager.toPrevStep()
+      goToToday()
+    })
+  }, [dispatch, hasCatalogue])
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'space-between', paddingTop: dw(30), paddingHorizontal: dw(15) },
+  title: {
+    ...FONT_STYLE.SEMI_BOLD,
+    paddingHorizontal: dw(55),
+    fontSize: dw(24),
+    lineHeight: dw(32),
+    textAlign: 'center',
+  },
+  picture: { height: dh(220), alignItems: 'center', justifyContent: 'center' },
+  name: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(24), lineHeight: dw(32), textAlign: 'center' },
+  description: { fontSize: dw(16), lineHeight: dw(25), textAlign: 'center' },
+})
