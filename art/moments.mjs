@@ -17,6 +17,20 @@ const rim = r =>
     return circle(r + Math.cos(a) * (r - 4), r + Math.sin(a) * (r - 4), 1.25, '#fff', 'opacity=".95"')
   }).join('')
 
+/** A drop of the water that lets the flower of the pledge grow. */
+export function drop() {
+  const [def, water] = linear([
+    [0, '#9fd0cf'],
+    [1, '#4f9aa3'],
+  ])
+  const glint = 'stroke="#fff" stroke-width="1.6" stroke-linecap="round" opacity=".8"'
+  return (
+    def +
+    path('M8 1C10 6 15 10 15 15A7 7 0 0 1 1 15C1 10 6 6 8 1Z', water) +
+    path('M4.200 15.500A4 4 0 0 0 7.400 19', 'none', glint)
+  )
+}
+
 /** The sea in a disc. Its white sun is the place of a plus, and a caption fits into the sky below it. */
 export function addDisc(w) {
   const r = w / 2

@@ -7,12 +7,15 @@ import { fetchModules } from '@/features/courses/state/loading'
 import { toCourse } from '@/features/courses/state/open-chapter'
 import { getModules } from '@/features/courses/state/position-selectors'
 import { selectCurrentModuleDataWithSprintf } from '@/features/courses/state/text-selectors'
+import { getIsWithAnimation } from '@/features/habits/state/getters'
 import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
 import { FIRST_SESSION_FLOW_STEPS, FIRST_SESSION_STORE_NAME } from '@/features/onboarding/state/first-session-steps'
 
 const { SETUP } = FIRST_SESSION_FLOW_STEPS
 const PAUSE_MS = 1000
+/** Today fades in a new habit. Its first chapter must not cover it before it was seen. */
+const PRESENTATION_MS = 2500
 
 /**
  * Opens the chapter in which a new habit gets its days, time and place. If it cannot be loaded the session goes on
@@ -21,8 +24,10 @@ const PAUSE_MS = 1000
 export const openSetupChapter =
   (userHabitId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const isPresented = wait(getIsWithAnimation(getState()) ? PRESENTATION_MS : 0)
     try {
       const chapter = await withSecondTry(() => dispatch(findChapter(userHabitId)))
+      await isPresented
       if (!chapter) return void firstSessionFlowManager.skipCurrStep(SETUP)
       trackOpening(getState(), userHabitId, chapter.numberChapter)
       const isWanted = () => readSteps(getState()[FIRST_SESSION_STORE_NAME]).current === SETUP
@@ -57,12 +62,14 @@ function trackOpening(state: AppState, userHabitId: number, chapter_number: numb
   trackEvent(AC.COURSE, AE.COURSE.core.start, params)
 }
 
+const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
+
 /** A connection that drops for a moment must not cost a new person this chapter. */
 async function withSecondTry<Answer>(load: () => Promise<Answer>): Promise<Answer> {
   try {
     return await load()
   } catch {
-    await new Promise(resolve => setTimeout(resolve, PAUSE_MS))
+    await wait(PAUSE_MS)
     return load()
   }
 }

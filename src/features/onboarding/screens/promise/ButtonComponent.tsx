@@ -1,36 +1,31 @@
 import { useState } from 'react'
-import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
+import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
 import { timing } from '@/ui/animations/combinators'
-import { useReducedMotion } from '@/ui/animations/reduced-motion'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
-import type { Picture } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
+import { CirclesComponent } from './CirclesComponent'
 
 type Props = { isFinished?: boolean; onPressIn?: () => void; onPressOut?: () => void }
 
-const CIRCLES = require('./circles.gif') as Picture
 const HELD_SCALE = 0.5
 
 /** The round button that is held for the pledge. Circles pulse behind it and shrink under the finger. */
 export function ButtonComponent({ isFinished = false, onPressIn, onPressOut }: Props) {
   const controller = useAnimationController()
-  const isStill = useReducedMotion()
   const [scale] = useState(() => new Animated.Value(1))
   const scaleTo = (toValue: number) =>
     void controller.start(timing(scale, { toValue, duration: 500, easing: Easing.ease }))
 
   return (
     <View style={styles.place}>
-      {isStill ? null : (
-        <Animated.View style={[styles.circles, { transform: [{ scale: isFinished ? HELD_SCALE : scale }] }]}>
-          <Image source={CIRCLES} style={styles.picture} />
-        </Animated.View>
-      )}
+      <Animated.View style={[styles.circles, { transform: [{ scale: isFinished ? HELD_SCALE : scale }] }]}>
+        <CirclesComponent />
+      </Animated.View>
       <TouchableComponent
         hasOpacity={false}
         disabled={isFinished}
@@ -53,17 +48,15 @@ export function ButtonComponent({ isFinished = false, onPressIn, onPressOut }: P
 }
 
 const SIZE = dw(85)
-const CIRCLES_SIZE = dw(160)
 
 const styles = StyleSheet.create({
   place: { width: SIZE, height: SIZE },
   circles: {
     position: 'absolute',
-    top: (SIZE - CIRCLES_SIZE) / 2,
-    left: (SIZE - CIRCLES_SIZE) / 2,
+    top: (SIZE - CirclesComponent.SIZE) / 2,
+    left: (SIZE - CirclesComponent.SIZE) / 2,
     pointerEvents: 'none',
   },
-  picture: { width: CIRCLES_SIZE, height: CIRCLES_SIZE },
   button: {
     flex: 1,
     alignItems: 'center',

@@ -17,6 +17,7 @@ import { useNoWayBack } from '@/ui/screens/use-no-way-back'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { ButtonComponent } from './ButtonComponent'
+import { DropsComponent } from './DropsComponent'
 import { TextPromiseComponent } from './TextPromiseComponent'
 
 const BACKGROUND = require('./bg.png') as Picture
@@ -37,7 +38,10 @@ export function PromiseScreenComponent() {
       <CloseButton onPress={endStep} style={styles.close} />
       <View style={styles.page}>
         <TextPromiseComponent />
-        <Vector source={FLOWER} progress={pledge.progress} style={styles.flower} />
+        <View style={styles.flower}>
+          <Vector source={FLOWER} progress={pledge.progress} style={styles.picture} />
+          <DropsComponent isFalling={pledge.isHeld} />
+        </View>
         <ButtonComponent isFinished={pledge.isFinished} onPressIn={pledge.grow} onPressOut={pledge.shrink} />
       </View>
     </ScreenFrame>
@@ -48,6 +52,7 @@ function usePledge() {
   const store = useStore<AppState>()
   const controller = useAnimationController()
   const [progress] = useState(() => new Animated.Value(0))
+  const [isHeld, setIsHeld] = useState(false)
   const [isFinished, setIsFinished] = useState(false)
   const finishTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(finishTimer.current), [])
@@ -57,6 +62,7 @@ function usePledge() {
     controller.start(timing(progress, { toValue, duration: HOLD_MS, easing: Easing.linear, useNativeDriver: false }))
 
   const accept = () => {
+    setIsHeld(false)
     setIsFinished(true)
     // Felt whatever the system says about touches: it is an event of its own.
     if (!getIsVibrationOff(store.getState())) vibrate(HAPTICS.IMPACT_HEAVY, { obeysSystem: false })
@@ -65,14 +71,18 @@ function usePledge() {
 
   return {
     progress,
+    isHeld,
     isFinished,
     async grow() {
       if (isFinished) return
+      setIsHeld(true)
       const { finished } = await run(1)
       if (finished) accept()
     },
     shrink() {
-      if (!isFinished) void run(0)
+      if (isFinished) return
+      setIsHeld(false)
+      void run(0)
     },
   }
 }
@@ -81,4 +91,5 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', top: 0, right: dw(5), zIndex: 1, marginRight: 0 },
   page: { flex: 1, alignItems: 'center', justifyContent: 'space-between', paddingTop: dw(80), paddingBottom: dw(45) },
   flower: { width: dw(255), height: dw(225), flexShrink: 1 },
+  picture: { width: '100%', height: '100%' },
 })
