@@ -1,17 +1,12 @@
 import { onPhones } from './phone.ts'
-import { startAsGuest } from './start.ts'
+import { startWithHabit } from './start.ts'
 
 /** Each of them comes with another title. */
 const COURSE_REMINDER = /your chances|Expert info|habits and beyond|like a pro|missed something/
 
 onPhones('a course is played from its first page to the congratulations', async phone => {
   const { press, see, type } = phone
-  await startAsGuest(phone)
-  await press('Add New')
-  await press(/Single habit/)
-  await press('View Drink water')
-  await press('Start')
-  await see('Track habit')
+  await startWithHabit(phone, 'Drink water')
   await phone.openNotification(COURSE_REMINDER)
 
   const goOnFrom = async (title: string | RegExp) => {

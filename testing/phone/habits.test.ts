@@ -1,13 +1,14 @@
 import { onPhones } from './phone.ts'
-import { startAsGuest } from './start.ts'
+import { startWithHabit } from './start.ts'
 
 onPhones('a habit from the catalogue is added and checked off', async phone => {
   const { press, see } = phone
-  await startAsGuest(phone)
-  await press('Add New')
+  await startWithHabit(phone, 'Take a walk')
+  await press('Add a habit')
   await press(/Single habit/)
   await press('View Drink water')
   await press('Start')
+  await see('Drink water')
   await press('Track habit')
   await see('0/1')
   await press('Drink water')
@@ -16,8 +17,8 @@ onPhones('a habit from the catalogue is added and checked off', async phone => {
 
 onPhones("a habit of one's own gets a name and an icon", async phone => {
   const { press, see, type } = phone
-  await startAsGuest(phone)
-  await press('Add New')
+  await startWithHabit(phone, 'Take a walk')
+  await press('Add a habit')
   await press(/Single habit/)
   await press('Add')
   await type(/^What habit/, 'Water the plants')

@@ -7,6 +7,16 @@ export async function startAsGuest({ press, see }: Phone) {
   await see('Discover')
 }
 
+/** The same with a first habit. */
+export async function startWithHabit(phone: Phone, name: 'Drink water' | 'Take a walk') {
+  const { press, see } = phone
+  await startAsGuest(phone)
+  await press('Tap to start')
+  await press('Not sure I want to start with it')
+  await press(new RegExp(name))
+  await see('Track habit')
+}
+
 /** From the first screen of a new phone to Today. Ann has habits, routines and a past. */
 export async function signIn({ press, see, type }: Phone, email = 'ann@example.com') {
   await press('Get Started!')

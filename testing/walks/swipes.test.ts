@@ -7,7 +7,7 @@ test('a row goes on by one page at a swipe, and pulled beyond its beginning it d
   await using app = await startApp()
   const phone = await app.newPhone()
   await beginAsGuest(phone)
-  await phone.see('Add New')
+  await phone.see('Tap to start')
   await phone.page.waitForTimeout(1000) // the screen comes in
   const today = phone.page.getByLabel(/^Today,/)
   const place = async () => Math.round((await today.boundingBox())!.x)

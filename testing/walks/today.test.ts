@@ -1,17 +1,13 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { startApp, swipe } from './browser.ts'
-import { beginAsGuest } from './sign-in.ts'
+import { beginWithHabit } from './sign-in.ts'
 
 test('a habit from the catalogue can be checked off and stays so; a refused check goes back, its sheet at a pull', async () => {
   await using app = await startApp()
   const phone = await app.newPhone()
   const { page, press, see, problems } = phone
-  await beginAsGuest(phone)
-  await press('Add New')
-  await page.getByText('Single habit').tap()
-  await press(/^View/)
-  await press('Start')
+  await beginWithHabit(phone, 'Drink water')
 
   await press('Track habit')
   const tick = page.getByRole('checkbox').first()

@@ -8,6 +8,7 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
+import { PAPER_SHADOW } from '@/ui/theme/shadow'
 import { CirclesComponent } from './CirclesComponent'
 
 type Props = { isFinished?: boolean; onPressIn?: () => void; onPressOut?: () => void }
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
     borderRadius: SIZE / 2,
     backgroundColor: COLORS.DUSTY_ORANGE,
   },
-  finished: { backgroundColor: COLORS.WHITE },
+  finished: { backgroundColor: COLORS.WHITE, ...PAPER_SHADOW },
   text: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.WHITE, fontSize: dw(12), lineHeight: dw(16), textAlign: 'center' },
   finishedText: { ...FONT_STYLE.BOLD, color: COLORS.DUSTY_ORANGE, textAlign: 'center' },
 })
