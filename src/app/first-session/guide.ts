@@ -34,7 +34,7 @@ export function createFirstSessionGuide(store: Store) {
     onFinishStep: trackSuccess,
     onFinishFlow() {
       trackEvent(AC.FIRST_SESSION, AE.FIRST_SESSION.complete)
-      void dispatch(openTodayRateUsAction())
+      dispatch(openTodayRateUsAction())
     },
   })
 
