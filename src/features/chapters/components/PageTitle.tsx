@@ -1,18 +1,11 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native'
-import { TextComponent } from '@/ui/text/TextComponent'
+import { TitleComponent } from '@/ui/text/TitleComponent'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
 /** What a page asks, above its answers. */
 export const PageTitle = ({ text, style }: { text?: string; style?: StyleProp<TextStyle> }) => (
-  <TextComponent
-    role="heading"
-    textBreakStrategy="balanced"
-    lineBreakStrategyIOS="push-out"
-    style={[styles.title, style]}
-  >
-    {text}
-  </TextComponent>
+  <TitleComponent style={[styles.title, style]}>{text}</TitleComponent>
 )
 
 const styles = StyleSheet.create({
@@ -23,8 +16,5 @@ const styles = StyleSheet.create({
     fontSize: dw(26),
     lineHeight: dw(35),
     letterSpacing: dw(-0.67),
-    textAlign: 'center',
-    // Lines of even length; browsers read it here.
-    textWrap: 'balance',
-  } as TextStyle,
+  },
 })

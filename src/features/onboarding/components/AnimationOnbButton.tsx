@@ -7,6 +7,7 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
+import { createShadow } from '@/ui/theme/shadow'
 
 export type OnbButtonProps<Id extends string | number> = Omit<TouchableProps, 'id' | 'onPress' | 'children'> & {
   id: Id
@@ -24,6 +25,9 @@ export type OnbButtonProps<Id extends string | number> = Omit<TouchableProps, 'i
   titleStyle?: StyleProp<TextStyle>
   subtitleStyle?: StyleProp<TextStyle>
 }
+
+/** A chosen answer throws a soft light around it. */
+export const LIT_WINDOW = createShadow({ color: COLORS.SALOMIE, opacity: 0.42, radius: dw(13) })
 
 /** An answer with a picture that lights up when it is chosen. The row and the card give it its shape. */
 export function AnimationOnbButton<Id extends string | number>(props: OnbButtonProps<Id>) {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
-import { AnimationOnbButton, type OnbButtonProps } from './AnimationOnbButton'
+import { AnimationOnbButton, LIT_WINDOW, type OnbButtonProps } from './AnimationOnbButton'
 
 type Props<Id extends string | number> = OnbButtonProps<Id> & {
   /** Of the border while it is chosen. */
@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
   },
   content: { flexDirection: 'row', alignItems: 'center' },
-  chosen: { backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },
+  chosen: { backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR, ...LIT_WINDOW },
 })

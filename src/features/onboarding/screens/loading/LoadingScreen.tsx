@@ -1,7 +1,6 @@
 import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AE } from '@/core/analytics/names'
-import { getShowLogsRequests } from '@/core/app-status/selectors'
 import { appTasks } from '@/core/store/app-tasks'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getOnboardingIsCompleted, setIsShowOnboardingSplashAC } from '@/features/onboarding/state/slice'
@@ -11,7 +10,7 @@ import { OnboardingSplashComponent } from './OnboardingSplashComponent'
 import { trackSplash } from './track-splash'
 import { useGreeting } from './use-greeting'
 import { useHandOver } from './use-hand-over'
-import { selectIsLoadedEnough } from './way-on'
+import { selectAreLogsShown, selectIsLoadedEnough } from './way-on'
 
 const LogsComponent = lazy(async () => ({
   default: (await import('@/features/developer-tools/components/LogsComponent')).LogsComponent,
@@ -23,7 +22,7 @@ export function LoadingScreen() {
   const isLoaded = useAppSelector(selectIsLoadedEnough)
   const isCompleted = useAppSelector(getOnboardingIsCompleted)
   const isSplashWanted = useAppSelector(state => state.onboarding.isShowOnboardingSplash)
-  const areLogsShown = useAppSelector(getShowLogsRequests)
+  const areLogsShown = useAppSelector(selectAreLogsShown)
 
   const [isSplash, setIsSplash] = useState(isSplashWanted && !isCompleted)
   const [canGoToApp, setCanGoToApp] = useState(false)

@@ -1,7 +1,8 @@
 import type { AppState } from '@/app/store/state'
-import { getLoadingCompleted } from '@/core/app-status/selectors'
+import { getLoadingCompleted, getShowLogsRequests } from '@/core/app-status/selectors'
 import { today } from '@/core/dates/date'
 import { ROUTES } from '@/core/navigation/routes'
+import { getIsTurnOnDevMenu } from '@/core/remote-config/selectors'
 import { getDay } from '@/features/courses/state/slice'
 import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
 import { selectIsAuthBeforeOnboarding } from '@/features/onboarding/state/flow-selectors'
@@ -26,3 +27,6 @@ export const selectIsLoadedEnough = (state: AppState) =>
     getOnboardingIsCompleted(state) &&
     getIsFinishedFirstSession(state) &&
     getDay(state, today()) !== undefined)
+
+/** Developers can read the requests of the start and hold the app there. Nobody else gets to their screen that way. */
+export const selectAreLogsShown = (state: AppState) => getShowLogsRequests(state) && getIsTurnOnDevMenu(state)

@@ -4,6 +4,7 @@ import { NextButtonComponent } from '@/ui/buttons/NextButtonComponent'
 import type { Picture } from '@/ui/pictures/images'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { TextComponent } from '@/ui/text/TextComponent'
+import { TitleComponent } from '@/ui/text/TitleComponent'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { useFading } from './use-fading'
@@ -25,9 +26,7 @@ export function OnboardingSupport({ onNext, route }: Props) {
       <View style={styles.screen}>
         <Image source={PICTURE} resizeMode="contain" style={styles.picture} />
         <View style={styles.texts}>
-          <TextComponent role="heading" style={styles.title}>
-            {t('ONB_SUPPORT.TITLE')}
-          </TextComponent>
+          <TitleComponent style={styles.title}>{t('ONB_SUPPORT.TITLE')}</TitleComponent>
           <TextComponent style={styles.text}>{t('ONB_SUPPORT.DESC')}</TextComponent>
         </View>
         <NextButtonComponent title={t('ONB_SUPPORT.BUTTON')} animationValue={fading} onPress={() => goOn?.()} />
@@ -40,6 +39,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, paddingTop: dh(80), paddingBottom: dh(30) },
   picture: { alignSelf: 'center', width: dw(305), height: dw(225) },
   texts: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: dw(12) },
-  title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(24), textAlign: 'center' },
+  title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(24) },
   text: { width: dw(263), fontSize: dw(18), lineHeight: dw(27), textAlign: 'center' },
 })

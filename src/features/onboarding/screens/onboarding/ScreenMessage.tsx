@@ -4,6 +4,7 @@ import { t } from '@/core/texts'
 import { NextButtonComponent } from '@/ui/buttons/NextButtonComponent'
 import type { Picture } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
+import { TitleComponent } from '@/ui/text/TitleComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
@@ -19,18 +20,16 @@ export function ScreenMessage({ onNext }: { onNext: () => unknown }) {
     <SafeAreaView edges={EDGES_VERTICAL} style={styles.screen}>
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <Image source={PICTURE} resizeMode="contain" style={styles.picture} />
-        <View style={styles.texts}>
-          <TextComponent role="heading" style={styles.title}>
-            {t('ONBOARDING.END_MESSAGE.TITLE')}
-          </TextComponent>
+        <View style={styles.sheet}>
+          <TitleComponent style={styles.title}>{t('ONBOARDING.END_MESSAGE.TITLE')}</TitleComponent>
           <TextComponent style={styles.subtitle}>{t('ONBOARDING.END_MESSAGE.SUBTITLE')}</TextComponent>
+          <NextButtonComponent
+            title={t('ONB_SUPPORT.BUTTON')}
+            animationValue={fading}
+            onPress={() => onNext()}
+            style={styles.button}
+          />
         </View>
-        <NextButtonComponent
-          title={t('ONB_SUPPORT.BUTTON')}
-          animationValue={fading}
-          onPress={() => onNext()}
-          style={styles.button}
-        />
       </ScrollView>
     </SafeAreaView>
   )
@@ -39,9 +38,22 @@ export function ScreenMessage({ onNext }: { onNext: () => unknown }) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
   content: { flexGrow: 1 },
-  picture: { width: '100%', height: dw(250) },
-  texts: { flex: 1, justifyContent: 'center', gap: dw(12), paddingVertical: dw(20), paddingHorizontal: dw(30) },
-  title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(26), lineHeight: dw(35), textAlign: 'center' },
-  subtitle: { fontSize: dw(18), textAlign: 'center' },
-  button: { marginBottom: dw(30) },
+  picture: { width: '100%', height: dw(400) },
+  // Lies over the foot of the picture.
+  sheet: {
+    flex: 1,
+    marginTop: -dw(28),
+    paddingTop: dw(36),
+    borderTopLeftRadius: dw(30),
+    borderTopRightRadius: dw(30),
+    backgroundColor: COLORS.WHITE,
+  },
+  title: {
+    ...FONT_STYLE.SEMI_BOLD,
+    paddingHorizontal: dw(30),
+    fontSize: dw(26),
+    lineHeight: dw(35),
+  },
+  subtitle: { marginTop: dw(12), marginBottom: dw(20), fontSize: dw(18), textAlign: 'center' },
+  button: { marginTop: 'auto', marginBottom: dw(30) },
 })

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { TextComponent } from '@/ui/text/TextComponent'
+import { TitleComponent } from '@/ui/text/TitleComponent'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
@@ -7,14 +7,12 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 export function StepTitle({ title }: { title: string }) {
   return (
     <View style={styles.head}>
-      <TextComponent role="heading" style={styles.title}>
-        {title}
-      </TextComponent>
+      <TitleComponent style={styles.title}>{title}</TitleComponent>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   head: { alignSelf: 'center', justifyContent: 'center', width: dw(303), height: dw(66), marginTop: dh(50) },
-  title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(24), letterSpacing: dw(-0.62), textAlign: 'center' },
+  title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(24), letterSpacing: dw(-0.62) },
 })

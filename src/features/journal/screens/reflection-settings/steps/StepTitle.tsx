@@ -1,7 +1,7 @@
 import { useMemo, type ReactNode } from 'react'
 import { Animated, StyleSheet, type StyleProp, type TextStyle } from 'react-native'
 import { useReducedMotion } from '@/ui/animations/reduced-motion'
-import { TextComponent } from '@/ui/text/TextComponent'
+import { TitleComponent } from '@/ui/text/TitleComponent'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
@@ -32,9 +32,9 @@ export function StepTitle({ animValue, end, style, children }: Props) {
     [animValue, end, isReduced],
   )
   return (
-    <TextComponent isAnimated role="heading" textBreakStrategy="balanced" style={[styles.title, style, movement]}>
+    <TitleComponent isAnimated style={[styles.title, style, movement]}>
       {children}
-    </TextComponent>
+    </TitleComponent>
   )
 }
 
@@ -45,8 +45,5 @@ const styles = StyleSheet.create({
     fontSize: dw(24),
     lineHeight: dw(32),
     letterSpacing: dw(-0.62),
-    textAlign: 'center',
-    // Browsers only.
-    ...({ textWrap: 'balance' } as TextStyle),
   },
 })

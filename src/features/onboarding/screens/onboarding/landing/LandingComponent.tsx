@@ -10,6 +10,7 @@ import { BottomButtonComponent } from '@/features/onboarding/components/BottomBu
 import { getCategoryOrDefault } from '@/features/onboarding/state/slice'
 import type { Picture } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
+import { TitleComponent } from '@/ui/text/TitleComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
@@ -53,9 +54,9 @@ export function LandingComponent({ onNext }: { onNext: () => unknown }) {
         contentContainerStyle={[styles.content, { paddingTop: top + dh(30), paddingBottom: bottom }]}
       >
         <Image source={BACKGROUND} style={styles.background} />
-        <TextComponent role="heading" style={styles.title}>
+        <TitleComponent style={styles.title}>
           {userName ? t('ONBOARDING.LANDING.TITLE_WITH_NAME', { user_name: userName }) : t('ONBOARDING.LANDING.TITLE')}
-        </TextComponent>
+        </TitleComponent>
         <PlanComponent category={category} />
         <BoostPlanComponent category={category} />
         <StatisticsComponent category={category} />
@@ -75,7 +76,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
   content: { gap: dw(20) },
   background: { position: 'absolute', top: 0, width: '100%', height: dw(300) },
-  title: { ...FONT_STYLE.BOLD, marginHorizontal: dw(20), fontSize: dw(20), textAlign: 'center' },
+  title: { ...FONT_STYLE.BOLD, marginHorizontal: dw(20), fontSize: dw(20) },
   footer: { gap: dw(15), paddingBottom: dw(75) },
   closing: { ...FONT_STYLE.BOLD, fontSize: dw(22), textAlign: 'center' },
   people: { width: '100%', height: dw(213.7) },

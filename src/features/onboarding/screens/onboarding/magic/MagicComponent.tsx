@@ -6,11 +6,12 @@ import { getAuthPlaceInOnboarding } from '@/core/remote-config/selectors'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { AUTH_PLACE } from '@/features/onboarding/state/steps'
-import { TextComponent } from '@/ui/text/TextComponent'
+import { TitleComponent } from '@/ui/text/TitleComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { EDGES_VERTICAL } from '@/ui/theme/safe-area-edges'
+import { NightBay } from '../bay/NightBay'
 import { CircleProgress } from './CircleProgress'
 import { FadeInTexts } from './FadeInTexts'
 import { useAnimValue } from './use-anim-value'
@@ -39,10 +40,9 @@ export function MagicComponent({ onNext }: { onNext: () => unknown }) {
 
   return (
     <SafeAreaView edges={EDGES_VERTICAL} style={styles.screen}>
+      <NightBay isLow progress={1} />
       <View style={styles.head}>
-        <TextComponent role="heading" style={styles.title}>
-          {t('ONB_MAGIC.TITLE')}
-        </TextComponent>
+        <TitleComponent style={styles.title}>{t('ONB_MAGIC.TITLE')}</TitleComponent>
       </View>
       <View style={styles.progress}>
         <CircleProgress animValue={animValue} />
@@ -55,7 +55,7 @@ export function MagicComponent({ onNext }: { onNext: () => unknown }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: COLORS.DARK_GRAY_BLUE },
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: COLORS.DARK_GRAY_BLUE },
   head: { flex: 1, justifyContent: 'flex-end' },
   title: {
     ...FONT_STYLE.SEMI_BOLD,
@@ -63,7 +63,6 @@ const styles = StyleSheet.create({
     marginHorizontal: dw(25),
     color: COLORS.WHITE,
     fontSize: dw(28),
-    textAlign: 'center',
   },
   progress: { flex: 1.5, justifyContent: 'center' },
   sentences: { flex: 1 },

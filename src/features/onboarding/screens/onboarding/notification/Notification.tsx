@@ -11,6 +11,7 @@ import { rescheduleAllNotifications } from '@/features/reminders/state/reschedul
 import type { Picture } from '@/ui/pictures/images'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { TextComponent } from '@/ui/text/TextComponent'
+import { TitleComponent } from '@/ui/text/TitleComponent'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import type { StepProps } from '../step-props'
@@ -73,9 +74,7 @@ export function Notification({ onNext }: StepProps) {
       }
     >
       <Image source={PICTURE} resizeMode="contain" style={styles.picture} />
-      <TextComponent role="heading" style={styles.title}>
-        {t('ONBOARDING.NOTIFICATION.TITLE')}
-      </TextComponent>
+      <TitleComponent style={styles.title}>{t('ONBOARDING.NOTIFICATION.TITLE')}</TitleComponent>
       <TextComponent style={styles.text}>{t('ONBOARDING.NOTIFICATION.DESC')}</TextComponent>
       <NotificationModalComponent
         isVisible={isModalVisible}
@@ -90,6 +89,6 @@ export function Notification({ onNext }: StepProps) {
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: dw(220), marginTop: dh(73) },
-  title: { ...FONT_STYLE.SEMI_BOLD, marginTop: dh(60), fontSize: dw(24), textAlign: 'center' },
+  title: { ...FONT_STYLE.SEMI_BOLD, marginTop: dh(60), fontSize: dw(24) },
   text: { marginTop: dw(12), paddingHorizontal: dw(30), fontSize: dw(18), lineHeight: dw(28), textAlign: 'center' },
 })

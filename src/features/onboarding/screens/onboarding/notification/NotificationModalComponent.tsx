@@ -5,6 +5,7 @@ import { selectUserNameWithoutDefault } from '@/features/account/state/user-slic
 import { BottomButtonComponent } from '@/features/onboarding/components/BottomButtonComponent'
 import { Modal } from '@/ui/dialogs/Modal'
 import { TextComponent } from '@/ui/text/TextComponent'
+import { TitleComponent } from '@/ui/text/TitleComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw, IPHONE_X_BOTTOM } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
@@ -29,11 +30,11 @@ export function NotificationModalComponent({
   return (
     <Modal visible={isVisible} canHiddenOnSwipe={false} foggingColor={COLORS.GRAY} onModalHide={onHidden}>
       <View style={styles.sheet}>
-        <TextComponent role="heading" style={styles.title}>
+        <TitleComponent style={styles.title}>
           {name
             ? t('ONBOARDING.NOTIFICATION.MODAL.TITLE', { name })
             : t('ONBOARDING.NOTIFICATION.MODAL.TITLE_WITHOUT_NAME')}
-        </TextComponent>
+        </TitleComponent>
         <TextComponent style={styles.text}>{t('ONBOARDING.NOTIFICATION.MODAL.DESC')}</TextComponent>
         <BottomButtonComponent
           hasBackground={false}
@@ -51,6 +52,6 @@ export function NotificationModalComponent({
 const styles = StyleSheet.create({
   // Below the text stand both answers.
   sheet: { paddingTop: dh(35), paddingBottom: dw(170) + IPHONE_X_BOTTOM, paddingHorizontal: dw(25) },
-  title: { ...FONT_STYLE.BOLD, fontSize: dw(22), textAlign: 'center' },
+  title: { ...FONT_STYLE.BOLD, fontSize: dw(22) },
   text: { marginTop: dw(15), fontSize: dw(18), lineHeight: dw(28), textAlign: 'center' },
 })

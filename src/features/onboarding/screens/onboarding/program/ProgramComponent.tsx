@@ -3,7 +3,7 @@ import { t } from '@/core/texts'
 import { BottomButtonComponent } from '@/features/onboarding/components/BottomButtonComponent'
 import { IMAGES } from '@/ui/pictures/images'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
-import { TextComponent } from '@/ui/text/TextComponent'
+import { TitleComponent } from '@/ui/text/TitleComponent'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { useFading } from '../use-fading'
@@ -27,9 +27,7 @@ export function ProgramComponent({ onNext }: { onNext: () => unknown }) {
         />
       }
     >
-      <TextComponent role="heading" style={styles.title}>
-        {t('ONBOARDING.PROGRAM.TITLE')}
-      </TextComponent>
+      <TitleComponent style={styles.title}>{t('ONBOARDING.PROGRAM.TITLE')}</TitleComponent>
       <View style={styles.content}>
         <ProgramCardComponent />
         <ProgramListComponent />
@@ -39,6 +37,6 @@ export function ProgramComponent({ onNext }: { onNext: () => unknown }) {
 }
 
 const styles = StyleSheet.create({
-  title: { ...FONT_STYLE.SEMI_BOLD, marginTop: dw(55), fontSize: dw(24), lineHeight: dw(32), textAlign: 'center' },
+  title: { ...FONT_STYLE.SEMI_BOLD, marginTop: dw(55), fontSize: dw(24), lineHeight: dw(32) },
   content: { flex: 1, justifyContent: 'center', marginBottom: dw(110), paddingHorizontal: dw(15) },
 })

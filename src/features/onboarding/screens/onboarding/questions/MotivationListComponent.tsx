@@ -13,7 +13,12 @@ type Props<Id extends string> = {
 /** What may help people to go on, to choose any of it. */
 export function MotivationListComponent<Id extends string>({ data, selectedItems, onPress }: Props<Id>) {
   return (
-    <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.rows}>
+    <ScrollView
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      style={styles.list}
+      contentContainerStyle={styles.rows}
+    >
       {data.map(({ id, image, text }) => (
         <AnswerRow
           key={id}
@@ -29,4 +34,8 @@ export function MotivationListComponent<Id extends string>({ data, selectedItems
   )
 }
 
-const styles = StyleSheet.create({ rows: { gap: dw(10), paddingBottom: dw(130) } })
+const styles = StyleSheet.create({
+  // Leaves room for the light around the first row.
+  list: { marginTop: -dw(26) },
+  rows: { gap: dw(10), paddingTop: dw(26), paddingBottom: dw(130) },
+})

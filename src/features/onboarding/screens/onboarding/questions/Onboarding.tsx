@@ -7,6 +7,7 @@ import { getCategory, getQuestionsIndex, setQuestionsIndexAC } from '@/features/
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { COLORS } from '@/ui/theme/colors'
+import { NightBay } from '../bay/NightBay'
 import { ProgressComponent } from './ProgressComponent'
 import { QUESTION_SCREENS } from './question-screens'
 
@@ -54,6 +55,7 @@ export function Onboarding({ onNext }: { onNext: () => unknown }) {
   const Screen = QUESTION_SCREENS[question.screenType]
   return (
     <View style={styles.screen}>
+      <NightBay progress={index / Math.max(flow.length - 1, 1)} />
       <ProgressComponent flowLength={flow.length} questionsIndex={index} />
       <Animated.View style={[styles.question, { opacity }]}>
         <Screen {...question.params} category={category} onNext={handleNext} />
@@ -63,6 +65,6 @@ export function Onboarding({ onNext }: { onNext: () => unknown }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: COLORS.DARK_GRAY_BLUE },
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: COLORS.DARK_GRAY_BLUE },
   question: { flex: 1 },
 })

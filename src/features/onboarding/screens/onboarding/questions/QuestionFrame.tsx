@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { TextComponent } from '@/ui/text/TextComponent'
+import { TitleComponent } from '@/ui/text/TitleComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
@@ -12,9 +12,7 @@ export function QuestionFrame({ title, children }: Props) {
   return (
     <View style={styles.screen}>
       <View style={styles.head}>
-        <TextComponent role="heading" style={styles.title}>
-          {title}
-        </TextComponent>
+        <TitleComponent style={styles.title}>{title}</TitleComponent>
       </View>
       {children}
     </View>
@@ -30,6 +28,5 @@ const styles = StyleSheet.create({
     fontSize: dw(24),
     lineHeight: dw(32),
     letterSpacing: dw(-0.62),
-    textAlign: 'center',
   },
 })

@@ -1,6 +1,6 @@
 import { StyleSheet, type Animated } from 'react-native'
 import { useReducedMotion } from '@/ui/animations/reduced-motion'
-import { TextComponent } from '@/ui/text/TextComponent'
+import { TitleComponent } from '@/ui/text/TitleComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
@@ -12,13 +12,9 @@ export function WelcomeTitleComponent({ animationValue, title, isSliding = true 
   const start = isSliding && !isReduced ? -dw(30) : 0
   const translateY = animationValue.interpolate({ inputRange: [0, 1], outputRange: [start, 0] })
   return (
-    <TextComponent
-      isAnimated
-      role="heading"
-      style={[styles.title, { opacity: animationValue, transform: [{ translateY }] }]}
-    >
+    <TitleComponent isAnimated style={[styles.title, { opacity: animationValue, transform: [{ translateY }] }]}>
       {title}
-    </TextComponent>
+    </TitleComponent>
   )
 }
 
@@ -30,6 +26,5 @@ const styles = StyleSheet.create({
     color: COLORS.SPRUCE,
     fontSize: dw(32),
     letterSpacing: dw(-0.83),
-    textAlign: 'center',
   },
 })

@@ -4,11 +4,20 @@ import { Provider } from 'react-redux'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { answerRequests, createTestStore } from '../../../../../testing/store'
 import { setIsConnectedAC } from '@/core/app-status/actions'
+import * as tracking from '@/core/analytics/track-event'
+import * as permissions from '@/platform/notifications/permissions'
+import { connectBackend } from '@/core/backend/connection'
 import { LandingComponent } from './landing/LandingComponent'
 import { MagicComponent } from './magic/MagicComponent'
+import { Notification } from './notification/Notification'
 import { Years } from './Years'
+import { AddNameScreen } from './AddNameScreen'
 
 jest.mock('@/platform/vector-animation/Vector', () => ({ Vector: () => null }))
+
+const askForNotifications = jest.spyOn(permissions, 'askForNotifications')
+const UNDECIDED = { authorizationStatus: 0, alert: false }
+jest.spyOn(permissions, 'getNotificationPermissions').mockResolvedValue(UNDECIDED)
 
 const NO_INSETS = { frame: { x: 0, y: 0, width: 375, height: 667 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } }
 
@@ -60,4 +69,48 @@ it('presents the plan without a name that nobody gave, and shows the way on once
   fireEvent.scroll(screen.getByText('Your Habit Plan is Ready!').parentElement!.parentElement!)
   await wait(100)
   expect(next.getAttribute('aria-disabled')).not.toBe('true')
+})
+
+it('takes a name of three letters, also at a second try', async () => {
+  const answers = { 'PUT profile': undefined as undefined | (() => object) }
+  answerRequests(answers)
+  const onNext = jest.fn()
+  const store = open(<AddNameScreen onNext={onNext} />)
+  const showError = jest.fn()
+  connectBackend({ ...store, showError, onSessionLost() {} })
+  const type = (text: string) => fireEvent.change(screen.getByRole('textbox'), { target: { value: text } })
+  const next = () => screen.getByRole('button', { name: 'Continue' })
+  type('   ')
+  expect(next().getAttribute('aria-disabled')).toBe('true')
+  type(' Max ')
+  fireEvent.click(next())
+  await wait(100)
+  expect(showError).toHaveBeenCalledTimes(1)
+  expect(onNext).not.toHaveBeenCalled()
+
+  answers['PUT profile'] = () => ({})
+  fireEvent.click(next())
+  await wait(100)
+  expect(onNext).toHaveBeenCalledTimes(1)
+  expect(store.getState().user.name).toBe('Max')
+})
+
+it('asks for notifications once more, and goes on once whatever the answer', async () => {
+  const track = jest.spyOn(tracking, 'trackEvent')
+  const onNext = jest.fn()
+  const { promise, resolve: answer } = Promise.withResolvers<typeof UNDECIDED>()
+  askForNotifications.mockReturnValue(promise)
+  open(<Notification onNext={onNext} />, { user: { name: 'Rirerov' } })
+  fireEvent.click(screen.getByText('No, I’ll do this on my own'))
+  await wait(100)
+  screen.getByText('Hey!')
+  fireEvent.click(screen.getByRole('button', { name: 'OK, Remind Me' }))
+  fireEvent.click(screen.getByText('No, thanks'))
+  await wait(100)
+  expect(onNext).not.toHaveBeenCalled()
+  answer({ authorizationStatus: 1, alert: false })
+  await wait(1000)
+  expect(onNext).toHaveBeenCalledTimes(1)
+  const events = track.mock.calls.map(([, event]) => event).filter(event => event.startsWith('push'))
+  expect(events).toEqual(['push_screen_deny', 'push_popup_open', 'push_popup_success'])
 })

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react'
+import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
+import { sequence, timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useEndless } from '@/ui/animations/use-endless'
+import type { Picture } from '@/ui/pictures/images'
+import { dw } from '@/ui/theme/dimensions'
+
+const STARS = require('./stars.png') as Picture
+const BEAM = require('./beam.png') as Picture
+const FIRST_LIGHT = require('./first-light.png') as Picture
+const BAY = require('./night.png') as Picture
+const BOAT = require('./boat.png') as Picture
+
+type Props = {
+  /** From 0 to 1: how far the boat has come, and the morning. */
+  progress: number
+  /** Only its upper part is seen, under a sky without stars. */
+  isLow?: boolean
+}
+
+/** Lies behind the first questions. With each answer a boat sails on towards the lighthouse. */
+export function NightBay({ progress, isLow = false }: Props) {
+  const [way] = useState(() => new Animated.Value(progress))
+  const controller = useAnimationController()
+  useEffect(() => {
+    void controller.start(timing(way, { toValue: progress, duration: 600, easing: Easing.ease }))
+  }, [controller, progress, way])
+
+  const translateX = way.interpolate({ inputRange: [0, 1], outputRange: [dw(8), dw(176)] })
+  const opacity = way.interpolate({ inputRange: [0, 1], outputRange: [0.12, 1] })
+  return (
+    <View aria-hidden style={[styles.bay, isLow && styles.low]}>
+      <Animated.Image source={FIRST_LIGHT} style={[styles.picture, { opacity }]} />
+      {!isLow && <Image source={STARS} style={styles.picture} />}
+      {!isLow && <Beam />}
+      <Image source={BAY} style={styles.picture} />
+      <Animated.Image source={BOAT} style={[styles.boat, { transform: [{ translateX }] }]} />
+    </View>
+  )
+}
+
+/** Turns a little to and fro. */
+function Beam() {
+  const [turn] = useState(() => new Animated.Value(0))
+  const move = (toValue: number) => timing(turn, { toValue, duration: 3000, easing: Easing.inOut(Easing.ease) })
+  useEndless(() => sequence([move(1), move(0)]), [])
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '4deg'] })
+  return <Animated.Image source={BEAM} style={[styles.picture, styles.beam, { transform: [{ rotate }] }]} />
+}
+
+const styles = StyleSheet.create({
+  bay: { position: 'absolute', bottom: 0, left: 0, width: dw(375), height: dw(260), pointerEvents: 'none' },
+  low: { bottom: -dw(78) },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+  // Where the lamp is.
+  beam: { transformOrigin: [dw(318), dw(119.5), 0] },
+  boat: { position: 'absolute', top: dw(119), width: dw(64), height: dw(64) },
+})

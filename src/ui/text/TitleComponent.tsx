@@ -1,0 +1,20 @@
+import { StyleSheet, type TextStyle } from 'react-native'
+import { TextComponent, type TextComponentProps } from './TextComponent'
+
+/** What a screen says or asks first, in the middle and in lines of even length. */
+export function TitleComponent({ style, ...rest }: TextComponentProps) {
+  return (
+    <TextComponent
+      role="heading"
+      textBreakStrategy="balanced"
+      lineBreakStrategyIOS="push-out"
+      {...rest}
+      style={[styles.title, style]}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  // Browsers read the breaks here.
+  title: { textAlign: 'center', textWrap: 'balance' } as TextStyle,
+})
