@@ -1,5 +1,6 @@
-import type { AppAction, AppState } from '@/app/store/state'
-import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { AppState } from '@/app/store/state'
+import { prepareReducer } from '@/core/store/prepare-reducer'
 
 /** A quiz that was played to its end. Opened again, it shows the result. */
 export type QuizSavedState = {
@@ -13,30 +14,20 @@ export type QuizSavedState = {
 /** Lives until the app is closed or the person leaves Discover. */
 export type QuizState = { results: Record<string, QuizSavedState> }
 
-export const initialQuizState: QuizState = { results: {} }
+const initialState: QuizState = { results: {} }
 
-export const QUIZ_ACTION_TYPES = {
-  SAVE_QUIZ_STATE: 'QUIZ/SAVE_QUIZ_STATE',
-  CLEAR_QUIZ_STATE: 'QUIZ/CLEAR_QUIZ_STATE',
-} as const
-
-export function quizReducer(state = initialQuizState, { type, payload }: AppAction): QuizState {
-  switch (type) {
-    case QUIZ_ACTION_TYPES.SAVE_QUIZ_STATE: {
-      const saved = payload as QuizSavedState
-      return { ...state, results: { ...state.results, [saved.id]: saved } }
-    }
-    case QUIZ_ACTION_TYPES.CLEAR_QUIZ_STATE:
-      return initialQuizState
-    case ROOT_ACTIONS_TYPES.MIGRATION:
-      return { ...state }
-    default:
-      return state
-  }
-}
-
-export const saveQuizState = (payload: QuizSavedState) => ({ type: QUIZ_ACTION_TYPES.SAVE_QUIZ_STATE, payload })
-export const clearQuizState = () => ({ type: QUIZ_ACTION_TYPES.CLEAR_QUIZ_STATE })
+const slice = createSlice({
+  name: 'QUIZ',
+  initialState,
+  reducers: {
+    SAVE_QUIZ_STATE: ({ results }, { payload }: PayloadAction<QuizSavedState>) => ({
+      results: { ...results, [payload.id]: payload },
+    }),
+    CLEAR_QUIZ_STATE: () => initialState,
+  },
+})
+export const quizReducer = prepareReducer(slice.reducer)
+export const { SAVE_QUIZ_STATE: saveQuizState, CLEAR_QUIZ_STATE: clearQuizState } = slice.actions
 
 export const getQuizSavedState = (state: AppState, id: string | number): QuizSavedState | undefined =>
   state.quiz.results[id]
