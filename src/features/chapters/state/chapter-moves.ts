@@ -50,7 +50,6 @@ export const savePage =
     const { userHabitId, isPreview, isRepeating } = routeParams
     const of = { userHabitId, idModule: module.id }
     const userHabit = selectCurrentUserHabit(getState(), of)
-    if (!userHabit) throw new Error(`There is no user habit ${userHabitId}`)
     const chapter = module.chapters[from.chapterIndex]
     const isLastChapter = from.chapterIndex === module.chapters.length - 1
     const isChapterCompletionPage = isCompletedBy(played, from, to)
@@ -61,6 +60,9 @@ export const savePage =
       trackEventCourse(events.chapter.finish, params.chapter)
       if (isLastChapter) trackEventCourse(events.module.finish, params.module)
     }
+    // A preview saves nothing, and needs no habit.
+    if (isPreview) return
+    if (!userHabit) throw new Error(`There is no user habit ${userHabitId}`)
     await dispatch(
       getRequestsForChangePage({
         chapter,
@@ -77,7 +79,7 @@ export const savePage =
       }),
     )
     const isCourseEnd = isChapterCompletionPage && isLastChapter && !selectNextModuleId(getState(), of)
-    if (!isCourseEnd || isPreview || isRepeating) return
+    if (!isCourseEnd || isRepeating) return
     // Nothing is left to come back to.
     if (!selectHabitsWithActiveCourses(getState(), of).length)
       dispatch(editCourseRemindNotification({ has_back_to_course_notify: false }))

@@ -15,6 +15,12 @@ export function SelectorPage({ data, draft, button, animValue, disabledButtons, 
   const { title = '', options = [], other_limit, use_for_photo = false, use_for_result = false } = data.content
   const [selected, setSelected] = useState(draft?.content.text)
   const [chips, setChips] = useState(() => withOwn(options, selected))
+  // The answer of another device may come from the server after the page.
+  const stored = draft?.content.text
+  if (stored && selected === undefined) {
+    setSelected(stored)
+    setChips(withOwn(options, stored))
+  }
   const choose = useHandOver(disabledButtons, text =>
     onNext({ draft: { text, title, use_for_photo, use_for_result, isSelectorAnswer: true } }),
   )

@@ -115,8 +115,9 @@ describe('a question', () => {
     isSelectorAnswer: true as const,
   })
 
-  it('shows an own answer of an earlier visit as the chosen chip', async () => {
-    await open(question, answer('a nap'))
+  it('shows an own answer of an earlier visit as the chosen chip, also when it arrives late', async () => {
+    const { change } = await open(question)
+    change({ draft: { idPage: 5, content: answer('a nap') } })
     const chips = screen.getAllByRole('radio')
     expect(chips.map(chip => [chip.textContent, chip.getAttribute('aria-checked')])).toEqual([
       ['tea', 'false'],
