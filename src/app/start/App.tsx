@@ -59,7 +59,7 @@ export function App() {
   )
 }
 
-/** Routes have no addresses, so the navigator need not write one for every screen. */
+/** Routes have no addresses: no link from outside can choose a screen or what it is opened with. */
 const NO_LINKS = { enabled: false, prefixes: [] }
 
 function showApp() {

@@ -4,6 +4,7 @@ import { Animated, Easing, StyleSheet, View, type ViewStyle } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
+import { navigationService } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { timing } from '@/ui/animations/combinators'
@@ -89,7 +90,7 @@ export const HabitEdit = memo(function HabitEdit({ route: { params } }: Props) {
         visible={isAsking}
         onAccept={stopAsking}
         onCancel={stopAsking}
-        onModalHide={({ action }) => action === ExitModal.ACTIONS.ACCEPT && cancel()}
+        onModalHide={({ action }) => action === ExitModal.ACTIONS.ACCEPT && navigationService.goBack()}
       />
     </ScreenFrame>
   )

@@ -26,7 +26,7 @@ export function useLeaving({ isSaving, canSwipeBack }: Options) {
   const goBack = useLatestCallback(() => {
     if (isSaving) return true
     if (isChanged) setIsAsking(true)
-    else cancel()
+    else navigationService.goBack()
     return true
   })
   useEffect(() => (isSeen ? onBack(goBack) : undefined), [isSeen, goBack])

@@ -4,10 +4,9 @@ import { StyleSheet, View } from 'react-native'
 import type { RouteParams, VisualMotivationParams } from '@/core/navigation/route-params'
 import { setVisibleTabBar } from '@/core/navigation/slice'
 import { SHARED_ELEMENTS_ID } from '@/core/navigation/shared-elements'
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { useAppDispatch } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { Controls } from '@/features/chapters/components/layout/Controls'
-import { getVisualMotivationPics } from '@/features/habits/state/getters'
 import { FullScreenLoaderComponent } from '@/ui/animations/FullScreenLoaderComponent'
 import { DoneButton } from '@/ui/buttons/DoneButton'
 import { NextButton } from '@/ui/buttons/NextButton'
@@ -44,12 +43,8 @@ const OPTIONS = ['EDIT', 'SAVE', 'CANCEL'] as const
 export function VisualMotivation() {
   const params = useRoute<RouteProp<RouteParams, 'VISUAL_MOTIVATION'>>().params ?? NO_PARAMS
   const { selectedPicId = null, userHabitId = null, finishRoute = null, isEdit = false } = params
-  const address = useAppSelector(state => {
-    const pictures = getVisualMotivationPics(state)
-    return (pictures.find(({ id }) => id === selectedPicId) ?? pictures[0])?.file
-  })
   const motivation = useMotivation(params)
-  const { step, text, events } = motivation
+  const { step, text, events, address } = motivation
   const isKeyboardShown = useIsKeyboardShown()
   const field = useRef<TextWithBackgroundHandle>(null)
   const chooser = useRef<MotivationPicsHandle>(null)

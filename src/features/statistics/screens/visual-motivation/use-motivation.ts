@@ -6,7 +6,7 @@ import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { updateVisualMotivation } from '@/features/habits/state/editing'
-import { getUserHabit } from '@/features/habits/state/getters'
+import { getUserHabit, getVisualMotivationPics } from '@/features/habits/state/getters'
 import { captureView } from '@/platform/capture/capture'
 import { savePhoto } from '@/platform/photos/photos'
 import { showNotification, showNotificationError } from '@/ui/dialogs/banner'
@@ -19,6 +19,10 @@ export function useMotivation(params: VisualMotivationParams) {
   const { userHabitId, selectedPicId, finishRoute, startStep = STEPS.CHOOSE_PHOTO } = params
   const dispatch = useAppDispatch()
   const habit = useAppSelector(state => getUserHabit(state, { userHabitId }))
+  const chosen = useAppSelector(state => {
+    const pictures = getVisualMotivationPics(state)
+    return pictures.find(({ id }) => id === selectedPicId) ?? pictures[0]
+  })
   const [text, setText] = useState(params.defaultText ?? '')
   const [step, setStep] = useState<Step>(startStep)
   const [isPermissionAsked, setIsPermissionAsked] = useState(false)
@@ -44,8 +48,9 @@ export function useMotivation(params: VisualMotivationParams) {
 
   /** Whoever waits for this screen is told only when the server has the picture and the words. */
   async function finish(isOnPhone: boolean) {
-    if (userHabitId === undefined || !selectedPicId) return
-    if (!(await dispatch(updateVisualMotivation(userHabitId, selectedPicId, text))))
+    if (userHabitId === undefined) return
+    const pictureId = chosen?.id ?? selectedPicId ?? null
+    if (!(await dispatch(updateVisualMotivation(userHabitId, pictureId, text))))
       return showNotificationError({ text: t('HABIT_ERRORS.NOT_SAVED') })
     if (!isOnPhone) events.finishedWithoutPhone()
     leaving.current = setTimeout(() => {
@@ -69,6 +74,7 @@ export function useMotivation(params: VisualMotivationParams) {
 
   return {
     ...{ step, text, setText, picture, isLong, goOn, goBack, events },
+    address: chosen?.file,
     isPermissionAsked,
     closePermission: () => setIsPermissionAsked(false),
     skipPhone: () => run(() => finish(false)),
