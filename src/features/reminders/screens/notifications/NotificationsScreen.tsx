@@ -6,6 +6,7 @@ import { APP_STATES } from '@/core/app-status/constants'
 import { getAppState } from '@/core/app-status/selectors'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { formatTime } from '@/core/dates/time'
 import { t } from '@/core/texts'
 import {
   editCourseRemindNotification,
@@ -71,7 +72,7 @@ export function NotificationsScreen({ route: { params } }: { route: { params?: R
       <ScrollView ref={list} alwaysBounceVertical={false} contentContainerStyle={styles.list}>
         <NotificationCard
           type="back_to_course"
-          title={user.back_to_course_reminder_time}
+          title={formatTime(user.back_to_course_reminder_time)}
           subtitle={t('NOTIFICATIONS.BACK_TO_COURSE')}
           isOn={isAllowed && user.has_back_to_course_notify}
           isEditing={isEditing}
@@ -81,7 +82,7 @@ export function NotificationsScreen({ route: { params } }: { route: { params?: R
         />
         <NotificationCard
           type="daily_reflection"
-          title={user.daily_reflection_reminder_time}
+          title={formatTime(user.daily_reflection_reminder_time)}
           subtitle={t('NOTIFICATIONS.DAILY_REFLECTION')}
           isOn={isAllowed && user.has_daily_reflection_notify}
           isEditing={isEditing}

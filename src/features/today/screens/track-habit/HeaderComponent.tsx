@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
+import { formatTime } from '@/core/dates/time'
 import { t } from '@/core/texts'
 import type { UserHabitTime } from '@/features/habits/state/records'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
@@ -22,6 +23,7 @@ const describeReminders = (times: NonNullable<Props['reminderTimes']>) =>
   times
     .flatMap(({ reminder }) => reminder ?? [])
     .sort()
+    .map(time => formatTime(time))
     .join(', ')
 
 /** The picture at the head of the sheet, with the habit's name and its reminders. */
@@ -42,7 +44,7 @@ export const HeaderComponent = memo(function HeaderComponent(props: Props) {
       ) : null}
       <TouchableComponent style={styles.reminders} hitSlop={HIT_SLOP_10} onPress={onPressReminders}>
         <Image source={require('./icon-bell.png')} style={styles.bell} />
-        <TextComponent style={styles.times}>
+        <TextComponent numberOfLines={1} style={styles.times}>
           {describeReminders(reminderTimes) || t('TODAY.TRACK_HABIT_MODAL.ADD_REMINDER')}
         </TextComponent>
       </TouchableComponent>
@@ -69,7 +71,21 @@ const styles = StyleSheet.create({
     textShadowOffset: { width: 0, height: 0 },
     textShadowRadius: dw(10),
   },
-  reminders: { position: 'absolute', left: dw(15), bottom: dw(14), flexDirection: 'row', alignItems: 'center' },
+  reminders: {
+    position: 'absolute',
+    left: dw(15),
+    bottom: dw(14),
+    flexDirection: 'row',
+    alignItems: 'center',
+    maxWidth: dw(345),
+  },
   bell: { width: dw(18), height: dw(18), resizeMode: 'contain' },
-  times: { ...FONT_STYLE.SEMI_BOLD, marginLeft: dw(6), color: COLORS.WHITE, fontSize: dw(14), lineHeight: dw(20) },
+  times: {
+    ...FONT_STYLE.SEMI_BOLD,
+    flexShrink: 1,
+    marginLeft: dw(6),
+    color: COLORS.WHITE,
+    fontSize: dw(14),
+    lineHeight: dw(20),
+  },
 })
