@@ -8,8 +8,10 @@ onPhones(
   async phone => {
     const { press, see } = phone
     await signIn(phone)
-    await press('Track habit')
     await press(/^Breathe for a minute/)
+    await see('Trigger')
+    await press(/^Breathe for a minute/)
+    await see('1/1 done')
     await press('Close')
     if (phone.system === 'ios') {
       await see('Are you enjoying your habit-tracking experience?')
@@ -30,13 +32,14 @@ onPhones(
 )
 
 onPhones(
-  'the survey is put off',
+  'the survey comes with the second start, and is put off',
   async phone => {
     await signIn(phone)
+    phone.restart()
     await phone.see('Help us improve')
     await phone.press('Maybe later')
     await phone.press('Profile')
     await phone.see('27 done')
   },
-  { surveyConfig: { version: 1, session: 1, surveyLink: 'survey.example' } },
+  { surveyConfig: { version: 1, session: 2, surveyLink: 'survey.example' } },
 )

@@ -80,9 +80,8 @@ const styles = StyleSheet.create({
     marginHorizontal: dw(45),
     fontSize: dw(16),
     lineHeight: dw(24),
-    letterSpacing: dw(-0.41),
     textAlign: 'center',
   },
   later: { alignSelf: 'center', marginTop: dh(20) },
-  laterText: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.SPRUCE, fontSize: dw(16), letterSpacing: dw(-0.41) },
+  laterText: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.SPRUCE, fontSize: dw(16) },
 })

@@ -110,13 +110,14 @@ const styles = StyleSheet.create({
   cancelText: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.WHITE, fontSize: dw(16), letterSpacing: dw(-0.41) },
   text: {
     ...FONT_STYLE.SEMI_BOLD,
-    marginHorizontal: dw(50),
+    marginHorizontal: dw(45),
     color: COLORS.WHITE,
     fontSize: dw(20),
     lineHeight: dw(28),
     letterSpacing: dw(-0.52),
     textAlign: 'center',
   },
-  question: { minHeight: dw(56), marginTop: dw(19), marginBottom: dw(27) },
+  // Breaks the longest question before "habit-tracking".
+  question: { minHeight: dw(56), marginHorizontal: dw(58), marginTop: dw(19), marginBottom: dw(27) },
   tick: { width: '100%', height: dw(90), marginTop: dw(72), marginBottom: dw(23) },
 })

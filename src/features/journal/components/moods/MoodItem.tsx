@@ -96,5 +96,5 @@ const styles = StyleSheet.create({
   muted: { position: 'absolute', top: 0, left: 0 },
   label: { ...FONT_STYLE.SEMI_BOLD, marginTop: dw(8), fontSize: dw(15), lineHeight: dw(19), textAlign: 'center' },
   shortLabel: { ...FONT_STYLE.REGULAR, color: COLORS.COCOA, fontSize: dw(13) },
-  chosenLabel: { color: COLORS.PROPER_BLACK },
+  chosenLabel: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.PROPER_BLACK },
 })

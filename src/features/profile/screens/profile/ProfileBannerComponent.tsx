@@ -7,6 +7,7 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
+import { PAPER_SHADOW } from '@/ui/theme/shadow'
 
 const PICTURES = {
   INVITE: require('./banner-invite.png') as Picture,
@@ -33,6 +34,8 @@ const styles = StyleSheet.create({
     paddingLeft: dw(20),
     // The picture's drawing stands there.
     paddingRight: dw(140),
+    borderRadius: dw(15),
+    ...PAPER_SHADOW,
   },
   picture: { position: 'absolute', left: 0, top: 0, width: dw(345), height: dw(90), borderRadius: dw(15) },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(18), letterSpacing: dw(-0.46) },
