@@ -18,6 +18,8 @@ onPhones('three habits are checked off, all together and one by one, and the goa
   await press(/^Fresh start/)
   await check(MORNING, '1/1 done')
   await press('Close')
+  // After the fifth check an iPhone asks for stars.
+  if (phone.system === 'ios') await press('Cancel')
   await press('One habit')
   await press(/^Breathe for a minute/)
   await check([/^Breathe for a minute/], 'Now you can add new habits and routines')
