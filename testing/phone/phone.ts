@@ -122,6 +122,8 @@ async function startPhone(system: System, parameters: object) {
       )
       app.dispatchTo(field, 'topFocus')
       app.dispatchTo(field, 'topChange', { text, eventCount: 1 })
+      // Nobody leaves a field before the app has seen the text.
+      await sleep(20)
       app.dispatchTo(field, 'topBlur', { text })
     },
 

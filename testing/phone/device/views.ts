@@ -9,6 +9,8 @@ export interface View {
   handle: unknown
   /** React Native asks for it on everything that it hands to another thread. */
   __serializableRef: true
+  /** By this the package for animations beside the scripts knows a thing of the phone, which it cannot copy. */
+  REANIMATED_MAGIC_KEY: true
 }
 
 type Dispatch = (handle: unknown, event: string, payload: unknown) => void
@@ -46,6 +48,7 @@ export function createViews({ toApp, guard }: Bridge, onDraw: (screen: View[]) =
   const manager = {
     createNode: (tag: number, kind: string, _root: number, props: View['props'], handle: unknown): View => ({
       __serializableRef: true,
+      REANIMATED_MAGIC_KEY: true,
       ...{ tag, kind, handle, props: mixProps({}, props), children: [] },
     }),
     cloneNode: (view: View) => ({ ...view }),
