@@ -1,8 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
+import { CustomDropDown } from '@/ui/inputs/CustomDropDown'
+import { FeedbackForm } from '@/ui/inputs/feedback-form/FeedbackForm'
 import { TextContainer } from '@/ui/inputs/TextContainer'
 import { TextInput } from '@/ui/inputs/TextInput'
+import { TextInputAdvancedComponent } from '@/ui/inputs/TextInputAdvancedComponent'
 import { TextInputScreen } from '@/ui/inputs/text-input-screen/TextInputScreen'
 import { Modal } from '@/ui/dialogs/Modal'
 import { COLORS } from '@/ui/theme/colors'
@@ -32,6 +35,26 @@ export function FieldForms() {
           <TextInput key={name} multiline defaultValue={sample} />
         ))}
         <TextInput value="Cannot be changed" editable={false} />
+      </Form>
+      <Form name="field of a form: leave it wrong; several lines; a choice" style={styles.fields}>
+        <TextInputAdvancedComponent
+          title="At least three letters"
+          placeholder="Abc"
+          value={text}
+          onChangeValue={setText}
+          isError={text.length < 3}
+          textError="Too short"
+        />
+        <CustomDropDown
+          title="Choice"
+          placeholder="Choose one"
+          items={['One', 'Two', 'Three'].map(value => ({ value, label: value }))}
+          onChangeValue={setAnswer}
+        />
+        <TextInputAdvancedComponent multiline numberOfLines={3} value={text} onChangeValue={setText} title="Lines" />
+      </Form>
+      <Form name="feedback by mail">
+        <FeedbackForm email="help@example.com" appName="Tarvo" otherInfo="Pixel 9" />
       </Form>
       <Form name="text step; with a prefix">
         <Button title={isStepOpen ? 'Leave' : 'Enter'} onPress={() => setIsStepOpen(!isStepOpen)} />
