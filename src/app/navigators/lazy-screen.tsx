@@ -17,9 +17,10 @@ export const fetchLater = (load: () => Promise<unknown>) => void waiting.push(lo
 
 /**
  * A screen whose code is fetched when it is first opened, so that the app starts with the few that it shows first.
- * Once fetched it is drawn at once, without the empty moment of a suspended screen.
+ * Once fetched it is drawn at once, without the empty moment of a suspended screen. The code of rare ones is not fetched
+ * ahead.
  */
-export function lazyScreen(load: Loader): Screen {
+export function lazyScreen(load: Loader, { isRare = false } = {}): Screen {
   let loaded: Screen | undefined
   let loading: Promise<Screen> | undefined
   const fetchOnce: Loader = () =>
@@ -30,7 +31,7 @@ export function lazyScreen(load: Loader): Screen {
         throw error
       },
     ))
-  fetchLater(fetchOnce)
+  if (!isRare) fetchLater(fetchOnce)
 
   return function LazyScreen(props: object) {
     const [Ready, setReady] = useState(() => loaded)

@@ -180,6 +180,11 @@ const InsightReflectionPreview = lazyScreen(() =>
   ),
 )
 
+const BackDoorScreen = lazyScreen(
+  async () => (await import('@/features/developer-tools/screens/back-door/BackDoorScreen')).BackDoorScreen,
+  { isRare: true },
+)
+
 const InsightStoryScreen = lazyScreen(
   async () => (await import('@/features/discover/screens/insight-story/InsightStoryScreen')).InsightStoryScreen,
 )
@@ -204,7 +209,7 @@ export const SCREENS = {
   CHAPTER: { component: ChapterScreen, options: transitions.getBaseScreenOptions },
   CHAPTER_ARTICLE: { component: ChapterArticleScreen, options: transitions.getFeedTransitionScreenOptions },
   CHAPTER_QUIZ: { component: ChapterQuizScreen, options: transitions.getFeedTransitionScreenOptions },
-  BACK_DOOR: { component: StandInScreen, options: transitions.getBaseScreenOptionsGesture },
+  BACK_DOOR: { component: BackDoorScreen, options: transitions.getBaseScreenOptionsGesture },
   HABIT_STATISTICS: { component: HabitStatisticsScreen, options: transitions.getBaseScreenOptionsGesture },
   JOURNEY: { component: JourneyScreen, options: transitions.getBaseScreenOptionsGesture },
   VISUAL_MOTIVATION: { component: VisualMotivation, options: transitions.getScreenOptionsVisualMotivation },

@@ -18,6 +18,7 @@ import { ConnectionBanner } from './ConnectionBanner'
 import { createGate } from './gate'
 import { LaterDialogs } from './LaterDialogs'
 import { ReloginerComponent } from './ReloginerComponent'
+import { RequestToasts } from './RequestToasts'
 import { readyWithoutLoadingScreen } from './start-application'
 import { prepareStart, signInAndLoad } from './start-up'
 
@@ -51,6 +52,7 @@ export function App() {
           <AppStateListener />
           <ReloginerComponent />
           <LaterDialogs />
+          <RequestToasts />
         </NavigationContainer>
         <BannerHost />
         <ConnectionBanner />

@@ -7,9 +7,9 @@ import { watchDay } from '@/core/dates/watch-day'
 import { useAppDispatch } from '@/core/store/hooks'
 import { synchronizeTodayDate } from '@/features/habits/state/calendar-actions'
 import { watchAppState } from '@/platform/app-life/app-state'
-import { reloadApp } from '@/platform/app-life/reload'
 import { hasTimeZoneChanged } from '@/platform/device/time-zone'
 import { setBadge } from '@/platform/notifications/notifications'
+import { restart } from './restart'
 import { refreshApplication } from './start-application'
 
 /** Coming back to the app: a new day may have begun, and other devices may have changed something. */
@@ -37,9 +37,6 @@ export function AppStateListener() {
 
   return null
 }
-
-/** What has just changed is still being written. */
-const restart = () => persistor.flush().then(reloadApp, reloadApp)
 
 const beginDay = (): AppThunk => dispatch => {
   // Who comes back after midnight has already been brought here.

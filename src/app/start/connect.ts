@@ -11,11 +11,12 @@ import { showNotificationError } from '@/ui/dialogs/banner'
 import { initAppData } from './initial-data'
 import { isReadyApplication, ready } from './readiness'
 import { resetAppState } from './reset-app-state'
+import { restart } from './restart'
 
 /** Gives the lower rooms what only the whole app can do. Runs before anything is drawn. */
 export function connectRooms() {
   const { dispatch, getState } = store
-  setAppTasks({ initAppData, resetAppState, ready, isReadyApplication })
+  setAppTasks({ initAppData, resetAppState, ready, isReadyApplication, restart })
   setFirstSessionGuide(createFirstSessionGuide(store))
   connectBackend({
     dispatch,

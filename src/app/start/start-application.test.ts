@@ -147,7 +147,12 @@ describe('records without a session, as a restored backup brings them', () => {
 
 it('shows nothing of a guest to the account that is opened next, also when its loads fail', async () => {
   const { dispatch, getState } = setUp(path => (path.startsWith('auth') ? {} : { status: 500 }))
-  setAppTasks({ initAppData, resetAppState, ready: () => undefined, isReadyApplication: async () => true })
+  const noTasks = {
+    ready: () => undefined,
+    isReadyApplication: async () => true as const,
+    restart: async () => undefined,
+  }
+  setAppTasks({ initAppData, resetAppState, ...noTasks })
   dispatch(setUserHabits([aHabit(7)]))
   const account = { ...ACCOUNT, id: 2, data: { userProperty: {} }, is_onboarding_finished: false }
   await dispatch(updateAuthData(account as unknown as AuthData, true))

@@ -93,4 +93,7 @@ async function removeOwnSecret(name: string, own: string | null) {
 }
 
 /** Everything that the device has kept is back in the store as soon as `restored` resolves. */
-export const persistor = { restored: restore(), flush: () => Promise.all([persistence.flush(store), writeLastLook()]) }
+export const persistor = {
+  restored: restore(),
+  flush: () => Promise.all([persistence.flush(store), writeLastLook(), lastWrite]),
+}

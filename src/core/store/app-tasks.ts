@@ -7,6 +7,8 @@ export type AppTasks = {
   /** The loading screen has handed over; taps on notifications that waited are dealt with now. */
   ready: () => void
   isReadyApplication: () => Promise<true>
+  /** Starts the scripts anew, with what the store holds now. */
+  restart: () => Promise<void>
 }
 
 let given: AppTasks | undefined

@@ -44,15 +44,16 @@ export function trackAttributionEvent(eventToken: string, params: TrackerParams 
   })
 }
 
-export async function getAttributionFacts(): Promise<AttributionFacts> {
+/** Tells each fact as soon as the service knows it. Some never come. */
+export function askAttributionFacts(tell: (fact: Partial<AttributionFacts>) => void): void {
   const Adjust = service?.Adjust
-  if (!Adjust) return { adid: '', googleId: '', amazonId: '', sdkVersion: '' }
+  if (!Adjust) return
+  Adjust.getAdid(adid => tell({ adid }))
+  Adjust.getSdkVersion(sdkVersion => tell({ sdkVersion }))
   // On iOS these two would never answer.
-  const androidIds = Platform.OS === 'android' ? [Adjust.getGoogleAdId, Adjust.getAmazonAdId] : []
-  const [adid, sdkVersion, googleId, amazonId] = await Promise.all(
-    [Adjust.getAdid, Adjust.getSdkVersion, ...androidIds].map(ask<string | null>),
-  )
-  return { adid: adid ?? '', googleId: googleId ?? '', amazonId: amazonId ?? '', sdkVersion: sdkVersion ?? '' }
+  if (Platform.OS !== 'android') return
+  Adjust.getGoogleAdId(googleId => tell({ googleId }))
+  Adjust.getAmazonAdId(amazonId => tell({ amazonId }))
 }
 
 const ask = <Value>(question: Answer<Value>) => new Promise<Value>(resolve => question(resolve))

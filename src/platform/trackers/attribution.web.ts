@@ -19,6 +19,4 @@ export function trackAttributionEvent(eventToken: string, params: TrackerParams 
   recordCall('attribution', 'trackEvent', eventToken, params)
 }
 
-export async function getAttributionFacts(): Promise<AttributionFacts> {
-  return { adid: '', googleId: '', amazonId: '', sdkVersion: '' }
-}
+export function askAttributionFacts(_tell: (fact: Partial<AttributionFacts>) => void): void {}

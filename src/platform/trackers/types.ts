@@ -20,7 +20,7 @@ export type AttributionSettings = {
 }
 
 /** What a developer wants to know of the attribution service. */
-export type AttributionFacts = { adid: string; googleId: string; amazonId: string; sdkVersion: string }
+export type AttributionFacts = Record<'adid' | 'googleId' | 'amazonId' | 'sdkVersion', string | null>
 
 export type TrackerParams = Record<string, unknown>
 

@@ -11,6 +11,7 @@ import { createShadow } from '@/ui/theme/shadow'
 
 type Props = {
   title: string
+  titleLines?: number
   icon?: Picture
   /** A small line below the title. */
   subtitle?: string | null
@@ -33,14 +34,14 @@ type Props = {
 
 /** One row of a screen with settings: it opens something, or switches something on and off. */
 export const SettingsRow = memo(function SettingsRow(props: Props) {
-  const { title, icon, subtitle, value, children, isOn, onSwitch, onPress, onLongPress } = props
+  const { title, titleLines = 1, icon, subtitle, value, children, isOn, onSwitch, onPress, onLongPress } = props
   const { right = <Image source={IMAGES.ICON_NEXT_BLACK} style={styles.arrow} />, disabled } = props
   const { style, titleStyle, iconStyle } = props
   const content = (
     <>
       {icon !== undefined && <Image source={icon} resizeMode="contain" style={[styles.icon, iconStyle]} />}
       <View style={styles.texts}>
-        <TextComponent numberOfLines={1} style={[styles.title, titleStyle]}>
+        <TextComponent numberOfLines={titleLines} style={[styles.title, titleStyle]}>
           {title}
         </TextComponent>
         {children}

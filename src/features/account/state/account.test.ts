@@ -49,6 +49,7 @@ function setUp(answers: Parameters<typeof answerRequests>[0], given: Given = {})
     resetAppState: () => dispatch => void dispatch(clearUserStore()),
     ready: () => undefined,
     isReadyApplication: async () => true,
+    restart: async () => undefined,
   })
   return { ...store, requests, told, paths: () => requests.map(({ method, path }) => `${method} ${path}`) }
 }

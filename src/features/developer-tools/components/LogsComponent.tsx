@@ -1,16 +1,17 @@
-import { useState } from 'react'
+import { useMemo, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { getAllRequests } from '@/core/app-status/selectors'
+import type { RequestLogEntry } from '@/core/app-status/slice'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppSelector } from '@/core/store/hooks'
-import { TextComponent } from '@/ui/text/TextComponent'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { EDGES_VERTICAL } from '@/ui/theme/safe-area-edges'
+import { LogItemComponent } from './LogItemComponent'
 
 type Props = {
   /** The loading screen stays, whatever has been loaded. */
@@ -21,6 +22,7 @@ type Props = {
 /** Lies over the loading screen and lists the requests of the start. Only its buttons take touches. */
 export function LogsComponent({ notToApp, onNotToApp }: Props) {
   const requests = useAppSelector(getAllRequests)
+  const newestFirst = useMemo(() => [...requests].reverse(), [requests])
   const [isHidden, setIsHidden] = useState(false)
   const buttons = [
     { text: 'To backdoor', onPress: () => navigationService.navigate(ROUTES.BACK_DOOR) },
@@ -37,13 +39,9 @@ export function LogsComponent({ notToApp, onNotToApp }: Props) {
       {!isHidden && (
         <FlatList
           inverted
-          data={[...requests].reverse()}
+          data={newestFirst}
           keyExtractor={({ id }) => String(id)}
-          renderItem={({ item: { id, path, method, endTime, status } }) => (
-            <TextComponent style={styles.request}>
-              {[id, method, path, endTime ? status : 'In process'].join('  ')}
-            </TextComponent>
-          )}
+          renderItem={renderRequest}
           style={styles.list}
         />
       )}
@@ -51,12 +49,14 @@ export function LogsComponent({ notToApp, onNotToApp }: Props) {
   )
 }
 
+const renderRequest = ({ item }: { item: RequestLogEntry }) => <LogItemComponent item={item} />
+
 const styles = StyleSheet.create({
   cover: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
   coverShown: { bottom: 0, backgroundColor: getColorAlpha(COLORS.WHITE, 0.9) },
   coverHidden: { bottom: 'auto' },
   buttons: { flexDirection: 'row', justifyContent: 'space-around', padding: dw(10), pointerEvents: 'box-none' },
-  button: { ...FONT_STYLE.BOLD },
-  list: { flex: 1, pointerEvents: 'none' },
-  request: { paddingHorizontal: dw(10), paddingVertical: dw(2), fontSize: dw(12) },
+  button: FONT_STYLE.BOLD,
+  // As high as its rows, at the lower edge.
+  list: { flexGrow: 0, marginTop: 'auto', pointerEvents: 'none' },
 })

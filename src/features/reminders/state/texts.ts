@@ -28,5 +28,5 @@ export const toLocalNotification = weakMapMemoize(
 )
 
 /** An earlier version of the app may have had more variants. */
-const getVariant = (list: string, index = 0, words: TextValues) =>
+export const getVariant = (list: string, index = 0, words: TextValues) =>
   upperFirst(t(`${list}.${index % t<string[]>(list).length}`, words))

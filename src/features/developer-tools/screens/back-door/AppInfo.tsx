@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native'
+import type { AppThunk } from '@/app/store/state'
+import { setApiPath } from '@/core/app-status/actions'
+import { API_PATHS, type ApiPath } from '@/core/app-status/constants'
+import { getAPIUrlSync } from '@/core/backend/fetch-api'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES } from '@/core/navigation/routes'
+import { appTasks } from '@/core/store/app-tasks'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { clearCoachState } from '@/features/coach/state/slice'
+import { afterTransitions } from '@/platform/app-life/transitions'
+import { APP_INFO } from '@/platform/device/app-info'
+import { Button } from '@/ui/buttons/Button'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { dh } from '@/ui/theme/dimensions'
+import { ItemComponent } from './ItemComponent'
+
+type Props = { idfv: string; idfa: string }
+
+/** Which build this is, which device, and which back end it talks to. */
+export function AppInfo({ idfv, idfa }: Props) {
+  const dispatch = useAppDispatch()
+  const apiPath = useAppSelector(state => state.app.apiPath)
+  return (
+    <View>
+      <TextComponent>{`App Version: ${APP_INFO.version}`}</TextComponent>
+      <ItemComponent title="IDFV" text={idfv} />
+      <ItemComponent title="IDFA" text={idfa} />
+      <TextComponent selectable>{`Api URL for ${apiPath}: ${getAPIUrlSync()}`}</TextComponent>
+      {Object.values(API_PATHS).map(path => (
+        <Button
+          key={path}
+          title={`Set ${path}`}
+          onPress={() => dispatch(switchEnvironment(path))}
+          style={styles.button}
+        />
+      ))}
+    </View>
+  )
+}
+
+/** No back end knows the other's people, so everything of the present one goes, and the app starts anew. */
+const switchEnvironment =
+  (apiPath: ApiPath): AppThunk =>
+  dispatch => {
+    dispatch(setApiPath(apiPath))
+    dispatch(clearCoachState())
+    dispatch(appTasks().resetAppState())
+    navigationService.resetAndNavigateToRoute(ROUTES.LOADING)
+    afterTransitions(() => void appTasks().restart())
+  }
+
+const styles = StyleSheet.create({ button: { marginTop: dh(10) } })

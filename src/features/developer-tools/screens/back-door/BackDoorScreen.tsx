@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { getIDFA, getIDFV } from '@/core/analytics/device/ids'
+import type { RouteName } from '@/core/navigation/routes'
+import { useAppDispatch } from '@/core/store/hooks'
+import { ScreenFrame } from '@/ui/screens/ScreenFrame'
+import { SharedScreenBottomComponent } from '@/ui/shared-elements/SharedScreenBottomComponent'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { Actions } from './actions/Actions'
+import { AdjustSectionComponent } from './AdjustSectionComponent'
+import { AppInfo } from './AppInfo'
+import { RemoteConfig } from './data/RemoteConfig'
+import { State } from './data/State'
+import { FlowsSectionComponent } from './FlowsSectionComponent'
+import { PreviewCourse } from './preview-course/PreviewCourse'
+import { PreviewFeed } from './preview-feed/PreviewFeed'
+import { readSystemNotifications } from './read-system-notifications'
+import { Notifications } from './reminders/Notifications'
+import { SystemNotifications } from './reminders/SystemNotifications'
+import { RequestsComponent } from './requests/RequestsComponent'
+import { Section } from './Section'
+
+type Props = { route: { name: RouteName } }
+
+/** What developers look into and change while the app runs. It speaks English only. */
+export function BackDoorScreen({ route }: Props) {
+  const dispatch = useAppDispatch()
+  const [ids, setIds] = useState({ idfv: '', idfa: '' })
+
+  useEffect(() => {
+    let isOpen = true
+    const show = (found: Partial<typeof ids>) => isOpen && setIds(current => ({ ...current, ...found }))
+    void getIDFV().then(idfv => show({ idfv }))
+    void getIDFA().then(idfa => show({ idfa }))
+    dispatch(readSystemNotifications()).catch(() => undefined)
+    return () => {
+      isOpen = false
+    }
+  }, [dispatch])
+
+  return (
+    <ScreenFrame title="BACK DOOR SETTINGS" isAboveKeyboard>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+        <Section title="Adjust">
+          <AdjustSectionComponent />
+        </Section>
+        <Section title="Actions">
+          <Actions />
+        </Section>
+        <Section title="Flows">
+          <FlowsSectionComponent />
+        </Section>
+        <Section title="Preview feed">
+          <PreviewFeed routeName={route.name} />
+        </Section>
+        <Section title="Preview course">
+          <PreviewCourse />
+        </Section>
+        <Section title="Remote config">
+          <RemoteConfig />
+        </Section>
+        <Section title="Notifications">
+          <Notifications />
+        </Section>
+        <Section title="System Notifications">
+          <SystemNotifications />
+        </Section>
+        <Section title="State">
+          <State />
+        </Section>
+        <Section title="App Info">
+          <AppInfo {...ids} />
+        </Section>
+        <Section title="Requests">
+          <RequestsComponent />
+        </Section>
+      </ScrollView>
+      <SharedScreenBottomComponent />
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({ list: { paddingHorizontal: dw(15), paddingBottom: dh(30) } })
