@@ -18,6 +18,7 @@ const styles = StyleSheet.create({
     borderRadius: dw(10),
     backgroundColor: COLORS.WHITE,
     fontSize: dw(16),
+    letterSpacing: 0,
     textAlign: 'left',
   },
 })

@@ -42,7 +42,7 @@ function drawCard({ item, fromSmall, routeName }: Props) {
     case 'super_story':
       return (
         <SevenTimes size={NewArticleCard.WIDTH}>
-          <NewArticleCard item={{ ...item, is_new: true } as SuperStoryItem} onPress={toStory} />
+          <NewArticleCard item={{ ...(item as InsightItem), is_new: true }} onPress={toStory} />
         </SevenTimes>
       )
     default:
