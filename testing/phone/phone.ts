@@ -115,6 +115,12 @@ async function startPhone(system: System, parameters: object) {
       await sleep(300)
     },
 
+    /** Presses what has no name, as nobody shall find it by chance. */
+    async pressHidden(testID: string) {
+      touch(await waitFor(`There is no "${testID}"`, () => list().findLast(({ props }) => props.testID === testID)))
+      await sleep(50)
+    },
+
     /** Writes into the field with this name. */
     async type(name: Name, text: string) {
       const field = await waitFor(`There is no field ${quote(name)}`, () =>

@@ -47,3 +47,48 @@ onPhones('somebody writes to the support', async phone => {
   const [{ subject, comment }] = await tester('tickets')
   assert.deepEqual([subject, comment.body], ['[Tarvo] Reminders', 'They come too late.'])
 })
+
+onPhones('a developer opens the hidden screen and looks into everything', async phone => {
+  const { press, see, type, back, tester } = phone
+  await signIn(phone)
+  await press('Profile')
+  await press('Settings')
+  await see('Help & Support')
+  for (let taps = 0; taps < 6; taps++) await phone.pressHidden('hidden-door')
+  await see('BACK DOOR SETTINGS')
+  const look = async (section: string, sight: string | RegExp) => {
+    await press(section)
+    await see(sight)
+    await press(section)
+  }
+  await look('Adjust', /SDK Version/)
+  await look('Actions', 'CLEAR IMAGE CACHE')
+  await look('Flows', 'Reset First Session Flow')
+  await look('Remote config', 'zendeskTokenId')
+  await look('Notifications', /Breathe for a minute/)
+  await look('System Notifications', /Breathe for a minute/)
+  await look('State', /remoteConfig/)
+  await look('App Info', 'Set STAGE')
+
+  await press('Preview feed')
+  await type('ID', '1001')
+  await press('Small steps that go far')
+  await see('Use Swipe')
+  await press('Close') // the lesson
+  await back()
+  await press('Preview feed')
+  await press('Preview course')
+  await type('ID module', '13')
+  await press(/ID: 131$/)
+  await see('Skip')
+  await back()
+  await press('Preview course')
+
+  await press('Requests')
+  await press('Enable logs')
+  await back()
+  await tester('rule', { path: 'stats/profile', status: 500 })
+  await back()
+  await press(/^stats\/profile/)
+  await see('BACK DOOR SETTINGS')
+})

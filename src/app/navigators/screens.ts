@@ -3,7 +3,6 @@ import { BottomTabNavigator } from './BottomTabNavigator'
 import { loadHtmlParser } from '@/ui/text/HtmlParser'
 import { lazyScreen } from './lazy-screen'
 import * as transitions from './screen-transitions'
-import { StandInScreen } from './StandInScreen'
 
 /** For screens with articles, whose first page must not come without its text. */
 const lazyReadingScreen: typeof lazyScreen = load =>
@@ -193,10 +192,7 @@ const InsightArticleScreen = lazyScreen(
   async () => (await import('@/features/discover/screens/insight-article/InsightArticleScreen')).InsightArticleScreen,
 )
 
-/**
- * Which screen stands behind each route and how it comes in. `StandInScreen` marks those that are still to be made;
- * this is the one list of them.
- */
+/** Which screen stands behind each route and how it comes in. */
 export const SCREENS = {
   LOADING: { component: LoadingScreen, options: transitions.getBaseScreenOptions },
   ONBOARDING: { component: OnboardingIntro, options: transitions.getFadeScreenOptions },

@@ -1,5 +1,5 @@
 import { lazy, Suspense } from 'react'
-import { getShowLogsRequests } from '@/core/app-status/selectors'
+import { selectAreLogsShown } from '@/core/remote-config/selectors'
 import { useAppSelector } from '@/core/store/hooks'
 
 /** The app goes on without them where they cannot be fetched. */
@@ -12,7 +12,7 @@ const ToastsComponent = lazy(() =>
 
 /** For developers who have switched on the log. Nobody else fetches the code. */
 export function RequestToasts() {
-  const areLogsShown = useAppSelector(getShowLogsRequests)
+  const areLogsShown = useAppSelector(selectAreLogsShown)
   return (
     areLogsShown && (
       <Suspense>

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
 import type { AppState } from '@/app/store/state'
+import { getShowLogsRequests } from '@/core/app-status/selectors'
 import { BUILD_SETTINGS } from '@/core/settings/build-settings'
 import { IS_ANDROID } from '@/platform/device/os'
 import { COURSE_DEFAULTS, type RemoteCourseParams } from './defaults'
@@ -64,5 +65,7 @@ export const getPrivacyUrl = (state: AppState) => publisher(state).privacyUrl
 export const getSupportEmail = (state: AppState) => publisher(state).supportEmail
 export const getZendeskTokenId = (state: AppState) => state.remoteConfig.zendeskTokenId || BUILD_SETTINGS.supportToken
 export const getIsTurnOnDevMenu = select('isTurnOnDevMenu')
+/** Developers can read the requests as they come. Nobody else gets to their screen that way. */
+export const selectAreLogsShown = (state: AppState) => getShowLogsRequests(state) && getIsTurnOnDevMenu(state)
 export const getHasManualFeed = select('hasManualFeed')
 export const getFirstHabitsCompletions = select('firstHabitsCompletions')

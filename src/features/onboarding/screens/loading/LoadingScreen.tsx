@@ -1,6 +1,7 @@
 import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AE } from '@/core/analytics/names'
+import { selectAreLogsShown } from '@/core/remote-config/selectors'
 import { appTasks } from '@/core/store/app-tasks'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getOnboardingIsCompleted, setIsShowOnboardingSplashAC } from '@/features/onboarding/state/slice'
@@ -10,11 +11,14 @@ import { OnboardingSplashComponent } from './OnboardingSplashComponent'
 import { trackSplash } from './track-splash'
 import { useGreeting } from './use-greeting'
 import { useHandOver } from './use-hand-over'
-import { selectAreLogsShown, selectIsLoadedEnough } from './way-on'
+import { selectIsLoadedEnough } from './way-on'
 
 const LogsComponent = lazy(async () => ({
   default: (await import('@/features/developer-tools/components/LogsComponent')).LogsComponent,
 }))
+
+/** Long enough for a developer to hold the app here. */
+const LOG_STAYS = 3000
 
 /** Covers the start. New people are greeted and go on when they like, all others as soon as their data is there. */
 export function LoadingScreen() {
@@ -27,6 +31,11 @@ export function LoadingScreen() {
   const [isSplash, setIsSplash] = useState(isSplashWanted && !isCompleted)
   const [canGoToApp, setCanGoToApp] = useState(false)
   const [notToApp, setNotToApp] = useState(false)
+  const [isLogNew, setIsLogNew] = useState(areLogsShown)
+  useEffect(() => {
+    const timer = setTimeout(setIsLogNew, LOG_STAYS, false)
+    return () => clearTimeout(timer)
+  }, [])
 
   const begin = useEffectEvent(() => {
     trackSplash(AE.SPLASH.start, { onboarding: isSplash })
@@ -50,7 +59,7 @@ export function LoadingScreen() {
     if (isExpected) letIn()
   }, [isExpected])
 
-  const isOpeningAccount = useHandOver(canGoToApp && !(notToApp && areLogsShown), {
+  const isOpeningAccount = useHandOver(canGoToApp && !(areLogsShown && (notToApp || isLogNew)), {
     onLeave() {
       lock(false)
       trackSplash(AE.SPLASH.success, { onboarding: isSplash })

@@ -1,9 +1,10 @@
 import type { AppThunk } from '@/app/store/state'
 import { AE } from '@/core/analytics/names'
 import { ROUTES } from '@/core/navigation/routes'
+import { selectAreLogsShown } from '@/core/remote-config/selectors'
 import { setIsShowOnboardingSplashAC } from '@/features/onboarding/state/slice'
 import { trackSplash } from './track-splash'
-import { selectAreLogsShown, selectIsLoadedEnough, selectWayOn } from './way-on'
+import { selectIsLoadedEnough, selectWayOn } from './way-on'
 
 /**
  * Answers whether the app can open with the tabs, because the device knows all that they need. The trackers hear the

@@ -1,8 +1,8 @@
 import type { AppState } from '@/app/store/state'
-import { getLoadingCompleted, getShowLogsRequests } from '@/core/app-status/selectors'
+import { getLoadingCompleted } from '@/core/app-status/selectors'
 import { today } from '@/core/dates/date'
 import { ROUTES } from '@/core/navigation/routes'
-import { getIsTurnOnDevMenu } from '@/core/remote-config/selectors'
+import { selectAreLogsShown } from '@/core/remote-config/selectors'
 import { getDay } from '@/features/courses/state/slice'
 import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
 import { selectIsAuthBeforeOnboarding } from '@/features/onboarding/state/flow-selectors'
@@ -19,14 +19,15 @@ export function selectWayOn(state: AppState) {
   return selectIsAuthNext(state) && state.user.is_guest_user ? ROUTES.ONBOARDING_AUTH : ROUTES.ONBOARDING
 }
 
-/** Today can be used before everything is loaded, once the device knows the person and the habits of the day. */
+/**
+ * Today can be used before everything is loaded, once the device knows the person and the habits of the day. Developers
+ * who read the requests see all of them.
+ */
 export const selectIsLoadedEnough = (state: AppState) =>
   getLoadingCompleted(state) ||
-  (state.user.accessToken !== null &&
+  (!selectAreLogsShown(state) &&
+    state.user.accessToken !== null &&
     !state.app.isFirstSession &&
     getOnboardingIsCompleted(state) &&
     getIsFinishedFirstSession(state) &&
     getDay(state, today()) !== undefined)
-
-/** Developers can read the requests of the start and hold the app there. Nobody else gets to their screen that way. */
-export const selectAreLogsShown = (state: AppState) => getShowLogsRequests(state) && getIsTurnOnDevMenu(state)

@@ -130,6 +130,7 @@ function HiddenDoor() {
       android_disableSound
       aria-hidden
       tabIndex={-1}
+      testID="hidden-door"
       style={styles.door}
     />
   )
