@@ -27,6 +27,8 @@ export function useMotivation(params: VisualMotivationParams) {
   const [step, setStep] = useState<Step>(startStep)
   const [isPermissionAsked, setIsPermissionAsked] = useState(false)
   const picture = useRef<View>(null)
+  /** The server may take it at the second try only; the photos have it since the first. */
+  const isOnPhone = useRef(false)
   const { isLong, run } = useOneAtATime()
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(leaving.current), [])
@@ -34,6 +36,7 @@ export function useMotivation(params: VisualMotivationParams) {
 
   const goTo = (next: Step) => {
     if (next === STEPS.EDIT_TEXT) events.textOpened()
+    isOnPhone.current = false
     setStep(next)
   }
   const goOn = () => {
@@ -47,12 +50,12 @@ export function useMotivation(params: VisualMotivationParams) {
   }
 
   /** Whoever waits for this screen is told only when the server has the picture and the words. */
-  async function finish(isOnPhone: boolean) {
+  async function finish() {
     if (userHabitId === undefined) return
     const pictureId = chosen?.id ?? selectedPicId ?? null
     if (!(await dispatch(updateVisualMotivation(userHabitId, pictureId, text))))
       return showNotificationError({ text: t('HABIT_ERRORS.NOT_SAVED') })
-    if (!isOnPhone) events.finishedWithoutPhone()
+    if (!isOnPhone.current) events.finishedWithoutPhone()
     leaving.current = setTimeout(() => {
       const result = { route: ROUTES.VISUAL_MOTIVATION, finished: true }
       if (finishRoute) navigationService.navigate<string>(finishRoute, { result })
@@ -77,8 +80,12 @@ export function useMotivation(params: VisualMotivationParams) {
     address: chosen?.file,
     isPermissionAsked,
     closePermission: () => setIsPermissionAsked(false),
-    skipPhone: () => run(() => finish(false)),
-    saveAndFinish: () => run(async () => (await saveToPhone()) && finish(true)),
+    skipPhone: () => run(finish),
+    saveAndFinish: () =>
+      run(async () => {
+        isOnPhone.current ||= await saveToPhone()
+        if (isOnPhone.current) await finish()
+      }),
     save: () => run(async () => (await saveToPhone()) && showNotification(t('VISUAL_MOTIVATION.SAVED'))),
   }
 }
