@@ -745,6 +745,7 @@ export const en = {
     },
   },
   COACH: {
+    BANNER: { NEW: 'A story for you', WATCHED: 'Watch it again' },
     SUBTITLE: 'Coach · %{module_name} · %{chapters_completed}/%{chapters_counted}',
     SKIP: 'Skip',
     CONTINUE: 'Continue',

@@ -1,17 +1,29 @@
 import { memo, type ReactNode } from 'react'
-import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { Animated, StyleSheet } from 'react-native'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import type { SuperStoryItem } from '@/features/discover/state/records'
-import { ADD_HABIT_ID } from '@/features/habits/state/habit-constants'
+import type { TodayItem } from '@/features/habits/state/today-selectors'
+import { getIsFirstSessionFirstCoach } from '@/features/onboarding/state/first-session-slice'
 import { dw } from '@/ui/theme/dimensions'
+import { setVisibleLargeMessage } from '../state/slice'
+import { useTodayIsStill } from '../state/today-phase'
+import { TutorialFirstComponent } from './first-session/TutorialFirstComponent'
+import { TutorialSecondComponent } from './first-session/TutorialSecondComponent'
+import { useCoachTips } from './first-session/use-coach-tips'
 import { IconCoach } from './IconCoach'
-import { useRunTiming } from './use-run-timing'
-
-type Covered = { visibleLargeMessage: boolean; inTutorial: boolean }
+import { LargeBubble } from './today-area/LargeBubble'
+import { SlidingRoom } from './today-area/SlidingRoom'
+import { SmallBubble } from './today-area/SmallBubble'
+import { SuperstoryBannerComponent } from './today-area/SuperstoryBannerComponent'
+import { useAnalytics } from './today-area/use-analytics'
+import { useGetAnimation } from './today-area/use-get-animation'
+import { useVisibility } from './today-area/use-visibility'
+import { useGetCoachMessage } from './use-get-coach-message'
 
 type Props = {
-  userHabitId: number | string
+  userHabitId: TodayItem['id']
   /** The habits card, over which the coach's large bubble lies. */
-  children: (covered: Covered) => ReactNode
+  children: (covered: { visibleLargeMessage: boolean }) => ReactNode
   show: boolean
   showLargeMessage?: boolean
   showSmallMessage?: boolean
@@ -19,34 +31,75 @@ type Props = {
   toSuperstory: (story: SuperStoryItem, disableShared?: boolean) => void
 }
 
-// PROVISIONAL: the coach has its place on Today, but says nothing yet.
-export const CoachComponent = memo(function CoachComponent({ children, show, userHabitId }: Props) {
-  const shown = useRunTiming(show ? 1 : 0, FADE)
-  // All habits side by side need its room; beside the card that adds one it stays, or the cards would jump.
-  const isAway = !show && userHabitId !== ADD_HABIT_ID
-  const room = useRunTiming(isAway ? 0 : 1, ROOM)
-  const height = room.interpolate({ inputRange: [0, 1], outputRange: [0, ROW_HEIGHT] })
+/** The coach's place on Today: her large bubble over the habits, below them her face with a small one, and a banner. */
+export const CoachComponent = memo(function CoachComponent(props: Props) {
+  const { userHabitId, children, show, showLargeMessage, showSmallMessage, scrollTo, toSuperstory } = props
+  const dispatch = useAppDispatch()
+  const isCoachTutorial = useTodayIsStill(useAppSelector(getIsFirstSessionFirstCoach))
+  const options = { isCoachTutorial, show, showLargeMessage, showSmallMessage }
+  const { message, banner, hasMessage } = useGetCoachMessage(userHabitId, options)
+  const area = useGetAnimation(message, banner, userHabitId)
+  const tips = useCoachTips(isCoachTutorial, area)
+  const visibility = useVisibility(userHabitId, show)
+  useAnalytics(message, userHabitId)
+
+  const hasSmall = !banner && message !== null && !message.isLarge && !message.isHidden
+  const isWithheld = banner !== null && hasMessage && !message
+  const askForMessage = () =>
+    dispatch(
+      setVisibleLargeMessage({ superstoryId: banner!.story.id, userHabitId: userHabitId as number, visible: true }),
+    )
+  const hasBanner = area.banner !== null
+  const upTo = (length: number) => visibility.room.interpolate({ inputRange: [0, 1], outputRange: [0, length] })
+
   return (
     <>
-      <View style={styles.place}>{children(SILENT)}</View>
-      {/* Phones change opacity by themselves and heights by script, and refuse both on one view. */}
-      <Animated.View style={{ height }}>
-        <Animated.View style={[styles.row, { opacity: shown }]}>
-          <IconCoach style={styles.icon} />
+      <TutorialFirstComponent isBigMessage isVisible={tips.isOnLarge} {...{ hasBanner, scrollTo }} style={styles.place}>
+        {children({ visibleLargeMessage: area.isLargeShown })}
+        <LargeBubble message={area.largeMessage} value={area.largeValue} opacity={visibility.words} />
+      </TutorialFirstComponent>
+      <TutorialFirstComponent isVisible={tips.isOnSmall} {...{ hasBanner, scrollTo }} style={styles.above}>
+        {/* Phones change opacity by themselves and heights by script, and refuse both on one view. */}
+        <Animated.View style={{ paddingTop: upTo(dw(15)), paddingBottom: upTo(dw(10)) }}>
+          <Animated.View style={[styles.row, { opacity: visibility.row }, !show && styles.untouchable]}>
+            <SlidingRoom isOpen={hasSmall} edge="bottom" style={styles.bubble}>
+              <SmallBubble message={area.smallMessage} value={area.smallValue} />
+            </SlidingRoom>
+            <IconCoach
+              animValue={visibility.room}
+              visibleBadge={isWithheld}
+              onPress={isWithheld ? askForMessage : message?.onPressResolve}
+            />
+          </Animated.View>
         </Animated.View>
-      </Animated.View>
+      </TutorialFirstComponent>
+      <TutorialSecondComponent isVisible={tips.isOnBanner} scrollTo={scrollTo}>
+        <SlidingRoom isOpen={banner !== null} edge="top">
+          {area.banner ? (
+            <Animated.View style={{ opacity: area.smallValue, transform: [{ scale: area.smallValue }] }}>
+              <SuperstoryBannerComponent
+                banner={area.banner}
+                userHabitId={area.bottomUserHabitId as number}
+                toSuperstory={toSuperstory}
+              />
+            </Animated.View>
+          ) : null}
+        </SlidingRoom>
+      </TutorialSecondComponent>
     </>
   )
 })
 
-const SILENT: Covered = { visibleLargeMessage: false, inTutorial: false }
-const FADE = { duration: 250, easing: Easing.ease }
-/** As the habits change their height, so that one makes up for the other. */
-const ROOM = { duration: 150, easing: Easing.ease, useNativeDriver: false }
-const ROW_HEIGHT = dw(70)
-
 const styles = StyleSheet.create({
   place: { flexGrow: 1, width: '100%', justifyContent: 'center' },
-  row: { flexDirection: 'row', alignItems: 'flex-start', paddingRight: dw(10) },
-  icon: { marginTop: dw(15) },
+  above: { zIndex: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    paddingLeft: dw(15),
+    paddingRight: dw(10),
+    pointerEvents: 'box-none',
+  },
+  untouchable: { pointerEvents: 'none' },
+  bubble: { flex: 1 },
 })

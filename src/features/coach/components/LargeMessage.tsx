@@ -10,6 +10,7 @@ import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
+import { createShadow } from '@/ui/theme/shadow'
 import { COLOR_COACH_BTN } from '../state/constants'
 import type { CoachMessage } from '../state/records'
 import { toPicture } from './message-picture'
@@ -78,6 +79,7 @@ const styles = StyleSheet.create({
     paddingVertical: dw(15),
     borderRadius: dw(139),
     backgroundColor: COLORS.WHITE,
+    ...createShadow({ color: COLORS.COCOA, opacity: 0.16, radius: 4, offset: 3 }),
   },
   onlyButtons: { pointerEvents: 'box-none' },
   // Without a picture a long title would begin beside the cross.

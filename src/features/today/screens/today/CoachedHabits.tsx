@@ -17,10 +17,9 @@ export const CoachedHabits = memo(function CoachedHabits(props: Props) {
   const [isHabitsDrag, setIsHabitsDrag] = useState(false)
 
   const renderHabits = useCallback(
-    ({ inTutorial, visibleLargeMessage }: { inTutorial: boolean; visibleLargeMessage: boolean }) => (
+    ({ visibleLargeMessage }: { visibleLargeMessage: boolean }) => (
       <HabitsCard
         {...{ currentUserHabitId, modeMany, setDisabledChangeMode }}
-        inCoachTutorial={inTutorial}
         isVisibleLargeMessage={visibleLargeMessage}
         animValueFadeInHabit={value}
         scrollEnabled={!isFading}

@@ -1,0 +1,66 @@
+import { Animated, Image, StyleSheet, View, type ImageStyle, type ViewStyle } from 'react-native'
+import { t } from '@/core/texts'
+import type { Picture } from '@/ui/pictures/images'
+import { dw } from '@/ui/theme/dimensions'
+import { useGettingSize } from '@/ui/theme/use-getting-size'
+import { BrownMessageComponent } from '../BrownMessageComponent'
+
+/** The coach and her bubble, whose tail points at her. */
+export type StepLook = { picture: Picture; girl: ImageStyle; bubble: ViewStyle; isGirlLeft: boolean }
+
+export type StepCount = { step: number; count: number }
+
+type Props = StepCount & {
+  look: StepLook
+  /** The number of the texts. */
+  texts: 1 | 2 | 3
+  /** Of the spotlight: 0 hidden, 1 shown. */
+  animValue: Animated.Value
+  onPressBtn: () => void
+}
+
+/** What the coach says on her tour: first she comes in from the side, then her bubble grows. */
+export function StepMessage({ look, texts, step, count, animValue, onPressBtn }: Props) {
+  const { picture, girl, bubble, isGirlLeft } = look
+  const { width, height, handleLayout } = useGettingSize({ aroundChanges: true })
+  const along = (inputRange: number[], outputRange: number[]) =>
+    animValue.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
+  const side = isGirlLeft ? -1 : 1
+  const entrance = {
+    opacity: along([0, 0.6], [0, 1]),
+    transform: [{ translateX: along([0, 0.6], [side * dw(50), 0]) }],
+  }
+  const growth = {
+    opacity: along([0.4, 1], [0, 1]),
+    transform: [
+      { translateX: along([0.4, 1], [(side * (width ?? 0)) / 2, 0]) },
+      { translateY: along([0.4, 1], [(height ?? 0) / 2, 0]) },
+      { scale: along([0.4, 1], [0, 1]) },
+    ],
+  }
+  const title = `TODAY.COACH_TUTORIALS.STEPS.${texts}`
+  return (
+    <Animated.View style={[styles.row, !isGirlLeft && styles.girlRight, entrance]}>
+      <Image source={picture} style={[styles.girl, girl]} />
+      <View style={[styles.place, bubble]}>
+        <Animated.View style={growth} onLayout={handleLayout}>
+          <BrownMessageComponent
+            title={t(`${title}.TITLE`)}
+            message={t(`${title}.MESSAGE`)}
+            subMessage={t('TODAY.COACH_TUTORIALS.STEP', { cur_step: step, count_steps: count })}
+            btnText={t('TODAY.COACH_TUTORIALS.BTN')}
+            fromLeft={isGirlLeft}
+            onPressBtn={onPressBtn}
+          />
+        </Animated.View>
+      </View>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', pointerEvents: 'box-none' },
+  girlRight: { flexDirection: 'row-reverse' },
+  girl: { resizeMode: 'stretch' },
+  place: { flex: 1, pointerEvents: 'box-none' },
+})

@@ -1,0 +1,43 @@
+import { useState, type ComponentProps, type ReactNode } from 'react'
+import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
+import type { FirstSessionStep } from '@/features/onboarding/state/first-session-steps'
+import { TutorialNode } from '../TutorialNode'
+import { StepMessage, type StepCount, type StepLook } from './StepMessage'
+
+export type StepTutorialProps = Pick<ComponentProps<typeof TutorialNode>, 'scrollTo' | 'style'> & {
+  isVisible?: boolean
+  children: ReactNode
+}
+
+type Props = StepTutorialProps &
+  StepCount &
+  Pick<ComponentProps<typeof TutorialNode>, 'messagePosition' | 'messageOffset' | 'overScroll'> & {
+    flowStep: FirstSessionStep
+    look: StepLook
+    texts: 1 | 2 | 3
+  }
+
+/** One step of the coach's tour of Today. Its button ends the step; when it hides for another reason, it comes back. */
+export function StepTutorial({ flowStep, look, texts, step, count, isVisible = false, children, ...light }: Props) {
+  const [isPressed, setIsPressed] = useState(false)
+  const [wasVisible, setWasVisible] = useState(isVisible)
+  if (isVisible !== wasVisible) {
+    setWasVisible(isVisible)
+    if (isVisible) setIsPressed(false)
+  }
+  const endStep = () => {
+    if (isPressed) firstSessionFlowManager.finishCurrStep(flowStep)
+  }
+  return (
+    <TutorialNode
+      {...light}
+      visible={isVisible && !isPressed}
+      messageRender={({ animValue }) => (
+        <StepMessage {...{ look, texts, step, count, animValue }} onPressBtn={() => setIsPressed(true)} />
+      )}
+      onHide={endStep}
+    >
+      {children}
+    </TutorialNode>
+  )
+}

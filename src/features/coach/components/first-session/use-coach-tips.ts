@@ -1,0 +1,23 @@
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { getIsFirstSessionSecondCoach, setHasSecondStepAC } from '@/features/onboarding/state/first-session-slice'
+import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
+import { useTodayIsStill } from '../../state/today-phase'
+import type { useGetAnimation } from '../today-area/use-get-animation'
+import { useSkipWithoutTarget } from './use-skip-without-target'
+
+const { COACH_1, COACH_2 } = FIRST_SESSION_FLOW_STEPS
+
+/** Which part of the coach's area the first session points at now. None while something there still moves. */
+export function useCoachTips(isFirstStep: boolean, area: ReturnType<typeof useGetAnimation>) {
+  const dispatch = useAppDispatch()
+  const isSecondStep = useTodayIsStill(useAppSelector(getIsFirstSessionSecondCoach))
+  const isAtRest = !area.inProgress
+  const isOnLarge = isFirstStep && isAtRest && area.isLargeShown
+  const isOnSmall = isFirstStep && isAtRest && !area.isLargeShown && area.isSmallShown && !area.banner
+  const isOnBanner = isSecondStep && isAtRest && area.banner !== null
+
+  useSkipWithoutTarget(COACH_1, isFirstStep && !isOnLarge && !isOnSmall)
+  // The third step then counts as the second.
+  useSkipWithoutTarget(COACH_2, isSecondStep && !isOnBanner, () => dispatch(setHasSecondStepAC(false)))
+  return { isOnLarge, isOnSmall, isOnBanner }
+}

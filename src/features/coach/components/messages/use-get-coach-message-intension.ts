@@ -1,0 +1,52 @@
+import { useEffect, useMemo } from 'react'
+import { useCurrentDay } from '@/core/dates/use-current-day'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import type { UserHabitMerged } from '@/features/habits/state/records'
+import { DEFAULT_TIME_ID, MENTAL_COACH_MESSAGE_TYPES } from '../../state/constants'
+import { isPlannedToday } from '../../state/message-windows'
+import type { CoachMessageResult } from '../../state/records'
+import { getIntentionItem, getReflectionItem } from '../../state/selectors'
+import { openIntention } from '../../state/timed-messages'
+import { createTimedMessage, selectNameForTitle, toResult, useCloseMessage, withoutEmoji } from './timed-message'
+import { useFinishCoachMessageTimeout } from './use-finish-coach-message-timeout'
+
+const { INTENTION } = MENTAL_COACH_MESSAGE_TYPES
+const TEXTS = 'COACH.MESSAGES.INTENTION'
+
+/** After the reflection on a missed day: when and where the habit will be done today. */
+export function useGetCoachMessageIntension(
+  previous: CoachMessageResult,
+  userHabit: UserHabitMerged | null,
+  isSmallAllowed: boolean,
+): CoachMessageResult {
+  const dispatch = useAppDispatch()
+  const day = useCurrentDay()
+  const userHabitId = userHabit?.id ?? -1
+  const of = { timeId: DEFAULT_TIME_ID, userHabitId }
+  const item = useAppSelector(state => getIntentionItem(state, of))
+  const hasReflected = useAppSelector(state => getReflectionItem(state, of)?.isFinish === true)
+  const name = useAppSelector(selectNameForTitle)
+  const actions = useCloseMessage(INTENTION, userHabitId)
+
+  const place = withoutEmoji(userHabit?.places?.[0])
+  const time = userHabit?.times.find(slot => slot.time)?.time
+  const isPossible = isSmallAllowed && !!userHabit && isPlannedToday(userHabit) && !!place && !!time
+  useEffect(() => {
+    if (isPossible && hasReflected) dispatch(openIntention(userHabitId))
+  }, [dispatch, userHabitId, isPossible, hasReflected, day])
+  useFinishCoachMessageTimeout(INTENTION, item)
+
+  const isShown = isPossible && !!item && !item.isFinish
+  const habit = userHabit?.name.toLowerCase()
+  const message = useMemo(() => {
+    if (!isShown) return null
+    return createTimedMessage(require('../icon-intention.png'), {
+      title: t(name ? `${TEXTS}.TITLE` : `${TEXTS}.TITLE_WITHOUT_NAME`, { user_name: name }),
+      message: t(`${TEXTS}.MESSAGE`, { habit_name: habit, habit_time: time, habit_place: place }),
+      btnText: t(`${TEXTS}.BTN`),
+      ...actions,
+    })
+  }, [isShown, name, habit, time, place, actions])
+  return previous ?? toResult(message)
+}

@@ -1,0 +1,78 @@
+import { useEffect, useMemo } from 'react'
+import type { AppThunk } from '@/app/store/state'
+import { useCurrentDay } from '@/core/dates/use-current-day'
+import { navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES } from '@/core/navigation/routes'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import {
+  selectDailyHabitItemInPrevExecutionDay,
+  selectIsMissPrevCompletion,
+  selectPrevExecutionDay,
+} from '@/features/courses/state/daily-selectors'
+import type { UserHabitMerged } from '@/features/habits/state/records'
+import { DEFAULT_TIME_ID, MENTAL_COACH_MESSAGE_TYPES } from '../../state/constants'
+import type { CoachMessageResult } from '../../state/records'
+import { getReflectionItem } from '../../state/selectors'
+import { endMessage, openReflection } from '../../state/timed-messages'
+import { createTimedMessage, selectNameForTitle, toResult, useCloseMessage } from './timed-message'
+import { useFinishCoachMessageTimeout } from './use-finish-coach-message-timeout'
+
+const { REFLECTION } = MENTAL_COACH_MESSAGE_TYPES
+const TEXTS = 'COACH.MESSAGES.REFLECTION'
+
+/** The journal, for the day that was missed. */
+const openJournal =
+  ({ id, name, habit_id, is_custom, category_id }: UserHabitMerged): AppThunk =>
+  (_, getState) => {
+    const date = selectPrevExecutionDay(getState(), { userHabitId: id }) ?? undefined
+    navigationService.navigate(ROUTES.REFLECTION_SETTINGS_HABIT, {
+      from: ROUTES.TODAY,
+      data: { user_habit_id: id, subtitle: name, date, habit_id, is_custom, category_id },
+    })
+  }
+
+/** After a missed day: what held the person up? */
+export function useGetCoachMessageReflection(
+  previous: CoachMessageResult,
+  userHabit: UserHabitMerged | null,
+  isSmallAllowed: boolean,
+): CoachMessageResult {
+  const dispatch = useAppDispatch()
+  const day = useCurrentDay()
+  const userHabitId = userHabit?.id ?? -1
+  const item = useAppSelector(state => getReflectionItem(state, { timeId: DEFAULT_TIME_ID, userHabitId }))
+  const isMissed = useAppSelector(state => selectIsMissPrevCompletion(state, { userHabitId }))
+  // As long as the former days are not loaded, neither is known.
+  const isMadeUp = useAppSelector(
+    state => selectDailyHabitItemInPrevExecutionDay(state, { userHabitId })?.is_completed === true,
+  )
+  const name = useAppSelector(selectNameForTitle)
+  const { onPressReject } = useCloseMessage(REFLECTION, userHabitId)
+
+  const canOpen = isMissed && isSmallAllowed && !previous
+  useEffect(() => {
+    if (canOpen) dispatch(openReflection(userHabitId))
+  }, [dispatch, userHabitId, canOpen, day])
+  useEffect(() => {
+    if (isMadeUp) dispatch(endMessage(REFLECTION, userHabitId, 'timeout'))
+  }, [dispatch, userHabitId, isMadeUp])
+  useFinishCoachMessageTimeout(REFLECTION, item)
+
+  const isShown = !!item && !item.isFinish && isMissed
+  const message = useMemo(() => {
+    if (!isShown || !userHabit) return null
+    const write = () => {
+      dispatch(openJournal(userHabit))
+      dispatch(endMessage(REFLECTION, userHabit.id, 'start'))
+    }
+    return createTimedMessage(require('../icon-reflection.png'), {
+      title: t(name ? `${TEXTS}.TITLE` : `${TEXTS}.TITLE_WITHOUT_NAME`, { user_name: name }),
+      message: t(`${TEXTS}.MESSAGE`),
+      btnText: t(`${TEXTS}.BTN`),
+      onPressResolve: write,
+      onPressReject,
+    })
+  }, [isShown, userHabit, name, dispatch, onPressReject])
+  return previous ?? toResult(message)
+}

@@ -1,0 +1,80 @@
+import { useEffect, useMemo, useRef } from 'react'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { userHabitIsHabit } from '@/features/habits/state/predicates'
+import type { UserHabitMerged } from '@/features/habits/state/records'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import type { CoachMessage, CoachMessageResult } from '../../state/records'
+import {
+  getVisibleLargeMessageWithBanner,
+  getVisibleOpenModalTrackHabitTutorial,
+  getVisibleSmallMessages,
+} from '../../state/selectors'
+import { setVisibleLargeMessage } from '../../state/slice'
+import type { CoachBanner } from '../use-get-banner'
+
+const WITHHELD: CoachMessageResult = { data: null, hasMessage: true }
+
+/**
+ * A banner takes the place of messages that can be skipped, until the person asks for them: then they come large,
+ * above it. All others come anyway.
+ */
+export function useModifyMessageForBanner(
+  result: CoachMessageResult,
+  banner: CoachBanner | null,
+  userHabit: UserHabitMerged | null,
+  showLargeMessage: boolean,
+  isCoachTutorial: boolean,
+): CoachMessageResult {
+  const dispatch = useAppDispatch()
+  const message = result?.data ?? null
+  const userHabitId = userHabit?.id ?? -1
+  const superstoryId = banner?.story.id ?? null
+  const canShowSmall = useAppSelector(getVisibleSmallMessages)
+  const isTrackTutorial = useAppSelector(getVisibleOpenModalTrackHabitTutorial)
+  const isRequested = useAppSelector(
+    state => superstoryId !== null && getVisibleLargeMessageWithBanner(state, { superstoryId, userHabitId }),
+  )
+
+  const hide = useLatestCallback(() => {
+    if (superstoryId !== null) dispatch(setVisibleLargeMessage({ superstoryId, userHabitId, visible: false }))
+  })
+  useEndOfRequest(message, isRequested, hide)
+
+  const aboveBanner = useMemo(() => {
+    if (!message) return null
+    const isLarge = showLargeMessage || Boolean(message.isLarge && !message.canSkip)
+    const icon = isLarge && userHabit && userHabitIsHabit(userHabit) ? userHabit.icon_active : undefined
+    return {
+      ...message,
+      // The large bubble has one heading only, and the chapter's name says more than the module's.
+      title: message.subTitle || message.title,
+      ...(icon ? withIcon(message, icon) : undefined),
+      isLarge,
+      onPressReject: message.canSkip || !message.isLarge ? hide : message.onPressReject,
+    }
+  }, [message, showLargeMessage, userHabit, hide])
+  const hidden = useMemo(() => message && { ...message, isHidden: true }, [message])
+
+  if (message && !message.isLarge && !canShowSmall && !isRequested) return WITHHELD
+  if (banner && (isTrackTutorial || (message?.canSkip && !isRequested && !isCoachTutorial))) return message && WITHHELD
+  if (!banner || !message) return isTrackTutorial && message?.isLarge ? { data: hidden, hasMessage: true } : result
+  return { data: aboveBanner, hasMessage: true }
+}
+
+/** Whoever has answered all that was asked for sees the habit again, not the next chapter. */
+function useEndOfRequest(message: CoachMessage | null, isRequested: boolean, end: () => void) {
+  const wasAnswerable = useRef(false)
+  useEffect(() => {
+    if (message && !message.isCourse) wasAnswerable.current = isRequested
+    else if (isRequested && wasAnswerable.current) {
+      // The next question may follow at once.
+      const timer = setTimeout(end)
+      return () => clearTimeout(timer)
+    }
+  }, [message, isRequested, end])
+}
+
+const withIcon = (message: CoachMessage, icon: string) => ({
+  ...(message.icon ? { icon } : undefined),
+  ...(message.subIcon ? { subIcon: icon } : undefined),
+})

@@ -1,0 +1,43 @@
+import { useEffect, useState, type ReactNode } from 'react'
+import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useGettingSize } from '@/ui/theme/use-getting-size'
+
+type Props = {
+  isOpen: boolean
+  /** The edge at which the children stay while the room is lower than they are. */
+  edge: 'top' | 'bottom'
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** Makes room for what comes and takes it back from what goes: the things below slide along instead of jumping. */
+export function SlidingRoom({ isOpen, edge, style, children }: Props) {
+  const { height, handleLayout } = useGettingSize({ aroundChanges: true })
+  const [room] = useState(() => new Animated.Value(0))
+  const controller = useAnimationController()
+  // What is there from the beginning just takes its room.
+  const [isOwnHeight, setIsOwnHeight] = useState(isOpen)
+
+  useEffect(() => {
+    if (height === null) return
+    const toValue = isOpen ? height : 0
+    if (isOwnHeight) {
+      room.setValue(toValue)
+      setIsOwnHeight(false)
+    } else void controller.start(timing(room, { ...SLIDE, toValue }))
+  }, [height, isOpen, isOwnHeight, room, controller])
+
+  return (
+    <Animated.View style={[style, isOwnHeight ? undefined : { height: room }]}>
+      <View onLayout={handleLayout} style={isOwnHeight ? undefined : [styles.layer, { [edge]: 0 }]}>
+        {children}
+      </View>
+    </Animated.View>
+  )
+}
+
+const SLIDE = { duration: 300, easing: Easing.ease, useNativeDriver: false }
+
+const styles = StyleSheet.create({ layer: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' } })

@@ -1,0 +1,31 @@
+import { Animated, StyleSheet } from 'react-native'
+import { useGettingSize } from '@/ui/theme/use-getting-size'
+import type { CoachMessage } from '../../state/records'
+import { transformMessageToSmall } from '../messages/transform-message'
+import { SmallMessage } from '../SmallMessage'
+
+type Props = {
+  message: CoachMessage | null
+  /** 0 hidden, 1 shown. */
+  value: Animated.Value
+}
+
+/** Grows out of its lower right corner, where the coach's face is. */
+export function SmallBubble({ message, value }: Props) {
+  const { width, height, handleLayout } = useGettingSize({ aroundChanges: true })
+  const from = (distance: number) => value.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] })
+  const transform = [{ translateX: from((width ?? 0) / 2) }, { translateY: from((height ?? 0) / 2) }, { scale: value }]
+  return (
+    <Animated.View onLayout={handleLayout} style={[styles.bubble, { transform }]}>
+      {message ? (
+        <SmallMessage
+          message={transformMessageToSmall(message)}
+          onPressResolve={message.onPressResolve}
+          onPressReject={message.onPressReject}
+        />
+      ) : null}
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({ bubble: { pointerEvents: 'box-none' } })

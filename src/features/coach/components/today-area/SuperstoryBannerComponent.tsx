@@ -1,0 +1,53 @@
+import { memo } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { useAppDispatch } from '@/core/store/hooks'
+import { t } from '@/core/texts'
+import type { SuperStoryItem } from '@/features/discover/state/records'
+import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { IMAGES } from '@/ui/pictures/images'
+import { dw } from '@/ui/theme/dimensions'
+import { HIT_SLOP_5 } from '@/ui/theme/hit-slops'
+import { setHiddenBanner } from '../../state/slice'
+import type { CoachBanner } from '../use-get-banner'
+
+type Props = {
+  banner: CoachBanner
+  userHabitId: number
+  toSuperstory: (story: SuperStoryItem, disableShared?: boolean) => void
+}
+
+/** Opens the super story of a habit. Once the story has been watched, it can be put away. */
+export const SuperstoryBannerComponent = memo(function SuperstoryBannerComponent(props: Props) {
+  const { banner, userHabitId, toSuperstory } = props
+  const { story, image, isLarge } = banner
+  const dispatch = useAppDispatch()
+  const hide = () => dispatch(setHiddenBanner({ hidden: true, superstoryId: story.id, userHabitId }))
+  return (
+    <View style={styles.banner}>
+      <TouchableComponent
+        accessibilityLabel={t(isLarge ? 'COACH.BANNER.NEW' : 'COACH.BANNER.WATCHED')}
+        onPress={() => toSuperstory(story, true)}
+      >
+        <Image source={image} style={[styles.picture, !isLarge && styles.smallPicture]} fadeDuration={0} />
+      </TouchableComponent>
+      {isLarge ? null : (
+        <TouchableComponent
+          accessibilityLabel={t('CONTROLS.CLOSE')}
+          hitSlop={HIT_SLOP_5}
+          onPress={hide}
+          style={styles.close}
+        >
+          <Image source={IMAGES.ICON_CLOSE_BROWN_SMALL} style={styles.closeIcon} />
+        </TouchableComponent>
+      )}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  banner: { marginHorizontal: dw(11), marginBottom: dw(13) },
+  picture: { width: '100%', height: dw(113), resizeMode: 'contain' },
+  smallPicture: { height: dw(88) },
+  close: { position: 'absolute', top: dw(5), right: dw(5) },
+  closeIcon: { width: dw(28), height: dw(28) },
+})

@@ -1,0 +1,60 @@
+import type { AppThunk } from '@/app/store/state'
+import { AC, AE, AP } from '@/core/analytics/names'
+import { trackEvent } from '@/core/analytics/track-event'
+import { trackEventCourse } from '@/core/analytics/area-events'
+import type { CourseChapter, ModuleData } from '@/features/courses/state/records'
+import { TYPES_CHAPTER } from '@/features/courses/state/constants'
+import { getDidStartedCourse } from '@/features/courses/state/journey-selectors'
+import { toCourse } from '@/features/courses/state/open-chapter'
+import type { UserHabitMerged } from '@/features/habits/state/records'
+import { canSkipMessage } from './message-rules'
+import { setSmallMessage, setVisibleSmallMessage } from './slice'
+
+/** What a message about a chapter speaks of. */
+export type CourseOffer = { userHabit: UserHabitMerged; module: ModuleData; chapter: CourseChapter; isLarge: boolean }
+
+const { coach_view } = AP.COACH.config
+
+/** Its answers set the habit up, such as its days or its reward. */
+export const isSettingsChapter = ({ type }: Pick<CourseChapter, 'type'>) => !!type && type !== TYPES_CHAPTER.DEFAULT
+
+/** Opens the offered chapter. Fails when its pages cannot be loaded. */
+export const openOfferedChapter =
+  ({ userHabit, module, chapter, isLarge }: CourseOffer): AppThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const { id: userHabitId, habit_id, is_custom: custom, base_course_id, base_course_version } = userHabit
+    trackEvent(AC.COACH, AE.COACH.config.continue, {
+      required: !canSkipMessage(chapter, userHabit),
+      habit_id,
+      custom,
+      exercise_type: chapter.type,
+      exercise_id: chapter.id,
+      coach_view: isLarge ? coach_view.full : coach_view.compact,
+      course_version: base_course_version,
+    })
+    const course = {
+      source: AP.COURSE.source.today,
+      habit_id,
+      custom,
+      course_version: base_course_version,
+      course_id: base_course_id,
+    }
+    if (!getDidStartedCourse(getState(), { userHabitId })) trackEventCourse(AE.COURSE.core.start, course)
+    const numbers = { module_number: module.module_number, chapter_number: chapter.chapter_number }
+    trackEventCourse(AE.COURSE.core.open, { ...course, ...numbers })
+    return dispatch(toCourse(userHabitId, chapter.chapter_number, module.id))
+  }
+
+/** The large message becomes small for good, the small ones stay away until the app starts anew. */
+export const putOffOfferedChapter =
+  ({ userHabit, chapter, isLarge }: CourseOffer): AppThunk =>
+  dispatch => {
+    if (isSettingsChapter(chapter)) {
+      trackEvent(AC.COACH, isLarge ? AE.COACH.config.skip : AE.COACH.config.close, {
+        habit_id: userHabit.habit_id,
+        exercise_type: chapter.type,
+        course_version: userHabit.base_course_version,
+      })
+    }
+    dispatch(isLarge ? setSmallMessage(userHabit.id) : setVisibleSmallMessage(false))
+  }

@@ -1,0 +1,85 @@
+import type { AppState } from '@/app/store/state'
+import { DATE_TIME_FULL_FORMAT } from '@/core/dates/constants'
+import { formatDate, parseDate, today, weekdayOf } from '@/core/dates/date'
+import { getHabitHookMessageTimeoutHideMinutes, getHabitHookReminderTime } from '@/core/remote-config/selectors'
+import { createSelectorByKey } from '@/core/store/selector-by-key'
+import { getDailyHabitItemInToday, selectLastCompletedDate } from '@/features/courses/state/daily-selectors'
+import type { DailyHabitTime } from '@/features/courses/state/records'
+import { getUserHabitId } from '@/features/habits/state/getters'
+import type { UserHabitMerged } from '@/features/habits/state/records'
+import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
+import { DEFAULT_TIME_ID } from './constants'
+import type { CoachMessageItem } from './records'
+import { getRewardItem } from './selectors'
+
+type OfUserHabit = Parameters<typeof getUserHabitId>[1]
+
+/** When a message may be seen, and the slot it belongs to. The moments are texts that can be compared as they are. */
+export type MessageWindow = Pick<CoachMessageItem, 'timeId' | 'dateStart' | 'dateEnd'>
+
+const REWARD_MINUTES = 30
+const HOOK_MINUTES_WITHOUT_SLOT = 30
+const HOOK_LEAD_SECONDS = 3600
+
+export function createWindow(timeId: number, start: Date, minutes: number): MessageWindow {
+  const end = new Date(start.getTime() + minutes * 60_000)
+  return {
+    timeId,
+    dateStart: formatDate(start, DATE_TIME_FULL_FORMAT),
+    dateEnd: formatDate(end, DATE_TIME_FULL_FORMAT),
+  }
+}
+
+export const isOver = ({ dateEnd }: Pick<MessageWindow, 'dateEnd'>) => parseDate(dateEnd) < new Date()
+export const isFromToday = (item: CoachMessageItem | null) => item?.dateStart.startsWith(today()) ?? false
+
+/** "I'm going to do it today" would be wrong on other days. */
+export const isPlannedToday = (habit: Pick<UserHabitMerged, 'repeat_days'>) =>
+  habit.repeat_days.includes(weekdayOf(today()))
+
+/** The next slot of today that has a time and is not done. */
+export const selectTimeForCoachByHabitHook = (state: AppState, of: OfUserHabit) =>
+  getDailyHabitItemInToday(state, of)?.times.find(({ is_completed, time }) => time && !is_completed) ?? null
+
+/** Before the next slot of today; for a habit without times at the hour of such reminders. */
+export const selectHabitHookWindow = createSelectorByKey(
+  getUserHabitId,
+  selectCurrentUserHabit,
+  selectTimeForCoachByHabitHook,
+  getHabitHookReminderTime,
+  getHabitHookMessageTimeoutHideMinutes,
+  () => today(),
+  (habit, slot, reminderTime, minutesLonger, day) => {
+    if (!habit || !isPlannedToday(habit)) return null
+    const lead = slot ? (habit.habit_hook_remind_before_seconds || HOOK_LEAD_SECONDS) / 60 : 0
+    const moment = parseDate(`${day} ${slot?.time ?? reminderTime}`)
+    const start = new Date(moment.getTime() - lead * 60_000)
+    if (habit.mCreationDatetime >= start) return null
+    const minutes = slot ? lead : HOOK_MINUTES_WITHOUT_SLOT
+    return createWindow(slot?.id ?? DEFAULT_TIME_ID, start, minutes + minutesLonger)
+  },
+)
+
+/** A slot of a routine is done with its last job. */
+const getCompletionTime = ({ jobs, last_event_datetime }: DailyHabitTime) =>
+  jobs ? jobs.reduce((last, job) => maxText(last, job.last_event_datetime ?? ''), '') : last_event_datetime
+
+const maxText = (one: string, other: string) => (one > other ? one : other)
+
+/** After the latest check of today, if the person has chosen a reward. */
+export const selectRewardWindow = createSelectorByKey(
+  getUserHabitId,
+  selectCurrentUserHabit,
+  selectLastCompletedDate,
+  (habit, slot) => {
+    const completedAt = habit?.reward_key && slot && getCompletionTime(slot)
+    return completedAt ? createWindow(slot.id, parseDate(completedAt), REWARD_MINUTES) : null
+  },
+)
+
+/** One reward a day for each slot: once it was closed, another check of the slot brings none. */
+export function selectCanShowCoachReward(state: AppState, of: { timeId: number; userHabitId: number }) {
+  const item = getRewardItem(state, of)
+  if (!item) return true
+  return item.isFinish ? !isFromToday(item) : !isOver(item)
+}
