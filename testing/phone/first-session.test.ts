@@ -2,7 +2,7 @@ import { onPhones } from './phone.ts'
 import { startAsGuest } from './start.ts'
 
 onPhones(
-  'a new person is led from the first habit to the pledge',
+  'a new person is led from the first habit to the free app',
   async phone => {
     const { press, see } = phone
     await startAsGuest(phone)
@@ -38,7 +38,11 @@ onPhones(
     await press('I Can Do It!')
     await see('Hold here to pledge')
     await press('Close')
-    await see('Discover')
+    for (const title of ['Your personal coach', 'Inspiring content', 'Most helpful content']) {
+      await see(title)
+      await press('Ok')
+    }
+    await see('Add a habit')
   },
-  { firstSessionFlow: ['setup', 'act', 'track', 'milestone', 'goal', 'promise'] },
+  { firstSessionFlow: ['setup', 'act', 'track', 'milestone', 'goal', 'promise', 'coach'] },
 )

@@ -1,14 +1,29 @@
 import { onPhones } from './phone.ts'
 import { startWithHabit } from './start.ts'
 
-onPhones('a habit from the catalogue is added and checked off', async phone => {
+onPhones('a habit from the catalogue is set up with the coach, then checked off', async phone => {
   const { press, see } = phone
   await startWithHabit(phone, 'Take a walk')
   await press('Add a habit')
   await press(/Single habit/)
   await press('View Drink water')
   await press('Start')
-  await see('Drink water')
+  await see('A time and a place')
+  await press('Continue')
+  for (const title of ['When and where?', 'Which days suit you?', 'And what time?']) {
+    await see(title)
+    await press('Next')
+  }
+  await press(/at home/)
+  await press('Remind Me')
+  await see('Your plan is set!')
+  await press('Next')
+  await see('Smaller than you think')
+  await press('Close')
+  // The next chapter can wait, and makes room for the habit.
+  await see('Small enough to begin')
+  await press('Skip')
+  await see('Coach · Setting sail · 2/4')
   await press('Track habit')
   await see('0/1')
   await press('Drink water')

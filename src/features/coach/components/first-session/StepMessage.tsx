@@ -1,12 +1,9 @@
-import { Animated, Image, StyleSheet, View, type ImageStyle, type ViewStyle } from 'react-native'
+import { Animated, Image, StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
-import type { Picture } from '@/ui/pictures/images'
 import { dw } from '@/ui/theme/dimensions'
 import { useGettingSize } from '@/ui/theme/use-getting-size'
 import { BrownMessageComponent } from '../BrownMessageComponent'
-
-/** The coach and her bubble, whose tail points at her. */
-export type StepLook = { picture: Picture; girl: ImageStyle; bubble: ViewStyle; isGirlLeft: boolean }
+import type { StepLook } from './looks'
 
 export type StepCount = { step: number; count: number }
 

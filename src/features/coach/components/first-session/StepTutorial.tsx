@@ -2,7 +2,8 @@ import { useState, type ComponentProps, type ReactNode } from 'react'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
 import type { FirstSessionStep } from '@/features/onboarding/state/first-session-steps'
 import { TutorialNode } from '../TutorialNode'
-import { StepMessage, type StepCount, type StepLook } from './StepMessage'
+import type { StepLook } from './looks'
+import { StepMessage, type StepCount } from './StepMessage'
 
 export type StepTutorialProps = Pick<ComponentProps<typeof TutorialNode>, 'scrollTo' | 'style'> & {
   isVisible?: boolean
@@ -15,10 +16,13 @@ type Props = StepTutorialProps &
     flowStep: FirstSessionStep
     look: StepLook
     texts: 1 | 2 | 3
+    /** The person has gone on. */
+    onEnd?: () => void
   }
 
 /** One step of the coach's tour of Today. Its button ends the step; when it hides for another reason, it comes back. */
-export function StepTutorial({ flowStep, look, texts, step, count, isVisible = false, children, ...light }: Props) {
+export function StepTutorial(props: Props) {
+  const { flowStep, look, texts, step, count, isVisible = false, onEnd, children, ...light } = props
   const [isPressed, setIsPressed] = useState(false)
   const [wasVisible, setWasVisible] = useState(isVisible)
   if (isVisible !== wasVisible) {
@@ -26,7 +30,9 @@ export function StepTutorial({ flowStep, look, texts, step, count, isVisible = f
     if (isVisible) setIsPressed(false)
   }
   const endStep = () => {
-    if (isPressed) firstSessionFlowManager.finishCurrStep(flowStep)
+    if (!isPressed) return
+    firstSessionFlowManager.finishCurrStep(flowStep)
+    onEnd?.()
   }
   return (
     <TutorialNode

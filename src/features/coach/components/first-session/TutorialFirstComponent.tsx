@@ -1,6 +1,6 @@
 import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
 import { dw } from '@/ui/theme/dimensions'
-import type { StepLook } from './StepMessage'
+import { STEP_LOOKS } from './looks'
 import { StepTutorial, type StepTutorialProps } from './StepTutorial'
 
 type Props = StepTutorialProps & {
@@ -22,19 +22,5 @@ export const TutorialFirstComponent = ({ isBigMessage = false, hasBanner = false
   />
 )
 
-const beside = { marginLeft: dw(-35), marginRight: dw(15) }
-
-const bigGirl: StepLook = {
-  picture: require('../big-girl.png'),
-  girl: { width: dw(150), height: dw(270) },
-  bubble: { ...beside, marginTop: dw(160) },
-  isGirlLeft: true,
-}
-const smallGirl: StepLook = {
-  picture: require('../small-girl.png'),
-  girl: { width: dw(155), height: dw(255) },
-  bubble: { ...beside, marginTop: dw(25) },
-  isGirlLeft: true,
-}
-const BIG = { look: bigGirl, messagePosition: 'bottom', messageOffset: dw(-141) } as const
-const SMALL = { look: smallGirl, messagePosition: 'top', messageOffset: dw(-25) } as const
+const BIG = { look: STEP_LOOKS.besideLargeBubble, messagePosition: 'bottom', messageOffset: dw(-141) } as const
+const SMALL = { look: STEP_LOOKS.aboveSmallBubble, messagePosition: 'top', messageOffset: dw(-25) } as const

@@ -2,6 +2,7 @@ import { memo, useDeferredValue, useImperativeHandle, useLayoutEffect, useRef, t
 import { Animated, StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
+import { useSkipWithoutTarget } from '@/features/coach/components/first-session/use-skip-without-target'
 import { useAnimationChangeItem } from '@/features/coach/components/use-animation-change-item'
 import { useTodayIsStill } from '@/features/coach/state/today-phase'
 import { NewArticleCard } from '@/features/discover/components/NewArticleCard'
@@ -9,6 +10,7 @@ import { feedViewabilityTimes } from '@/features/discover/state/constants'
 import type { InsightId } from '@/features/discover/state/records'
 import type { TodayItem } from '@/features/habits/state/today-selectors'
 import { getIsFirstSessionThirdCoach } from '@/features/onboarding/state/first-session-slice'
+import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
 import { whileLaidOut } from '@/platform/frame/covered-screen'
 import { SnapList } from '@/ui/lists/SnapList'
 import type { SnapListHandle } from '@/ui/lists/snap-list-types'
@@ -43,11 +45,12 @@ export const CarouselComponent = memo(function CarouselComponent(props: Carousel
   const { ref, userHabitId, isModeMany, toItem, onAddToWatched, scrollTo } = props
   const row = useRef<SnapListHandle>(null)
   const section = useRef<View>(null)
-  const isTutorialVisible = useTodayIsStill(useAppSelector(getIsFirstSessionThirdCoach))
+  const isTutorialStep = useTodayIsStill(useAppSelector(getIsFirstSessionThirdCoach))
   // A row for every card that somebody swipes past would take the page as long as the swipes themselves.
   const requested = useAfterTouches(useRequestedContent(userHabitId, isModeMany), SETTLED_MS)
   const { animValue, item: shown } = useAnimationChangeItem(requested, { equals: equalsItems, isExist })
   const { data } = shown
+  useSkipWithoutTarget(FIRST_SESSION_FLOW_STEPS.COACH_3, isTutorialStep && !data.length)
   const hasRow = useDeferredValue(true, false)
   const { handleViewable, clearLastViewable, getLastViewableItemIndex } = useTrackViewableItems(shown, onAddToWatched)
 
@@ -69,7 +72,7 @@ export const CarouselComponent = memo(function CarouselComponent(props: Carousel
   )
 
   return (
-    <TutorialThirdComponent isVisible={isTutorialVisible} scrollTo={scrollTo}>
+    <TutorialThirdComponent isVisible={isTutorialStep && data.length > 0} scrollTo={scrollTo}>
       <Animated.View ref={section} style={{ opacity: animValue }} aria-hidden={!data.length}>
         <TextComponent style={styles.title}>{t('TODAY.DISCOVER_SECTION.TITLE')}</TextComponent>
         {hasRow ? (

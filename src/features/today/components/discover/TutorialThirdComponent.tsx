@@ -1,10 +1,26 @@
-import type { ReactNode } from 'react'
+import { useAppSelector } from '@/core/store/hooks'
+import { STEP_LOOKS } from '@/features/coach/components/first-session/looks'
+import { StepTutorial, type StepTutorialProps } from '@/features/coach/components/first-session/StepTutorial'
+import { getHasSecondStep } from '@/features/onboarding/state/first-session-slice'
+import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
+import { dw } from '@/ui/theme/dimensions'
+import { TAB_BAR_FULL_HEIGHT } from '@/ui/theme/tab-bar'
 
-type Props = {
-  isVisible?: boolean
-  scrollTo: (place: { x?: number; y?: number; animated?: boolean }) => void
-  children: ReactNode
+/** The last step of the coach's tour: the row of things to read, hear and watch. */
+export function TutorialThirdComponent(props: StepTutorialProps) {
+  const count = useAppSelector(getHasSecondStep) ? 3 : 2
+  return (
+    <StepTutorial
+      {...props}
+      flowStep={FIRST_SESSION_FLOW_STEPS.COACH_3}
+      look={STEP_LOOKS.aboveInsights}
+      texts={3}
+      step={count}
+      count={count}
+      messagePosition="top"
+      messageOffset={dw(-20)}
+      overScroll={TAB_BAR_FULL_HEIGHT}
+      onEnd={() => props.scrollTo?.({ y: 0 })}
+    />
+  )
 }
-
-// PROVISIONAL: the third tip of the first session is still to be made.
-export const TutorialThirdComponent = ({ children }: Props) => children
