@@ -26,7 +26,7 @@ onPhones('a habit from the catalogue is set up with the coach, then checked off'
   await see('Coach · Setting sail · 2/4')
   await press('Track habit')
   await see('0/1')
-  await press('Drink water')
+  await press(/^Drink water/)
   await see('1/1 done')
 })
 

@@ -32,7 +32,7 @@ onPhones('three habits are checked off, all together and one by one, and the goa
 })
 
 onPhones('the coach asks about a missed day, and offers a chapter and a story', async phone => {
-  const { press, see, back } = phone
+  const { press, see } = phone
   await signIn(phone)
   await press('Coach')
   await see('Ann, your thoughts matter!')
@@ -44,8 +44,8 @@ onPhones('the coach asks about a missed day, and offers a chapter and a story', 
   await see('Ann, do you remember your intention?')
   await press('Sure!')
   await press('A story for you')
-  await see('Fill In Journal')
-  await back()
+  await see('Share')
+  await press('Close')
   await press(/^Drink water/)
   await see('Coach · Setting sail · 3/4')
   await press(/^(Go!|Start|I’m Ready!)$/)
