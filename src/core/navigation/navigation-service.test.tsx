@@ -2,12 +2,18 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { NavigationContainer } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import { act, render } from '@testing-library/react'
+import { useEffect } from 'react'
 import { navigationRef, navigationService } from './navigation-service'
 import { ROUTES } from './routes'
 
 const Root = createStackNavigator()
 const Tabs = createBottomTabNavigator()
-const Screen = () => null
+/** Called by every screen that comes into being. */
+let onMount = () => {}
+const Screen = () => {
+  useEffect(() => onMount(), [])
+  return null
+}
 
 const createTab = (name: string) => {
   const Stack = createStackNavigator()
@@ -49,6 +55,14 @@ it('does nothing before the screens are there', () => {
   modifyStack([ROUTES.TODAY])
   goBack()
   expect(shown()).toBeUndefined()
+})
+
+it('keeps the tabs when one of their screens asks for them while it comes in', () => {
+  start()
+  onMount = jest.fn(() => resetToRoute(prepareRoute(ROUTES.TODAY)))
+  act(() => resetToRoute(prepareRoute(ROUTES.TODAY)))
+  expect(onMount).toHaveBeenCalledTimes(1)
+  onMount = () => {}
 })
 
 it('leads from the start to the tabs, and back to them from wherever somebody is', () => {

@@ -5,7 +5,7 @@ import {
   type NavigationState,
 } from '@react-navigation/native'
 import type { ParamsOf } from './route-params'
-import { modifyRoutes, prepareRoute, prepareRouteName, prepareRouteToArgs, targetOf } from './prepare-route'
+import { modifyRoutes, prepareRoute, prepareRouteName, prepareRouteToArgs } from './prepare-route'
 import type { Params, RouteDescriptor } from './prepare-route'
 import { ROUTES } from './routes'
 
@@ -59,7 +59,8 @@ export const navigationService = {
   /** Comes back to the route if it exists anywhere, else makes it the only one. */
   resetToRoute(route: RouteDescriptor) {
     if (!navigationRef.isReady()) return
-    const exists = hasRoute((navigationRef.getRootState() as NavigationState).routes as Routes, targetOf(route))
+    // Tabs that are still coming in have no routes of their own yet.
+    const exists = hasRoute((navigationRef.getRootState() as NavigationState).routes as Routes, route.name)
     dispatch(
       exists
         ? CommonActions.navigate(route.name, route.params, { merge: false, pop: true })

@@ -22,12 +22,6 @@ export const prepareRouteToArgs = (name: string, params?: Params) => {
   return [route.name, route.params] as const
 }
 
-/** The innermost name that a prepared route stands for; for a tab the tab itself, not its screen. */
-export function targetOf({ name, params }: RouteDescriptor): string {
-  if (isTab(name) || !params || !('screen' in params)) return name
-  return targetOf({ name: params.screen as string, params: params.params as Params })
-}
-
 /**
  * The stack without the screens named in `removed` and with `added` on top.
  * A screen that is on top already and is asked for again stays, with the new parameters laid over its own.

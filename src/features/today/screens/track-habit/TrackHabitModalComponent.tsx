@@ -17,6 +17,8 @@ import { getActiveDay } from '@/features/habits/state/calendar-selectors'
 import { selectIsGoalCompleted } from '@/features/habits/state/goal-selectors'
 import { navigateToHabitEdit } from '@/features/habits/state/habit-navigation'
 import { selectCurrentUserHabit, selectCurrentUserHabitFromAllHabits } from '@/features/habits/state/selectors'
+import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
+import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import type { ActionSheetHandle } from '@/ui/dialogs/ActionSheet'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
@@ -68,7 +70,11 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
   useEffect(() => {
     if (!isOpened) return
     reportOpening()
-    return () => trackEvent(AC.TRACKER, AE.TRACKER.modal.close)
+    return () => {
+      trackEvent(AC.TRACKER, AE.TRACKER.modal.close)
+      // The guided session does not wait for a sheet that was closed without a check.
+      firstSessionFlowManager.skipCurrStep(FIRST_SESSION_FLOW_STEPS.TRACK_MODAL_AND_REWARD)
+    }
   }, [isOpened])
 
   const onPressReminders = useLatestCallback(() => {
