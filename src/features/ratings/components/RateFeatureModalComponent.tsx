@@ -118,6 +118,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   // Breaks the longest question before "habit-tracking".
-  question: { minHeight: dw(56), marginHorizontal: dw(58), marginTop: dw(19), marginBottom: dw(27) },
+  question: { minHeight: dw(56), marginHorizontal: dw(62), marginTop: dw(19), marginBottom: dw(27) },
   tick: { width: '100%', height: dw(90), marginTop: dw(72), marginBottom: dw(23) },
 })
