@@ -28,7 +28,7 @@ export function InsightScreen() {
 
   const switchShowOnlyBookmark = useLatestCallback(() => {
     events.clearViewableItems()
-    if (!isOnlyBookmark) feed.loadBookmarks()
+    if (!isOnlyBookmark) void feed.loadBookmarks(true)
     setIsOnlyBookmark(!isOnlyBookmark)
     list.current?.scrollToTop(false)
   })

@@ -46,6 +46,7 @@ export const List = memo(function List(props: Props) {
   const superStories = useAppSelector(state => state.stories.bookmarkSuperStories)
   const status = feed.status[isOnlyBookmark ? 'feedBookmark' : 'feed']
   const storiesStatus = feed.status[isOnlyBookmark ? 'storiesBookmark' : 'stories']
+  const superStatus = feed.status.superStoriesBookmark
 
   const entries = useMemo(
     () => (status === 'loading' ? [] : getEntries(view, stories.length > 0, isOnlyBookmark)),
@@ -90,22 +91,25 @@ export const List = memo(function List(props: Props) {
   )
 
   const storiesProps = { data: stories, isOnlyBookmark, toStory: opening.toStory, ...viewing.stories }
-  const superStatus = feed.status.superStoriesBookmark
+  const reload = () => (isOnlyBookmark ? feed.loadBookmarks() : feed.refresh())
+  const hasStories = stories.length > 0 || (isOnlyBookmark && superStories.length > 0)
+  // Nothing is saved only when all three loads say so.
+  const hasFailed = isOnlyBookmark && !hasStories && [storiesStatus, superStatus].includes('failed')
   const isLoadingStories = storiesStatus === 'loading' || superStatus === 'loading'
-  const hasNothing = !stories.length && !superStories.length && !isLoadingStories
+  const isEmpty = isOnlyBookmark && !hasStories && !isLoadingStories
   return (
-    <PullToRefresh onRefresh={isOnlyBookmark ? feed.loadFeedBookmark : feed.refresh} top={HEADER_OFFSET + dh(60)}>
+    <PullToRefresh onRefresh={reload} top={HEADER_OFFSET + dh(60)}>
       <LoadingList
         ref={list}
         ListType={Animated.FlatList}
         items={entries}
-        status={entries.length ? (hasPageFailed ? 'failed' : 'loaded') : status}
-        onTryAgain={entries.length ? loadNextPage : isOnlyBookmark ? feed.loadFeedBookmark : feed.loadFeed}
+        status={entries.length ? (hasPageFailed ? 'failed' : 'loaded') : hasFailed ? 'failed' : status}
+        onTryAgain={entries.length ? loadNextPage : reload}
         hasMore={page > 0}
         onLoadMore={loadNextPage}
         onEndReachedThreshold={1}
         waiting={<ShimmerListComponent />}
-        empty={isOnlyBookmark && hasNothing ? <ListEmpty /> : null}
+        empty={isEmpty ? <ListEmpty /> : null}
         keyExtractor={keyOf}
         renderItem={({ item }) => (
           <FeedEntryComponent

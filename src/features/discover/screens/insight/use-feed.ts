@@ -29,22 +29,20 @@ export function useFeed() {
     if (isConnected) void loadStories()
   }, [isConnected, loadStories])
 
-  const loadFeedBookmark = useLatestCallback(() =>
-    run('feedBookmark', () => dispatch(fetchFeedPage(null, true, true, true)), true),
-  )
   return {
     status,
-    loadFeed,
-    loadFeedBookmark,
     refresh: useLatestCallback(() => Promise.all([loadFeed(), loadStories()])),
     /** After a load that failed unseen. */
     loadMissing: useLatestCallback(() => {
       if (isEmpty && status.feed !== 'loading') void loadFeed()
     }),
-    loadBookmarks: useLatestCallback(() => {
-      void loadFeedBookmark()
-      void run('storiesBookmark', () => dispatch(fetchBookmark()), true)
-      void run('superStoriesBookmark', () => dispatch(fetchBookmark(undefined, true)), true)
-    }),
+    /** With `isSeen` what was there before goes at once. */
+    loadBookmarks: useLatestCallback((isSeen?: boolean) =>
+      Promise.all([
+        run('feedBookmark', () => dispatch(fetchFeedPage(null, true, true, true)), isSeen),
+        run('storiesBookmark', () => dispatch(fetchBookmark()), isSeen),
+        run('superStoriesBookmark', () => dispatch(fetchBookmark(undefined, true)), isSeen),
+      ]),
+    ),
   }
 }
