@@ -159,3 +159,60 @@ export const survey = tag('coach with a form', w => {
     face('pretty-good', 144.5)
   )
 })
+
+const envelope = at(
+  36,
+  78,
+  1,
+  '<rect x="-20" y="-13" width="40" height="27" rx="3.500" fill="#fff8f2"/>' +
+    '<path d="M-20 11L-4 0M20 11L4 0" stroke="#ecd3c4" stroke-width="1.600"/>' +
+    '<path d="M-19.500-11L0 4L19.500-11" fill="#fdeee4" stroke="#e6c4b2" stroke-width="1.600" stroke-linejoin="round"/>' +
+    path('M0 7.500C-7 2.500-5.500-3 -2.500-3C-1-3 0-1.500 0-1C0-1.500 1-3 2.500-3C5.500-3 7 2.500 0 7.500Z', '#e77e69'),
+  -8,
+)
+
+/** Thanks for a request to the support. */
+export const letter = tag('gull with a letter', () => {
+  const [bodyDef, body] = linear([
+    [0, '#ffffff'],
+    [1, '#e9e4df'],
+  ])
+  const [wingDef, wing] = linear(
+    [
+      [0, '#ffffff'],
+      [1, '#d8e6e3'],
+    ],
+    ...[0, 0, 1, 1],
+  )
+  const farWing =
+    path('M58 50C56 32 50 16 34 4C36 10 34 12 38 17C36 20 41 23 44 26C47 38 54 50 70 58Z', '#c3d6d2') +
+    path('M34 4C36 10 34 12 38 17C36 20 41 23 44 26L50.500 20C46 13 41 8 34 4Z', '#335662')
+  const nearWing =
+    path(
+      'M66 60C70 40 88 18 124 7C120 14 123 15 117 20C120 23 114 26 110 29C107 44 98 58 84 64C74 67 65 66 66 60Z',
+      wing,
+    ) +
+    path('M124 7C120 14 123 15 117 20C120 23 114 26 110 29L102 20C109 14 116 10 124 7Z', '#335662') +
+    path('M102 20L110 29C107 44 98 58 84 64C92 52 99 38 102 20Z', '#c3d6d2', 'opacity=".7"')
+  const face =
+    circle(47, 46, 2.2, '#2c3a3e') +
+    circle(46.4, 45.2, 0.75, '#fff') +
+    circle(52, 51.5, 3, '#e77e69', 'opacity=".32"') +
+    path('M39 46C32 46 27 49 25 54C30 55 36 55 41.500 53Z', '#f69762') +
+    path('M26 52.800C31 54 36.500 53.400 41 51.200L41.500 53C36 55 30 55 25 54Z', '#d26c34')
+  return (
+    paint(76, 55, 46, 34, C.tan, { seed: 4, alpha: 0.75, layers: 8 }) +
+    paint(109, 40, 20, 22, C.silver, { seed: 8, alpha: 0.75, soft: 0.6, layers: 8 }) +
+    paint(38, 70, 21, 18, C.yellow, { seed: 6, alpha: 0.7, soft: 0.6, layers: 8 }) +
+    bodyDef +
+    wingDef +
+    farWing +
+    path('M104 60L127 61L121 66L126 70L102 69Z', '#dfe9e6') +
+    path('M38 48C39 37 53 34 61 42C70 50 92 52 109 61C104 70 88 77 72 74C55 71 43 62 38 48Z', body) +
+    path('M46 61C58 69 86 71 109 61C104 70 88 77 72 74C59 71.500 51 67 46 61Z', '#cfdedb', 'opacity=".8"') +
+    nearWing +
+    face +
+    '<path d="M30 54C31 59 33 61 35 66" stroke="#dc7f4b" stroke-width="1.600" fill="none"/>' +
+    envelope
+  )
+})

@@ -79,8 +79,8 @@ onPhones('a developer opens the hidden screen and looks into everything', async 
   await press('Preview feed')
   await press('Preview course')
   await type('ID module', '13')
-  await press(/ID: 131$/)
-  await see('Skip')
+  await press(/ID: 132$/)
+  await see('Better together')
   await back()
   await press('Preview course')
 

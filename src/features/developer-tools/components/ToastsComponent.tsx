@@ -49,7 +49,8 @@ function Toast({ title, text, onPress }: { title: string; text: string; onPress:
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: dw(15), right: dw(15) },
+  // Above the app's own banner, which the same failure may bring.
+  place: { position: 'absolute', left: dw(15), right: dw(15), zIndex: 1 },
   card: {
     padding: dw(12),
     borderLeftWidth: dw(5),
