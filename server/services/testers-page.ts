@@ -54,11 +54,41 @@ const SCRIPT = `
   })
 `
 
+const NEW_PHONE_SCRIPT = `
+  document.querySelector('#new-phone').addEventListener('click', async () => {
+    if (!confirm('Forget everything that the app keeps in this browser?')) return
+    localStorage.clear()
+    for (const { name } of await indexedDB.databases()) await new Promise(resolve => {
+      const opening = indexedDB.open(name)
+      opening.onerror = resolve
+      opening.onsuccess = () => {
+        const stores = [...opening.result.objectStoreNames]
+        if (stores.length === 0) return resolve()
+        const change = opening.result.transaction(stores, 'readwrite')
+        stores.forEach(store => change.objectStore(store).clear())
+        change.oncomplete = change.onabort = resolve
+      }
+    })
+    location.href = '/'
+  })
+`
+
 const STATUSES = [
   { value: 'draft', label: 'Off' },
   { value: 'running', label: 'Running' },
   { value: 'collecting', label: 'Collecting: nobody new gets in' },
 ]
+
+/** Remote parameters that shape the first steps, with what each can be. */
+const BEGINNING = [
+  { key: 'welcomeListType', label: 'Greeting', values: ['old', 'new_text', 'new_screen'] },
+  { key: 'personalInfoPlace', label: 'Personal details', values: ['beginning', 'end'] },
+  { key: 'authPlaceInOnboarding', label: 'Signing up', values: ['nowhere', 'before', 'inside', 'after'] },
+  { key: 'skipOnbQuestions', label: 'Questions on habits', values: ['false', 'true'], names: ['ask', 'skip'] },
+  { key: 'skipOnbMeans', label: 'Motivations', values: ['false', 'true'], names: ['ask', 'skip'] },
+  { key: 'openDescriptionPlan', label: 'How It Works', values: ['false', 'true'], names: ['closed', 'open'] },
+]
+const STEPS = 'WELCOME, ADD_NAME, GENDER, YEARS, SUPPORT, QUESTIONS, PROGRAM, MAGIC, LANDING, NOTIFICATION, MESSAGE'
 
 export function testersPage(backend: Backend, address: string, paths: string[]) {
   const { received, settings } = backend
@@ -135,6 +165,37 @@ export function testersPage(backend: Backend, address: string, paths: string[]) 
     </section>
 
     <section>
+      <h2>The beginning</h2>
+      <p>
+        A phone that has started once keeps its steps. To see others, make this browser a new phone. The steps are
+        ${STEPS}; NOTIFICATION comes on iPhones only.
+      </p>
+      <form action="/dev/config" data-done="Changed for new phones.">
+        ${BEGINNING.map(
+          ({ key, label, values, names = values }) =>
+            html`<label
+              >${label}
+              <select name="${key}">
+                ${values.map(
+                  (value, i) =>
+                    html`<option value="${value}" ${value === String(parameters[key]) ? 'selected' : ''}>
+                      ${names[i]}
+                    </option>`,
+                )}
+              </select>
+            </label>`,
+        )}
+        <label class="wide"
+          >Steps left out
+          <input name="onboardingHiddenScreens" value="${parameters.onboardingHiddenScreens ?? ''}" />
+        </label>
+        <button class="wide">Change</button>
+      </form>
+      <p></p>
+      <button id="new-phone">Make this browser a new phone</button>
+    </section>
+
+    <section>
       <h2>Experiment</h2>
       <p>Half of the installs choose between plants, the other half between apples.</p>
       <form action="/dev/config" data-done="Changed. Reload the app to see it.">
@@ -164,7 +225,7 @@ export function testersPage(backend: Backend, address: string, paths: string[]) 
       ${listReceived('Support tickets', received.tickets.list())} ${listReceived('Events', received.events.list())}
     </section>
     <script>
-      ${raw(SCRIPT)}
+      ${raw(SCRIPT + NEW_PHONE_SCRIPT)}
     </script>
   `
   return layOut('Trying out Tarvo', content, STYLE)

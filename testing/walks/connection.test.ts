@@ -10,11 +10,12 @@ test('a lost connection is told, and what was missed comes when it is back', asy
   await beginAsGuest(phone)
   await see('Discover')
   await page.reload()
-  // Once the screen has come in: the message about the connection would cover the button while that still moves.
-  await page.getByRole('button', { name: 'Profile' }).first().tap({ trial: true })
+  await see('Discover')
 
   const setOffline = (isOffline: boolean) => page.context().setOffline(isOffline)
   await setOffline(true)
+  await page.getByText('Connection lost').tap() // it covers the button
+  await page.getByText('Connection lost').waitFor({ state: 'hidden' })
   await press('Profile') // its code is not there yet
   await setOffline(false)
   await see('Secure your data')
@@ -22,10 +23,6 @@ test('a lost connection is told, and what was missed comes when it is back', asy
   await see('Discover')
 
   await setOffline(true)
-  await page
-    .getByRole('button', { name: /^Today,/ })
-    .first()
-    .tap()
   await see('Connection lost')
   await setOffline(false)
   await page.getByText('Connection lost').waitFor({ state: 'hidden' })

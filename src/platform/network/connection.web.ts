@@ -31,4 +31,6 @@ export function reportAnswer(isAnswered: boolean): void {
  */
 export function startConnectionCheck(sendRequest: () => Promise<unknown>): void {
   ask = () => void sendRequest().catch(() => undefined)
+  // What the browser says is a reason to ask, no more.
+  for (const event of ['offline', 'online']) window.addEventListener(event, () => ask())
 }

@@ -34,13 +34,6 @@ export function useSteps() {
   const controller = useAnimationController()
   const isMoving = useRef(false)
 
-  const begin = useEffectEvent(() => {
-    if (hasAccount) dispatch(askForReviewAtStep(step))
-    // Nobody waits for it before the last step.
-    else dispatch(openGuestAccount()).catch(() => undefined)
-  })
-  useEffect(() => begin(), [])
-
   const fade = (toValue: number) => controller.start(timing(opacity, { toValue, duration: 200, easing: Easing.ease }))
   const enter = useEffectEvent(async () => {
     dispatch(trackStep(step, 'open'))
@@ -49,9 +42,17 @@ export function useSteps() {
   })
   useEffect(() => void enter(), [step])
 
+  const begin = useEffectEvent(() => {
+    if (hasAccount) dispatch(askForReviewAtStep(step))
+    // Nobody waits for it before the last step.
+    else dispatch(openGuestAccount()).catch(() => undefined)
+  })
+  useEffect(() => begin(), [])
+
   const goTo = async (next: OnboardingStep) => {
     if (dispatch(signUpBeforeAction(next))) {
-      isMoving.current = false // who comes back from there finds this step again
+      // Whoever comes back from there finds this step again.
+      afterTransitions(() => (isMoving.current = false))
       return
     }
     await new Promise<void>(resolve => afterTransitions(resolve))
