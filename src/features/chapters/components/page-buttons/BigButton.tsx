@@ -9,7 +9,15 @@ import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { createShadow } from '@/ui/theme/shadow'
 import type { PageButtonProps } from './page-button-props'
-import { getAnimStyle, getMarginBottom, MARGINS, OPACITY_PRESSED, SHOWN, SIZES } from './page-button-styles'
+import {
+  getAnimStyle,
+  getMarginBottom,
+  LET_THROUGH,
+  MARGINS,
+  OPACITY_PRESSED,
+  SHOWN,
+  SIZES,
+} from './page-button-styles'
 
 type Props = PageButtonProps & {
   button: PageButton
@@ -25,7 +33,7 @@ export const BigButton = memo(function BigButton(props: Props) {
       onPress={onPress}
       disabled={disabled}
       opacityPressed={OPACITY_PRESSED}
-      style={[styles.place, isAboveSkip && styles.aboveSkip]}
+      style={[styles.place, isAboveSkip && styles.aboveSkip, disabled && LET_THROUGH]}
     >
       <Animated.View style={[styles.face, getAnimStyle(animValue)]}>
         <TextComponent style={styles.caption}>{t(button.name ?? '')}</TextComponent>

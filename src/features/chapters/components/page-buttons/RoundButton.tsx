@@ -6,7 +6,15 @@ import { IMAGES, type Picture } from '@/ui/pictures/images'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import type { PageButtonProps } from './page-button-props'
-import { getAnimStyle, getMarginBottom, MARGINS, OPACITY_PRESSED, SHOWN, SIZES } from './page-button-styles'
+import {
+  getAnimStyle,
+  getMarginBottom,
+  LET_THROUGH,
+  MARGINS,
+  OPACITY_PRESSED,
+  SHOWN,
+  SIZES,
+} from './page-button-styles'
 
 type SmallButtonProps = PageButtonProps & {
   rootStyle?: StyleProp<ViewStyle>
@@ -34,7 +42,7 @@ export const SmallButton = memo(function SmallButton({
       disabled={disabled}
       opacityPressed={OPACITY_PRESSED}
       accessibilityLabel={accessibilityLabel}
-      style={[styles.small, rootStyle]}
+      style={[styles.small, rootStyle, disabled && LET_THROUGH]}
     >
       <Animated.View style={[styles.smallFace, buttonStyle, getAnimStyle(animValue)]}>
         <Image source={icon ?? IMAGES.ICON_NEXT} style={[styles.next, iconStyle]} />

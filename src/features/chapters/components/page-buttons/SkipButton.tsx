@@ -8,7 +8,15 @@ import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 import type { PageButtonProps } from './page-button-props'
-import { getAnimStyle, getMarginBottom, MARGINS, OPACITY_PRESSED, SHOWN, SIZES } from './page-button-styles'
+import {
+  getAnimStyle,
+  getMarginBottom,
+  LET_THROUGH,
+  MARGINS,
+  OPACITY_PRESSED,
+  SHOWN,
+  SIZES,
+} from './page-button-styles'
 
 type Props = PageButtonProps & { button: PageButton }
 
@@ -20,7 +28,7 @@ export const SkipButton = memo(function SkipButton({ button, onPress, disabled, 
       disabled={disabled}
       opacityPressed={OPACITY_PRESSED}
       hitSlop={HIT_SLOP_10}
-      style={styles.place}
+      style={[styles.place, disabled && LET_THROUGH]}
     >
       <TextComponent isAnimated style={[styles.text, button.color && { color: button.color }, getAnimStyle(animValue)]}>
         {t(button.skip_name ?? 'CHAPTER.SKIP_BUTTON')}

@@ -19,6 +19,9 @@ export const getAnimStyleFadeInVertical = (value: AnimatedNodeInput, { offset = 
   transform: [{ translateY: value.interpolate({ inputRange: [0, 1], outputRange: [offset, 0] }) }],
 })
 
+/** The page below can be scrolled there. In browsers what lies in a disabled button would take the touches. */
+export const LET_THROUGH = { pointerEvents: 'none' } as const
+
 export const SHOWN = new Animated.Value(1)
 export const OPACITY_PRESSED = 0.7
 
