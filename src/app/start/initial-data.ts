@@ -76,7 +76,7 @@ export const updateAppData = (): AppThunk<Promise<PromiseSettledResult<unknown>[
   return outcomes
 }
 
-const fetchHabitsGroup = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+const fetchHabitsGroup = (): AppThunk<Promise<void>> => async dispatch => {
   const [userHabits, catalogue, customIcons, , pictures] = await Promise.all([
     dispatch(fetchOwnHabits()),
     dispatch(fetchAllHabits()),
@@ -84,7 +84,7 @@ const fetchHabitsGroup = (): AppThunk<Promise<void>> => async (dispatch, getStat
     dispatch(withSecondTry(fetchModules)()),
     dispatch(fetchVisualMotivation()),
   ])
-  if (getState().app.isFirstSession) dispatch(initFirstSessionForHabits())
+  dispatch(initFirstSessionForHabits())
   const { categories, habits, routines } = catalogue
   // For other screens, so the first one comes first.
   ignoreFailure(
@@ -106,12 +106,13 @@ const fetchOwnHabits = (): AppThunk<Promise<UserHabit[]>> => async (dispatch, ge
 const connectSupportDesk = (): AppThunk<Promise<unknown>> => (_, getState) =>
   startSupportDesk({ authToken: getZendeskTokenId(getState()) })
 
-/** On a new installation: whoever has finished a habit's course long ago needs no instruction for it. */
+/** For habits that are new to the device: whoever has finished the course elsewhere needs no congratulation here. */
 export const initFirstSessionForHabits = (): AppThunk => (dispatch, getState) => {
   const { courses, habits } = getState()
   for (const { id, base_course_id, base_course_version } of Object.values(habits.userHabits)) {
     const modules = courses.modules[base_course_id]?.[base_course_version]
-    if (courses.habitsCourseInfo[id]?.didReadInstruction || !modules) continue
+    const { didReadInstruction, didStarted } = courses.habitsCourseInfo[id] ?? {}
+    if (didReadInstruction || didStarted || !modules) continue
     if (modules.every(module => module.module_completions[id])) dispatch(setReadInstruction(id))
   }
 }

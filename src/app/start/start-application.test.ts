@@ -4,6 +4,7 @@ import { connectBackend } from '@/core/backend/connection'
 import { fetchApi, setCheckUnauthorized } from '@/core/backend/fetch-api'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { setAppTasks } from '@/core/store/app-tasks'
+import { setDidStarted, setReadInstruction } from '@/features/courses/state/slice-actions'
 import { setUserHabits } from '@/features/habits/state/slice-actions'
 import { updateAuthData } from '@/features/account/state/auth-data'
 import type { AuthData } from '@/features/account/state/records'
@@ -75,6 +76,15 @@ it('marks courses that were finished before the installation as known, once they
   await dispatch(refreshApplication(true))
   expect(getState().app.isFirstSession).toBe(false)
   expect(getState().courses.habitsCourseInfo[7].didReadInstruction).toBe(true)
+
+  // Only courses that were opened on this device are worth a congratulation, whoever signs in later.
+  dispatch(setReadInstruction(7, false))
+  await dispatch(initAppData())
+  expect(getState().courses.habitsCourseInfo[7].didReadInstruction).toBe(true)
+  dispatch(setReadInstruction(7, false))
+  dispatch(setDidStarted(7))
+  await dispatch(initAppData())
+  expect(getState().courses.habitsCourseInfo[7].didReadInstruction).toBe(false)
 })
 
 it('asks once more for the habits when the server has stumbled', async () => {
