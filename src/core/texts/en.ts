@@ -804,6 +804,7 @@ export const en = {
       },
       NEXT_MODULE: {
         TITLE: "Here's what's next, %{user_name}!",
+        TITLE_WITHOUT_NAME: "Here's what's next!",
         MESSAGE: 'Are you going to keep improving tomorrow?',
         BTN: 'Yes!',
       },

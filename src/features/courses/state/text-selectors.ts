@@ -4,6 +4,7 @@ import { EMPTY_OBJ } from '@/core/store/empty'
 import { createSelectorByKey } from '@/core/store/selector-by-key'
 import { t } from '@/core/texts'
 import { prepareSelectorAnswer } from '@/core/texts/text-helpers'
+import { selectUserNameWithoutDefault } from '@/features/account/state/user-slice'
 import { getUserHabitId } from '@/features/habits/state/getters'
 import { selectCurrentHabitName, selectCurrentUserHabit } from '@/features/habits/state/selectors'
 import type { TypeChapter } from './constants'
@@ -18,7 +19,7 @@ import { getHabitProgress, type OfUserHabit } from './slice'
 export const selectParamsForSprintf = createSelectorByKey(
   getUserHabitId,
   selectCurrentHabitName,
-  (state: AppState) => state.user.name,
+  selectUserNameWithoutDefault,
   (habitName, userName) => ({
     habit_name: toLowerCaseWords(habitName),
     habit_name_capitalize: habitName.charAt(0).toUpperCase() + habitName.slice(1),

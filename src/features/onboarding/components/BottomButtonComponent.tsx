@@ -39,6 +39,7 @@ export function BottomButtonComponent({
     <Animated.View
       style={[
         styles.panel,
+        Boolean(subtitle) && styles.panelWithSecond,
         hasBackground && styles.background,
         { opacity: animationValue, transform: [{ translateY }] },
       ]}
@@ -61,10 +62,11 @@ export function BottomButtonComponent({
 
 const styles = StyleSheet.create({
   panel: { position: 'absolute', right: 0, bottom: 0, left: 0, paddingBottom: dw(30), pointerEvents: 'box-none' },
+  panelWithSecond: { paddingBottom: dw(15) },
   background: {
-    paddingTop: dw(15),
-    borderTopLeftRadius: dw(20),
-    borderTopRightRadius: dw(20),
+    paddingTop: dw(20),
+    borderTopLeftRadius: dw(15),
+    borderTopRightRadius: dw(15),
     backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR,
     pointerEvents: 'auto',
   },

@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
+import { selectUserNameWithoutDefault } from '@/features/account/state/user-slice'
 import { Button } from '@/ui/buttons/Button'
 import { Modal } from '@/ui/dialogs/Modal'
 import { SheetPaint } from '@/ui/dialogs/SheetPaint'
@@ -29,7 +30,7 @@ const texts = 'MODALS.SKIP_HABIT_REMINDER'
 /** Asks once more before a habit stays without a reminder. */
 export const SkipHabitReminderModalComponent = memo(function SkipHabitReminderModalComponent(props: Props) {
   const { visible, onClose, onReject, onSuccess, onModalHide } = props
-  const user_name = useAppSelector(state => state.user.name)
+  const user_name = useAppSelector(selectUserNameWithoutDefault)
   return (
     <Modal visible={visible} onClose={onClose} onModalHide={onModalHide}>
       <SheetPaint source={IMAGES.BG_GRADIENT_BROWN} />

@@ -4,6 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
+import { selectUserNameWithoutDefault } from '@/features/account/state/user-slice'
 import { selectCurrentUserHabitFromAllHabits } from '@/features/habits/state/selectors'
 import { useIsSeen } from '@/ui/animations/use-is-seen'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
@@ -29,7 +30,7 @@ export function JourneyScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'JOURNEY'>>()
   const habit = useAppSelector(state => selectCurrentUserHabitFromAllHabits(state, params))
   const course = useAppSelector(state => selectCourseForJourney(state, params))
-  const userName = useAppSelector(state => state.user.name) ?? ''
+  const userName = useAppSelector(selectUserNameWithoutDefault)
 
   const [isLockedModalVisible, setIsLockedModalVisible] = useState(false)
   const [isRevealed, setIsRevealed] = useState(false)

@@ -22,7 +22,7 @@ type Props = Bubble & {
   isAvailable?: boolean
   /** The bubble that points at this module now. */
   coach?: TypeCoach
-  userName: string
+  userName: string | null
   onTopKnown: (module: JourneyModule, top: number) => void
   onChapterPress: (module: JourneyModule, chapter: JourneyChapter) => void
   onLockedChapterPress: (module: JourneyModule, chapter: JourneyChapter) => void
@@ -64,7 +64,9 @@ export const ModuleItemComponent = memo(function ModuleItemComponent({
       <CoachTutorialWithSmallMessageComponent
         {...bubble}
         visible={coach !== TYPES_COACH.NONE}
-        title={t(`${texts}.TITLE`, { user_name: userName })}
+        title={t(`${texts}.TITLE${coach === TYPES_COACH.NEXT && !userName ? '_WITHOUT_NAME' : ''}`, {
+          user_name: userName,
+        })}
         message={t(`${texts}.MESSAGE`, { module_number: toOrdinal(module.module_number) })}
         btnText={t(`${texts}.BTN`)}
         showClose={coach === TYPES_COACH.NEXT}

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { Animated, Easing, StyleSheet } from 'react-native'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
+import { selectUserNameWithoutDefault } from '@/features/account/state/user-slice'
 import { Vector } from '@/platform/vector-animation/Vector'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
@@ -24,7 +25,7 @@ const TRANSITION_ANIMATIONS = {
 /** A lock opens: one more chapter is done. */
 export function TransitionPage({ data, animValue }: PageProps<'transition'>) {
   const step = data.content.typeTransition
-  const name = useAppSelector(state => state.user.name)
+  const name = useAppSelector(selectUserNameWithoutDefault)
   const controller = useAnimationController()
   const [progress] = useState(() => new Animated.Value(0))
   const playSound = useLatestCallback(useSound(AUDIO.GREEN_LOCK))
