@@ -1,6 +1,7 @@
 import fs from 'node:fs'
 import path from 'node:path'
 import { en } from './en'
+import { uiKitI18n } from './ui-kit-texts'
 
 const SOURCES = path.resolve(__dirname, '../..')
 
@@ -24,7 +25,7 @@ it('has a text for every key in the code', () => {
   const files = (fs.readdirSync(SOURCES, { recursive: true }) as string[]).filter(
     file => /\.tsx?$/.test(file) && !file.includes('.test.') && !file.endsWith('texts/en.ts'),
   )
-  const known = listKeys(en)
+  const known = listKeys(uiKitI18n.mergeWithTranslations({ en: { ...en } }).en)
   const isKnown = (key: string) => {
     // Some helpers put the group before what they are given, so the end of a key will do.
     const pattern = new RegExp(`(^|\\.)${key.replace(/\$\{[^}]*\}/g, '.+').replace(/\.(?!\+)/g, '\\.')}$`)
@@ -32,5 +33,5 @@ it('has a text for every key in the code', () => {
   }
   const used = files.flatMap(file => readKeys(file).map(key => ({ file, key })))
   expect(used.length).toBeGreaterThan(100)
-  expect(used.filter(({ key }) => !isKnown(key) && !key.startsWith('PEL_UI.'))).toEqual([])
+  expect(used.filter(({ key }) => !isKnown(key))).toEqual([])
 })
