@@ -10,14 +10,6 @@ export async function beginAsGuest({ press }: Phone) {
   await press('Start!')
 }
 
-/** The same with a first habit, picked from the short list. */
-export async function beginWithHabit(phone: Phone, name: string) {
-  await beginAsGuest(phone)
-  await phone.press('Tap to start')
-  await phone.press('Not sure I want to start with it')
-  await phone.press(new RegExp(name))
-}
-
 /** From the first screen of a fresh installation to the form. */
 export async function openSignIn({ page, see }: Phone) {
   const begin = page.getByText('Get Started!')

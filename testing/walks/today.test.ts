@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { startApp, swipe } from './browser.ts'
-import { beginWithHabit } from './sign-in.ts'
+import { signIn } from './sign-in.ts'
 
-test('a habit from the catalogue can be checked off and stays so; a refused check goes back, its sheet at a pull', async () => {
+test('a habit can be checked off and stays so; a refused check goes back, its sheet at a pull', async () => {
   await using app = await startApp()
   const phone = await app.newPhone()
   const { page, press, see, problems } = phone
-  await beginWithHabit(phone, 'Drink water')
+  await signIn(phone, 'cleo@example.com')
 
   await press('Track habit')
   const tick = page.getByRole('checkbox').first()
@@ -17,7 +17,7 @@ test('a habit from the catalogue can be checked off and stays so; a refused chec
   await tick.tap()
   await see('1/1 done')
   await page.reload()
-  await see('Drink water')
+  await see('Take a walk')
   assert.equal(await page.getByText('Track habit').count(), 0)
   // A long press on one would open the browser's menu.
   const canTouchPicture = () => [...document.images].some(image => getComputedStyle(image).pointerEvents !== 'none')
@@ -25,7 +25,7 @@ test('a habit from the catalogue can be checked off and stays so; a refused chec
   assert.deepEqual(problems, [])
 
   await app.tester('rule', { path: 'courses/habit-completed', status: 500 })
-  await page.getByText('Drink water').first().tap()
+  await page.getByText('Take a walk').first().tap()
   await tick.tap()
   await see('Your changes were not saved. Please try again.')
   await see('1/1 done')
