@@ -5,7 +5,7 @@ import { navigationReducer } from '@/core/navigation/slice'
 import { remoteConfigReducer } from '@/core/remote-config/slice'
 import { settingsReducer } from '@/core/settings/slice'
 import type { PersistedSlice } from '@/core/store/persistence'
-import { mapOf, type Shape } from '@/core/store/shapes'
+import { isNumber, listOf, mapOf, recordOf, type Shape } from '@/core/store/shapes'
 import { authReducer } from '@/features/account/state/auth-slice'
 import { userReducer } from '@/features/account/state/user-slice'
 import { coachReducer } from '@/features/coach/state/slice'
@@ -86,6 +86,7 @@ const rules: { [Key in keyof AppState]: Rules<AppState[Key]> } = {
   courses: {
     isPersonal: true,
     without: ['dailyHabits', 'earlierDays', 'dailyProgress', 'chaptersStatus', 'modules', 'modulesData', 'journeyData'],
+    shapes: { moduleSummaries: mapOf(recordOf({ chapters: listOf(recordOf({ id: isNumber })) })) },
   },
   coach: {
     // They belong to the guided first session, which begins anew for the next person.

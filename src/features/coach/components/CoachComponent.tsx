@@ -43,7 +43,7 @@ export const CoachComponent = memo(function CoachComponent(props: Props) {
   const visibility = useVisibility(userHabitId, show)
   useAnalytics(message, userHabitId)
 
-  const hasSmall = !banner && message !== null && !message.isLarge && !message.isHidden
+  const hasSmall = show && !banner && message !== null && !message.isLarge && !message.isHidden
   const isWithheld = banner !== null && hasMessage && !message
   const askForMessage = () =>
     dispatch(

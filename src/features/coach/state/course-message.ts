@@ -2,7 +2,7 @@ import type { AppThunk } from '@/app/store/state'
 import { AC, AE, AP } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { trackEventCourse } from '@/core/analytics/area-events'
-import type { CourseChapter, ModuleData } from '@/features/courses/state/records'
+import type { ChapterSummary, ModuleSummary } from '@/features/courses/state/records'
 import { TYPES_CHAPTER } from '@/features/courses/state/constants'
 import { getDidStartedCourse } from '@/features/courses/state/journey-selectors'
 import { toCourse } from '@/features/courses/state/open-chapter'
@@ -11,12 +11,17 @@ import { canSkipMessage } from './message-rules'
 import { setSmallMessage, setVisibleSmallMessage } from './slice'
 
 /** What a message about a chapter speaks of. */
-export type CourseOffer = { userHabit: UserHabitMerged; module: ModuleData; chapter: CourseChapter; isLarge: boolean }
+export type CourseOffer = {
+  userHabit: UserHabitMerged
+  module: ModuleSummary
+  chapter: ChapterSummary
+  isLarge: boolean
+}
 
 const { coach_view } = AP.COACH.config
 
 /** Its answers set the habit up, such as its days or its reward. */
-export const isSettingsChapter = ({ type }: Pick<CourseChapter, 'type'>) => !!type && type !== TYPES_CHAPTER.DEFAULT
+export const isSettingsChapter = ({ type }: Pick<ChapterSummary, 'type'>) => !!type && type !== TYPES_CHAPTER.DEFAULT
 
 /** Opens the offered chapter. Fails when its pages cannot be loaded. */
 export const openOfferedChapter =

@@ -4,7 +4,7 @@ import { getUserHabit } from '@/features/habits/state/getters'
 import { getRequireChaptersCount } from '@/features/habits/state/remote-parameters'
 import { chaptersCompletedIn, isModuleCompletedBy } from './completions'
 import { VARIANTS_CHAPTER } from './constants'
-import type { ChapterCompletion, CourseChapter, CourseModule, ModuleData } from './records'
+import type { ChapterCompletion, CourseChapter, CourseModule, ModuleData, ModuleSummary } from './records'
 import { getModulesData, type OfUserHabit } from './slice'
 
 /** Where a user habit stands in its course. With `idModule` that module counts as the current one. */
@@ -40,6 +40,10 @@ export const selectCurrentModuleId = (state: AppState, of: InCourse) =>
 /** Absent while it is not loaded. */
 export const selectCurrentModuleData = (state: AppState, of: InCourse): ModuleData | undefined =>
   getModulesData(state)[selectCurrentModuleId(state, of) ?? -1]
+
+/** Known from earlier starts too. */
+export const selectCurrentModuleSummary = (state: AppState, of: InCourse): ModuleSummary | undefined =>
+  state.courses.moduleSummaries[selectCurrentModuleId(state, of) ?? -1]
 
 export const selectNextModuleIndex = (state: AppState, of: InCourse) => selectCurrentModuleIndex(state, of) + 1
 

@@ -110,6 +110,10 @@ export type CourseChapter = {
   blocks: ChapterBlock[]
 }
 
+/** A module without its pages, so that its next chapter can be offered as soon as the app opens. */
+export type ModuleSummary = Omit<ModuleData, 'chapters'> & { chapters: ChapterSummary[] }
+export type ChapterSummary = Omit<CourseChapter, 'blocks'>
+
 export type ChapterBlock = { id: number; chapter_id: number; type?: TypeBlock; pages: CoursePage[] }
 
 /** A module on the map of the journey. */

@@ -9,7 +9,15 @@ import { coursesActionTypes as T, type CoursesAction } from './slice-actions'
 import { completeChapter, completeModule } from './completions'
 import type { StatusLoadingChapter } from './constants'
 import { addProgress, markJob, markTime } from './daily-marks'
-import type { CourseModules, DailyHabits, DailyProgress, HabitCourseInfo, JourneyModule, ModuleData } from './records'
+import type {
+  CourseModules,
+  DailyHabits,
+  DailyProgress,
+  HabitCourseInfo,
+  JourneyModule,
+  ModuleData,
+  ModuleSummary,
+} from './records'
 
 export type CoursesState = {
   dailyHabits: DailyHabits
@@ -17,11 +25,13 @@ export type CoursesState = {
   earlierDays: DailyHabits
   /** By day, the ten days loaded last. */
   dailyProgress: Record<string, DailyProgress>
-  /** By user habit id. The only field that stays on the device. */
+  /** By user habit id. This field and `moduleSummaries` stay on the device. */
   habitsCourseInfo: Record<number, HabitCourseInfo>
   modules: CourseModules
   /** By module id. */
   modulesData: Record<number, ModuleData>
+  /** Of the modules whose pages were loaded at any time. */
+  moduleSummaries: Record<number, ModuleSummary>
   /** By chapter id. */
   chaptersStatus: Record<number, StatusLoadingChapter>
   /** By user habit id, in the order of the modules. */
@@ -35,6 +45,7 @@ export const initialCoursesState: CoursesState = {
   habitsCourseInfo: {},
   modules: {},
   modulesData: {},
+  moduleSummaries: {},
   chaptersStatus: {},
   journeyData: {},
 }
@@ -78,6 +89,11 @@ function addModules(modules: CourseModules, added: CourseModules) {
   const courses = Object.entries(added).map(([id, versions]) => [id, layOver(modules[Number(id)] ?? {}, versions)])
   return layOver(modules, Object.fromEntries(courses))
 }
+
+const withoutPages = (module: ModuleData): ModuleSummary => ({
+  ...module,
+  chapters: module.chapters.map(({ blocks: _, ...chapter }) => chapter),
+})
 
 const markedAt = ({ eventDatetime }: { eventDatetime?: string | null }) =>
   eventDatetime === undefined ? formatDate(new Date(), DATE_TIME_FULL_FORMAT) : eventDatetime
@@ -142,7 +158,11 @@ export function coursesReducer(state = initialCoursesState, anyAction: UnknownAc
       return layOver(state, { modules: addModules(state.modules, action.payload.modules) })
     case T.SET_MODULE_DATA: {
       const { module } = action.payload
-      return { ...state, modulesData: { ...state.modulesData, [module.id]: module } }
+      return {
+        ...state,
+        modulesData: { ...state.modulesData, [module.id]: module },
+        moduleSummaries: layOver(state.moduleSummaries, { [module.id]: withoutPages(module) }),
+      }
     }
     case T.SET_STATUS_LOADING_CHAPTER: {
       const { idChapter, status } = action.payload

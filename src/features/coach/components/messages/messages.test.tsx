@@ -44,7 +44,7 @@ function open(time: string, { habit, yesterday = entry(`2026-03-09 09:00:00`), c
     habits: { userHabits: { 7: aHabit(7, { ...HABIT, ...habit }) } },
     courses: {
       dailyHabits: { [DAY]: { 7: entry() }, '2026-03-09': { 7: yesterday } },
-      ...(course && { modules: { 1: { 1: [module] } }, modulesData: { 1: pages } }),
+      ...(course && { modules: { 1: { 1: [module] } }, moduleSummaries: { 1: pages } }),
     },
     stories: { superStories: story ? { 7: { id: 5 } as SuperStoryItem } : {} },
   })

@@ -1,13 +1,13 @@
 import { useAppSelector } from '@/core/store/hooks'
 import {
   selectChapterCompletionsForCurrentModule,
-  selectCurrentModuleData,
+  selectCurrentModuleSummary,
 } from '@/features/courses/state/position-selectors'
 
-/** Where the habit's course goes on. No chapter while the pages are not loaded, or when the module is done. */
+/** Where the habit's course goes on. There is no chapter when the module is done or was never loaded. */
 export function useGetChapterDataForHabit(userHabitId: number) {
-  const moduleData = useAppSelector(state => selectCurrentModuleData(state, { userHabitId })) ?? null
+  const module = useAppSelector(state => selectCurrentModuleSummary(state, { userHabitId }))
   const completions = useAppSelector(state => selectChapterCompletionsForCurrentModule(state, { userHabitId }))
-  const currentChapter = moduleData?.chapters.find(({ id }) => !(id in completions)) ?? null
-  return { moduleData, currentChapter }
+  const currentChapter = module?.chapters.find(({ id }) => !(id in completions))
+  return { module, currentChapter }
 }

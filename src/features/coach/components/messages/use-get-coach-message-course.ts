@@ -27,7 +27,7 @@ export function useGetCoachMessageCourse(
   { isMultiline, show, showLargeMessage, showSmallMessage }: Options,
 ): CoachMessageResult {
   const dispatch = useAppDispatch()
-  const { moduleData: module, currentChapter: chapter } = useGetChapterDataForHabit(userHabit?.id ?? -1)
+  const { module, currentChapter: chapter } = useGetChapterDataForHabit(userHabit?.id ?? -1)
   const isSmall = useIsSmallMessage(userHabit?.id ?? -1)
   const buttonTitle = useButtonTitle(userHabit?.id, chapter?.id)
   const canSkip = canSkipMessage(chapter, userHabit)

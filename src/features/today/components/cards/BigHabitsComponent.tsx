@@ -14,16 +14,13 @@ import { HabitAdd } from './HabitAdd'
 import type { HabitsCardProps } from './HabitsCard'
 import { useCardRow } from './use-card-row'
 
-export type BigHabitsProps = Required<Omit<HabitsCardProps, 'modeMany' | 'setDisabledChangeMode'>> & {
-  refNode: RefNode
-}
+export type BigHabitsProps = Omit<HabitsCardProps, 'modeMany' | 'setDisabledChangeMode'> & { refNode: RefNode }
 
 /** One big card at a time, its neighbours looking in from both sides, and a last one that adds a habit. */
 export const BigHabitsComponent = memo(function BigHabitsComponent(props: BigHabitsProps) {
-  const { currentUserHabitId, inCoachTutorial, isVisibleLargeMessage, scrollEnabled, refNode } = props
+  const { currentUserHabitId, isVisibleLargeMessage, scrollEnabled, refNode } = props
   const { animValueFadeInHabit, onChangeCurrentHabit } = props
-  const all = useAppSelector(selectUserHabitsToday)
-  const items = useMemo(() => (inCoachTutorial ? all.slice(0, 1) : all), [all, inCoachTutorial])
+  const items = useAppSelector(selectUserHabitsToday)
   const currentIndex = items.findIndex(({ id }) => id === currentUserHabitId)
   const [startIndex] = useState(Math.max(0, currentIndex))
   const [scrollValue] = useState(() => new Animated.Value(startIndex * BIG_HABIT_SIZE_ITEM))

@@ -10,43 +10,28 @@ import { BigHabitsComponent } from './BigHabitsComponent'
 export type HabitsCardProps = {
   currentUserHabitId: TodayItem['id']
   /** The person wants to see all habits at once. */
-  modeMany?: boolean
-  /** This copy stands in the light of a coach tutorial. */
-  inCoachTutorial?: boolean
+  modeMany: boolean
   /** The coach's large bubble covers the current card. */
-  isVisibleLargeMessage?: boolean
-  scrollEnabled?: boolean
+  isVisibleLargeMessage: boolean
+  scrollEnabled: boolean
   /** Runs from 0 to 1 while a new habit's card appears. */
-  animValueFadeInHabit?: Animated.Value
-  onChangeCurrentHabit?: (id: TodayItem['id']) => void
-  onChangeStatusDrag?: (isDragging: boolean) => void
+  animValueFadeInHabit: Animated.Value
+  onChangeCurrentHabit: (id: TodayItem['id']) => void
+  onChangeStatusDrag: (isDragging: boolean) => void
   /** Asks for the run of `animValueFadeInHabit`. */
-  onStartFadeInHabit?: () => void
+  onStartFadeInHabit: () => void
   /** The layouts are changing; they must not change back meanwhile. */
-  setDisabledChangeMode?: (isDisabled: boolean) => void
+  setDisabledChangeMode: (isDisabled: boolean) => void
 }
 
 /** Never both at once: in between only the flying cards are seen. */
 const GO_OUT = { inputRange: [0.1, 0.35], outputRange: [1, 0], extrapolate: 'clamp' as const }
 const COME_IN = { inputRange: [0.75, 0.95], outputRange: [0, 1], extrapolate: 'clamp' as const }
 
-const AT_REST = new Animated.Value(1)
-const nothing = () => {}
-
 /** The habits of the day: one big card at a time, or all of them in a grid. */
-export const HabitsCard = memo(function HabitsCard({
-  currentUserHabitId,
-  modeMany = false,
-  inCoachTutorial = false,
-  isVisibleLargeMessage = false,
-  scrollEnabled = true,
-  animValueFadeInHabit = AT_REST,
-  onChangeCurrentHabit = nothing,
-  onChangeStatusDrag = nothing,
-  onStartFadeInHabit = nothing,
-  setDisabledChangeMode = nothing,
-}: HabitsCardProps) {
-  const change = useTransition(modeMany && !inCoachTutorial, setDisabledChangeMode)
+export const HabitsCard = memo(function HabitsCard({ modeMany, setDisabledChangeMode, ...props }: HabitsCardProps) {
+  const { currentUserHabitId, scrollEnabled, onChangeCurrentHabit } = props
+  const change = useTransition(modeMany, setDisabledChangeMode)
   const { isMany, isTransition, animValuePosition, handleRefNode } = change
   const { animValueHeight, heightIsReady, handleLayout } = useHeight()
 
@@ -59,11 +44,7 @@ export const HabitsCard = memo(function HabitsCard({
       <View ref={change.layer} collapsable={false} style={styles.frame} />
       {!isMany || isTransition ? (
         <Animated.View style={styleOf(!isMany)} onLayout={isMany ? undefined : handleLayout}>
-          <BigHabitsComponent
-            {...{ currentUserHabitId, inCoachTutorial, isVisibleLargeMessage, scrollEnabled }}
-            {...{ animValueFadeInHabit, onChangeCurrentHabit, onChangeStatusDrag, onStartFadeInHabit }}
-            refNode={handleRefNode}
-          />
+          <BigHabitsComponent {...props} refNode={handleRefNode} />
         </Animated.View>
       ) : null}
       {isMany || isTransition ? (

@@ -8,7 +8,7 @@ import { useChosenHabit } from './use-chosen-habit'
 
 /** Keeps the row of cards at the current habit, and makes the habit current on which a finger leaves it. */
 export function useCardRow(items: TodayItem[], currentIndex: number, props: BigHabitsProps) {
-  const { currentUserHabitId, inCoachTutorial, onChangeCurrentHabit, onChangeStatusDrag } = props
+  const { currentUserHabitId, onChangeCurrentHabit, onChangeStatusDrag } = props
   const list = useRef<SnapListHandle>(null)
   const isDragging = useRef(false)
   const mustJump = useRef(false)
@@ -16,7 +16,7 @@ export function useCardRow(items: TodayItem[], currentIndex: number, props: BigH
   const lookForChosen = useChosenHabit({
     items,
     currentId: currentUserHabitId,
-    canTakeOver: () => !inCoachTutorial && !isDragging.current,
+    canTakeOver: () => !isDragging.current,
     onChosen: id => {
       mustJump.current = true
       onChangeCurrentHabit(id)

@@ -9,7 +9,7 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 type Options = {
   items: TodayItem[]
   currentId: TodayItem['id']
-  /** False in a copy of the carousel, and while a finger moves it. */
+  /** False while a finger moves the cards. */
   canTakeOver: () => boolean
   onChosen: (id: TodayItem['id']) => void
   onFadeIn: () => void

@@ -4,7 +4,7 @@ import { ADD_HABIT_ID } from '@/features/habits/state/habit-constants'
 import { HabitsCard, type HabitsCardProps } from '../../components/cards/HabitsCard'
 import type { useFadeInHabit } from './use-fade-in-habit'
 
-type Props = Required<Pick<HabitsCardProps, 'currentUserHabitId' | 'modeMany' | 'setDisabledChangeMode'>> &
+type Props = Pick<HabitsCardProps, 'currentUserHabitId' | 'modeMany' | 'setDisabledChangeMode'> &
   Pick<ComponentProps<typeof CoachComponent>, 'scrollTo' | 'toSuperstory'> & {
     fadeIn: ReturnType<typeof useFadeInHabit>
     setCurrentHabit: (id: HabitsCardProps['currentUserHabitId']) => void

@@ -1,0 +1,87 @@
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { Provider } from 'react-redux'
+import type { SuperStoryItem } from '@/features/discover/state/records'
+import { setFirstSessionGuide } from '@/features/onboarding/state/first-session-flow-manager'
+import type { FirstSessionState } from '@/features/onboarding/state/first-session-slice'
+import { aHabit, aModule, pagesOf } from '../../../../testing/courses'
+import { letMotionTakeTime } from '../../../../testing/moving'
+import { createTestStore } from '../../../../testing/store'
+import { setSmallMessage } from '../state/slice'
+import { setTodayPhase } from '../state/today-phase'
+import { CoachComponent } from './CoachComponent'
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  letMotionTakeTime()
+  setTodayPhase('still')
+})
+afterEach(() => jest.useRealTimers())
+
+type Given = { course?: boolean; story?: boolean; firstSession?: Partial<FirstSessionState> }
+
+function open({ course, story, firstSession }: Given) {
+  const ended: string[] = []
+  setFirstSessionGuide({ finishCurrStep: (step: string) => ended.push(step) } as never)
+  const module = pagesOf(aModule(1, [undefined]))
+  module.chapters[0].variant = 'short'
+  const store = createTestStore({
+    habits: { userHabits: { 7: aHabit(7) } },
+    courses: course ? { modules: { 1: { 1: [aModule(1, [undefined])] } }, moduleSummaries: { 1: module } } : {},
+    stories: { superStories: story ? { 7: { id: 5 } as SuperStoryItem } : {} },
+    firstSession,
+  })
+  render(
+    <Provider store={store}>
+      <CoachComponent userHabitId={7} show scrollTo={jest.fn()} toSuperstory={jest.fn()}>
+        {({ visibleLargeMessage }) => <p>{visibleLargeMessage ? 'covered' : 'free'}</p>}
+      </CoachComponent>
+    </Provider>,
+  )
+  return { ...store, ended }
+}
+
+// In steps, because a step's changes are drawn at its end.
+async function wait(ms: number) {
+  for (let passed = 0; passed < ms; passed += 50) await act(() => jest.advanceTimersByTimeAsync(50))
+}
+const isThere = (text: string) => screen.queryByText(text) !== null
+
+it('never shows the large and the small bubble together', async () => {
+  const { dispatch } = open({ course: true })
+  const look = () => [isThere('covered'), isThere('Continue'), isThere('Coach · · 1/1')]
+  expect(look()).toEqual([true, true, false])
+  act(() => dispatch(setSmallMessage(7)))
+  await wait(250)
+  expect(look()).toEqual([true, true, false])
+  await wait(500)
+  expect(look()).toEqual([false, false, true])
+})
+
+it.each<[string, Given, string, string]>([
+  ['the coach', { course: true, firstSession: { isFirstCoachStep: true } }, 'Step 1 out of 2', 'coach_1'],
+  [
+    'the coach, then a banner',
+    { course: true, story: true, firstSession: { isFirstCoachStep: true } },
+    'Step 1 out of 3',
+    'coach_1',
+  ],
+  ['the banner', { story: true, firstSession: { isSecondCoachStep: true } }, 'Step 2 out of 3', 'coach_2'],
+])('points at %s in the first session', async (_, given, count, step) => {
+  const { ended } = open(given)
+  await wait(5000)
+  expect([isThere(count), ended]).toEqual([true, []])
+  fireEvent.click(screen.getByText('Ok'))
+  await wait(1500)
+  expect(ended).toEqual([step])
+})
+
+it.each<[string, Partial<FirstSessionState>]>([
+  ['coach_1', { isFirstCoachStep: true }],
+  ['coach_2', { isSecondCoachStep: true, hasSecondStep: true }],
+])('leaves %s out when there is nothing to point at', async (step, firstSession) => {
+  const { ended, getState } = open({ firstSession })
+  await wait(2000)
+  expect(ended).toEqual([])
+  await wait(2000)
+  expect([ended, getState().firstSession.hasSecondStep]).toEqual([[step], false])
+})
