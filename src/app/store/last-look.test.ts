@@ -28,8 +28,7 @@ async function look() {
 }
 
 it.each([
-  ['all of it to the same person', 1, (text: string) => text, [[today()], 1]],
-  ['no ticks of another day', 1, (text: string) => text.replaceAll(today(), addDays(today(), -1)), [[], 1]],
+  ['all of it to the same person', 1, (text: string) => text, [[today(), addDays(today(), -1)], 1]],
   ['nothing to another account', 2, (text: string) => text, [[], 0]],
   ['nothing of half a record', 1, (text: string) => text.slice(0, -1), [[], 0]],
 ])('gives back %s', async (_, id, change, expected) => {

@@ -8,16 +8,17 @@ import type { AppState } from './state'
 const WRITE_PAUSE = 1000
 const WEEK = 7
 
+const lastWeekOf = <Value>(days: Record<string, Value>) =>
+  Object.fromEntries(Object.entries(days).filter(([day]) => day > addDays(today(), -WEEK) && day <= today()))
+
 /** What Today shows and no slice keeps: at each start the server sends it anew, but later than the screen can be there. */
 const LOOKS = {
   courses: (state: AppState) => ({
     modules: state.courses.modules,
-    dailyHabits: { [today()]: getDay(state, today()) },
+    // The coach asks about missed days.
+    dailyHabits: lastWeekOf(state.courses.dailyHabits),
   }),
-  calendar: ({ calendar }: AppState) => {
-    const lastWeek = Object.entries(calendar.progress).filter(([day]) => day > addDays(today(), -WEEK))
-    return { progress: Object.fromEntries(lastWeek) }
-  },
+  calendar: ({ calendar }: AppState) => ({ progress: lastWeekOf(calendar.progress) }),
   insight: ({ insight: { carousel, habitsCarousel } }: AppState) => ({ carousel, ...takeTextsOut(habitsCarousel) }),
   stories: ({ stories: { superStories } }: AppState) => ({ superStories }),
 }
@@ -45,9 +46,7 @@ function readFields(text: string | null | undefined, state: AppState, name: Slic
     if (owner !== ownerOf(state)) return null
     const fields = name === 'insight' ? putTextsBack(kept) : kept
     const slice = state[name] as unknown as Record<string, unknown>
-    if (!Object.keys(fields).every(field => kindOf(fields[field]) === kindOf(slice[field]))) return null
-    // Yesterday's ticks are of no use today; the rest is.
-    return fields.dailyHabits && !fields.dailyHabits[today()] ? { ...fields, dailyHabits: {} } : fields
+    return Object.keys(fields).every(field => kindOf(fields[field]) === kindOf(slice[field])) ? fields : null
   } catch {
     return null
   }

@@ -29,6 +29,7 @@ function open({ course, story, firstSession }: Given) {
     courses: course ? { modules: { 1: { 1: [aModule(1, [undefined])] } }, moduleSummaries: { 1: module } } : {},
     stories: { superStories: story ? { 7: { id: 5 } as SuperStoryItem } : {} },
     firstSession,
+    app: { loadingCompleted: true },
   })
   render(
     <Provider store={store}>

@@ -1,10 +1,12 @@
 import type { AppState } from '@/app/store/state'
+import { getLoadingCompleted } from '@/core/app-status/selectors'
 import { DATE_TIME_FULL_FORMAT } from '@/core/dates/constants'
-import { formatDate, parseDate, today, weekdayOf } from '@/core/dates/date'
+import { addDays, formatDate, parseDate, today, weekdayOf } from '@/core/dates/date'
 import { getHabitHookMessageTimeoutHideMinutes, getHabitHookReminderTime } from '@/core/remote-config/selectors'
 import { createSelectorByKey } from '@/core/store/selector-by-key'
 import { getDailyHabitItemInToday, selectLastCompletedDate } from '@/features/courses/state/daily-selectors'
 import type { DailyHabitTime } from '@/features/courses/state/records'
+import { getDay } from '@/features/courses/state/slice'
 import { getUserHabitId } from '@/features/habits/state/getters'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
@@ -31,11 +33,16 @@ export function createWindow(timeId: number, start: Date, minutes: number): Mess
 }
 
 export const isOver = ({ dateEnd }: Pick<MessageWindow, 'dateEnd'>) => parseDate(dateEnd) < new Date()
+export const isNow = (window: MessageWindow) => parseDate(window.dateStart) <= new Date() && !isOver(window)
 export const isFromToday = (item: CoachMessageItem | null) => item?.dateStart.startsWith(today()) ?? false
 
 /** "I'm going to do it today" would be wrong on other days. */
 export const isPlannedToday = (habit: Pick<UserHabitMerged, 'repeat_days'>) =>
   habit.repeat_days.includes(weekdayOf(today()))
+
+/** Whether a missed day would be known. A start whose loads have failed waits for them no longer. */
+export const selectIsPastKnown = (state: AppState) =>
+  getDay(state, addDays(today(), -1)) !== undefined || getLoadingCompleted(state)
 
 /** The next slot of today that has a time and is not done. */
 export const selectTimeForCoachByHabitHook = (state: AppState, of: OfUserHabit) =>

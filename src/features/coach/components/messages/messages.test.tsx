@@ -28,7 +28,8 @@ const entry = (doneAt?: string): DailyHabitEntry => ({
 
 type Given = {
   habit?: Partial<UserHabit>
-  yesterday?: DailyHabitEntry
+  /** Null: not loaded. */
+  yesterday?: DailyHabitEntry | null
   course?: boolean
   story?: boolean
   options?: Parameters<typeof useGetCoachMessage>[1]
@@ -43,18 +44,28 @@ function open(time: string, { habit, yesterday = entry(`2026-03-09 09:00:00`), c
   const store = createTestStore({
     habits: { userHabits: { 7: aHabit(7, { ...HABIT, ...habit }) } },
     courses: {
-      dailyHabits: { [DAY]: { 7: entry() }, '2026-03-09': { 7: yesterday } },
+      dailyHabits: { [DAY]: { 7: entry() }, ...(yesterday && { '2026-03-09': { 7: yesterday } }) },
       ...(course && { modules: { 1: { 1: [module] } }, moduleSummaries: { 1: pages } }),
     },
     stories: { superStories: story ? { 7: { id: 5 } as SuperStoryItem } : {} },
   })
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
-  const { result } = renderHook(() => useGetCoachMessage(7, options), { wrapper })
+  const said = new Set<string | undefined>()
+  const { result } = renderHook(
+    () => {
+      const answer = useGetCoachMessage(7, options)
+      said.add(answer.message?.title)
+      return answer
+    },
+    { wrapper },
+  )
   const message = () => result.current.message
   return {
     ...store,
     message,
     result,
+    /** All titles that were drawn, however short. */
+    said,
     title: () => message()?.title ?? null,
     press: () => act(() => message()?.onPressResolve()),
     close: () => act(() => message()?.onPressReject?.()),
@@ -110,7 +121,7 @@ it('gives another reward on the day after a late one', async () => {
 
 it('asks once about a missed day, then reminds of the intention, and of neither once the day was made up for', async () => {
   const coach = open('10:00', { yesterday: entry() })
-  expect(coach.title()).toBe(REFLECTION)
+  expect([...coach.said]).toEqual([REFLECTION])
   coach.close()
   expect([coach.title(), coach.message()?.message]).toEqual([
     INTENTION,
@@ -128,6 +139,7 @@ it('asks once about a missed day, then reminds of the intention, and of neither 
 it.each<[string, Given, string | null, boolean | undefined]>([
   ['one that has to be read', { habit: { required_chapters_count: 1 } }, 'Chapter 11', true],
   ['one that has to wait', { habit: { required_chapters_count: 0 } }, REFLECTION, false],
+  ['none before that is known', { yesterday: null }, null, undefined],
   [
     'none while the coach is away',
     { habit: { required_chapters_count: 1 }, options: { show: false } },

@@ -5,7 +5,7 @@ import { t } from '@/core/texts'
 import { selectHasCompletedDailyHabitsInToday } from '@/features/courses/state/daily-selectors'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { DEFAULT_TIME_ID, MENTAL_COACH_MESSAGE_TYPES } from '../../state/constants'
-import { selectHabitHookWindow } from '../../state/message-windows'
+import { isNow, selectHabitHookWindow } from '../../state/message-windows'
 import type { CoachMessageResult } from '../../state/records'
 import { getHabitHookItem } from '../../state/selectors'
 import { openHabitHook } from '../../state/timed-messages'
@@ -38,8 +38,8 @@ export function useGetCoachMessageHabitHook(
   useFinishCoachMessageTimeout(HABIT_HOOK, item)
 
   const hook = withoutEmoji(userHabit?.habit_hook_text)
-  // A changed time begins a window of its own.
-  const isOpen = !!item && !item.isFinish && item.dateEnd === window?.dateEnd
+  // Each window has an item of its own, which is written a moment after the message has come.
+  const isOpen = window !== null && (item?.dateEnd === window.dateEnd ? !item.isFinish : isNow(window))
   const isShown = isSmallAllowed && isOpen && !hasBegun && hook !== ''
   const habit = userHabit?.name
   const message = useMemo(() => {

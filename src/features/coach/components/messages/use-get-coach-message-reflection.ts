@@ -12,6 +12,7 @@ import {
 } from '@/features/courses/state/daily-selectors'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { DEFAULT_TIME_ID, MENTAL_COACH_MESSAGE_TYPES } from '../../state/constants'
+import { selectIsPastKnown } from '../../state/message-windows'
 import type { CoachMessageResult } from '../../state/records'
 import { getReflectionItem } from '../../state/selectors'
 import { endMessage, openReflection } from '../../state/timed-messages'
@@ -20,6 +21,9 @@ import { useFinishCoachMessageTimeout } from './use-finish-coach-message-timeout
 
 const { REFLECTION } = MENTAL_COACH_MESSAGE_TYPES
 const TEXTS = 'COACH.MESSAGES.REFLECTION'
+
+/** Nothing else is said that this message would take the place of a moment later. */
+const WAITING: CoachMessageResult = { data: null, hasMessage: false }
 
 /** The journal, for the day that was missed. */
 const openJournal =
@@ -43,23 +47,23 @@ export function useGetCoachMessageReflection(
   const userHabitId = userHabit?.id ?? -1
   const item = useAppSelector(state => getReflectionItem(state, { timeId: DEFAULT_TIME_ID, userHabitId }))
   const isMissed = useAppSelector(state => selectIsMissPrevCompletion(state, { userHabitId }))
-  // As long as the former days are not loaded, neither is known.
   const isMadeUp = useAppSelector(
     state => selectDailyHabitItemInPrevExecutionDay(state, { userHabitId })?.is_completed === true,
   )
+  const isKnown = useAppSelector(selectIsPastKnown)
   const name = useAppSelector(selectNameForTitle)
   const { onPressReject } = useCloseMessage(REFLECTION, userHabitId)
 
-  const canOpen = isMissed && isSmallAllowed && !previous
+  const isDue = isMissed && isSmallAllowed && !previous && !item?.dateStart.startsWith(day)
   useEffect(() => {
-    if (canOpen) dispatch(openReflection(userHabitId))
-  }, [dispatch, userHabitId, canOpen, day])
+    if (isDue) dispatch(openReflection(userHabitId))
+  }, [dispatch, userHabitId, isDue])
   useEffect(() => {
     if (isMadeUp) dispatch(endMessage(REFLECTION, userHabitId, 'timeout'))
   }, [dispatch, userHabitId, isMadeUp])
   useFinishCoachMessageTimeout(REFLECTION, item)
 
-  const isShown = !!item && !item.isFinish && isMissed
+  const isShown = isDue || (isMissed && !!item && !item.isFinish)
   const message = useMemo(() => {
     if (!isShown || !userHabit) return null
     const write = () => {
@@ -74,5 +78,5 @@ export function useGetCoachMessageReflection(
       onPressReject,
     })
   }, [isShown, userHabit, name, dispatch, onPressReject])
-  return previous ?? toResult(message)
+  return previous ?? toResult(message) ?? (isKnown ? null : WAITING)
 }
