@@ -83,12 +83,13 @@ const sendMessage =
       `Tracker: ${getSource(state)};`,
       `Customer ID: ${customerId};`,
     ]
-    const isTaken = await writeMail({
-      to: getSupportEmail(state),
+    const to = getSupportEmail(state)
+    const mail = {
+      to,
       subject: `${ZENDESK_SUPPORT_SUBJECT} №${state.user.id} ${subject}`,
       body: lines.map(line => `${line}\n`).join(''),
-    })
-    if (!isTaken) throw new Error('No mail program took the message')
+    }
+    if (!to || !(await writeMail(mail))) throw new Error('No mail program took the message')
   }
 
 const getSource = (state: AppState) => (getUuidFromWeb(state) ? SOURCES_APP.WEB : SOURCES_APP.APP)

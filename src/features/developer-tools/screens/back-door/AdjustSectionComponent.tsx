@@ -59,6 +59,12 @@ const Fields = ({ of }: { of?: object | null }) =>
 
 const Line = () => (
   <View style={{ height: dw(12) }}>
-    <DashLineComponent isHorizontal color={COLORS.GREYISH} strokeWidth={dw(2)} strokeLength={dw(10)} />
+    <DashLineComponent
+      isHorizontal
+      color={COLORS.GREYISH}
+      strokeWidth={dw(2)}
+      strokeLength={dw(10)}
+      strokeSpace={dw(10)}
+    />
   </View>
 )

@@ -31,7 +31,9 @@ export function useRequestForm() {
       setPhase('sent')
     } catch {
       setPhase('writing')
-      showNotificationError({ text: t('CONTACT_US.NOT_SENT', { email: supportEmail }) })
+      showNotificationError({
+        text: supportEmail ? t('CONTACT_US.NOT_SENT', { email: supportEmail }) : t('SERVER_ERRORS.OTHER'),
+      })
     }
   }
 

@@ -55,7 +55,10 @@ function Node({ name, value: given }: { name: string; value: unknown }) {
     return (
       <View style={styles.row}>
         {label}
-        <TextComponent selectable style={[styles.line, styles.value, typeof value !== 'string' && styles.number]}>
+        <TextComponent
+          selectable
+          style={[styles.line, styles.value, /^(number|boolean)$/.test(typeof value) && styles.number]}
+        >
           {typeof value === 'string' ? `"${value}"` : String(value)}
         </TextComponent>
       </View>
