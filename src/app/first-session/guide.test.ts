@@ -140,4 +140,9 @@ it('ends the start when a habit was found in another way, and the session for pe
   known.dispatch(setProfileStats(12, 1, 0))
   known.guide.goOn()
   expect(getIsFinishedFirstSession(known.state())).toBe(true)
+
+  // Developers can see it all the same.
+  known.guide.restart(selectFirstSessionFlow(known.state()))
+  known.guide.goOn()
+  expect(known.guide.getCurrStep()).toBe('setup')
 })

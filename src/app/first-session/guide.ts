@@ -51,6 +51,11 @@ export function createFirstSessionGuide(store: Store) {
       endForReturningPerson()
       manager.init(steps)
     },
+    /** For developers, who have a past. */
+    restart(steps: string[]) {
+      manager.reset()
+      manager.init(steps)
+    },
     goOn() {
       endForReturningPerson()
       manager.goOn()

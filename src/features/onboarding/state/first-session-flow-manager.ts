@@ -1,10 +1,9 @@
 import type { FlowManager } from '@/core/store/flow-manager'
 import type { FirstSessionStep } from './first-session-steps'
 
-type Guide = Pick<
-  FlowManager,
-  'init' | 'goOn' | 'finishCurrStep' | 'skipCurrStep' | 'toPrevStep' | 'finishFlow' | 'reset'
->
+type Guide = Pick<FlowManager, 'init' | 'goOn' | 'finishCurrStep' | 'skipCurrStep' | 'toPrevStep' | 'finishFlow'> & {
+  restart: FlowManager['init']
+}
 
 let guide: Guide | undefined
 
@@ -25,5 +24,6 @@ export const firstSessionFlowManager = {
   skipCurrStep: (step: FirstSessionStep) => guide?.skipCurrStep(step) ?? false,
   toPrevStep: () => guide?.toPrevStep(),
   finishFlow: () => guide?.finishFlow(),
-  reset: () => guide?.reset(),
+  /** Begins anew whatever the person has done before. */
+  restart: (steps: FirstSessionStep[]) => guide?.restart(steps),
 }

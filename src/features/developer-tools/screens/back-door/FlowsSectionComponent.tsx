@@ -1,3 +1,5 @@
+import { navigationService } from '@/core/navigation/navigation-service'
+import { ROUTES } from '@/core/navigation/routes'
 import { useAppSelector } from '@/core/store/hooks'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
 import { selectFirstSessionFlow } from '@/features/onboarding/state/first-session-selectors'
@@ -7,8 +9,9 @@ import { SettingsRow } from '@/ui/lists/SettingsRow'
 export function FlowsSectionComponent() {
   const flow = useAppSelector(selectFirstSessionFlow)
   const restart = () => {
-    firstSessionFlowManager.reset()
-    firstSessionFlowManager.init(flow)
+    firstSessionFlowManager.restart(flow)
+    // Most steps begin only there.
+    navigationService.resetToRoute(navigationService.prepareRoute(ROUTES.TODAY))
   }
   return <SettingsRow title="Reset First Session Flow" onPress={restart} />
 }
