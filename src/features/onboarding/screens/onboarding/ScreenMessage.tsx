@@ -5,10 +5,10 @@ import { NextButtonComponent } from '@/ui/buttons/NextButtonComponent'
 import type { Picture } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { TitleComponent } from '@/ui/text/TitleComponent'
-import { COLORS } from '@/ui/theme/colors'
+import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
-import { EDGES_VERTICAL } from '@/ui/theme/safe-area-edges'
+import { EDGES_BOTTOM, EDGES_TOP } from '@/ui/theme/safe-area-edges'
 import { useFading } from './use-fading'
 
 const PICTURE = require('./new-habit.png') as Picture
@@ -17,7 +17,8 @@ const PICTURE = require('./new-habit.png') as Picture
 export function ScreenMessage({ onNext }: { onNext: () => unknown }) {
   const fading = useFading(true, 300)
   return (
-    <SafeAreaView edges={EDGES_VERTICAL} style={styles.screen}>
+    <View style={styles.screen}>
+      <SafeAreaView edges={EDGES_TOP} style={styles.sky} />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <Image source={PICTURE} resizeMode="contain" style={styles.picture} />
         <View style={styles.sheet}>
@@ -31,12 +32,15 @@ export function ScreenMessage({ onNext }: { onNext: () => unknown }) {
           />
         </View>
       </ScrollView>
-    </SafeAreaView>
+      <SafeAreaView edges={EDGES_BOTTOM} />
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
+  // The picture's sky goes on behind the clock.
+  sky: { backgroundColor: getColorAlpha(COLORS.LIGHT_TAN, 0.65) },
   content: { flexGrow: 1 },
   picture: { width: '100%', height: dw(400) },
   // Lies over the foot of the picture.
