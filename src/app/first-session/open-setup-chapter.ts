@@ -1,6 +1,7 @@
 import type { AppState, AppThunk } from '@/app/store/state'
 import { AC, AE, AP } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
+import { withSecondTry } from '@/core/backend/second-try'
 import { readSteps } from '@/core/store/flow-state'
 import { getDidStartedCourse, selectChapterToSetup } from '@/features/courses/state/journey-selectors'
 import { fetchModules } from '@/features/courses/state/loading'
@@ -13,7 +14,8 @@ import { firstSessionFlowManager } from '@/features/onboarding/state/first-sessi
 import { FIRST_SESSION_FLOW_STEPS, FIRST_SESSION_STORE_NAME } from '@/features/onboarding/state/first-session-steps'
 
 const { SETUP } = FIRST_SESSION_FLOW_STEPS
-const PAUSE_MS = 1000
+/** A connection that drops for a moment must not cost a new person this chapter. */
+const ANY_ERROR = () => true
 /** Today fades in a new habit. Its first chapter must not cover it before it was seen. */
 const PRESENTATION_MS = 2500
 
@@ -26,13 +28,14 @@ export const openSetupChapter =
   async (dispatch, getState) => {
     const isPresented = wait(getIsWithAnimation(getState()) ? PRESENTATION_MS : 0)
     try {
-      const chapter = await withSecondTry(() => dispatch(findChapter(userHabitId)))
+      const chapter = await dispatch(withSecondTry(() => findChapter(userHabitId), ANY_ERROR)())
       await isPresented
       if (!chapter) return void firstSessionFlowManager.skipCurrStep(SETUP)
       trackOpening(getState(), userHabitId, chapter.numberChapter)
       const isWanted = () => readSteps(getState()[FIRST_SESSION_STORE_NAME]).current === SETUP
       const options = { isFirstSessionSetup: true, isWanted }
-      await withSecondTry(() => dispatch(toCourse(userHabitId, chapter.numberChapter, chapter.idModule, options)))
+      const open = () => toCourse(userHabitId, chapter.numberChapter, chapter.idModule, options)
+      await dispatch(withSecondTry(open, ANY_ERROR)())
     } catch {
       firstSessionFlowManager.skipCurrStep(SETUP)
     }
@@ -63,13 +66,3 @@ function trackOpening(state: AppState, userHabitId: number, chapter_number: numb
 }
 
 const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
-
-/** A connection that drops for a moment must not cost a new person this chapter. */
-async function withSecondTry<Answer>(load: () => Promise<Answer>): Promise<Answer> {
-  try {
-    return await load()
-  } catch {
-    await wait(PAUSE_MS)
-    return load()
-  }
-}

@@ -4,6 +4,7 @@ import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { connected } from '@/core/backend/connection'
 import { isUnauthorized } from '@/core/backend/remote-error'
+import { isServerFault, withSecondTry } from '@/core/backend/second-try'
 import { getZendeskTokenId } from '@/core/remote-config/selectors'
 import { t } from '@/core/texts'
 import { fetchAndUpdateProfile } from '@/features/account/state/profile'
@@ -26,7 +27,6 @@ import { startSupportDesk } from '@/features/profile/state/support-desk'
 import { rescheduleAllNotifications } from '@/features/reminders/state/reschedule'
 import { fetchMilestones, fetchMilestonesDays, fetchStatsProfile } from '@/features/statistics/state/loading'
 import { whenStarted } from '@/platform/app-life/started'
-import { isServerFault, withSecondTry } from './second-try'
 
 type Loads = { [name: string]: () => AppThunk<Promise<unknown>> }
 
