@@ -113,6 +113,21 @@ test('what could not be saved is said, and the page is still there to try again'
   expect(requests.filter(({ path }) => path === 'courses/chapter-completed')).toHaveLength(1)
 })
 
+test('an answer that could not be saved is not left behind by the arrow beside it', async () => {
+  answerRequests({ 'GET courses/forms': () => [{ page_id: 2, content: { text: 'tea', isSelectorAnswer: true } }] })
+  const question: CoursePage = { id: 2, type: 'selector', content: { options: ['tea', 'a song'], other_limit: 40 } }
+  await open({ pages: [aReward(1, 'One'), question, aReward(3, 'Three'), aReward(4, 'Four')], lastPage: 2 })
+  fireEvent.click(screen.getByRole('radio', { name: 'a song' }))
+  await wait()
+  screen.getByRole('radio', { name: 'a song' })
+
+  const requests = answerRequests({ ...taken, 'POST courses/save-form': yes })
+  press('Next')
+  await wait()
+  screen.getByText('Three')
+  expect(requests[0]).toMatchObject({ path: 'courses/save-form', body: { content: { text: 'a song' } } })
+})
+
 test('the next chapter follows, and the next module only once it is loaded', async () => {
   answerRequests(taken)
   await open({ params: { numberChapter: 2 } })

@@ -87,8 +87,11 @@ export function usePlayer(params: ChapterParams, onMoved: OnMoved) {
     return takeTurn(work, changes.isArriving())
   }
 
-  const finishPage = useLatestCallback((key: string, result: PageResult = {}) =>
+  const unsaved = useRef<{ key: string; result: PageResult } | null>(null)
+  const finishPage = useLatestCallback((key: string, given: PageResult = {}) =>
     takeFrom(key, async () => {
+      // An answer that could not be saved still stands on its page, whose arrow then sends it once more.
+      const result = !given.draft && unsaved.current?.key === key ? unsaved.current.result : given
       const button = getComponentButton(page, { isFromSettings, isFirstSession: isFirstSessionSetup })
       events.trackNext(button)
       const context: ButtonActionContext = {
@@ -103,7 +106,9 @@ export function usePlayer(params: ChapterParams, onMoved: OnMoved) {
         source: 'chapter',
         finishOpenJourneyTutorial,
       }
-      return Boolean(await actions.buttonActionHandler(button, context, result))
+      const isDone = Boolean(await actions.buttonActionHandler(button, context, result))
+      unsaved.current = !isDone && result.draft ? { key, result } : null
+      return isDone
     }),
   )
   const skipPage = useLatestCallback((key: string) =>

@@ -32,7 +32,7 @@ export function SelectorPage({ data, draft, button, animValue, disabledButtons, 
   return (
     <WrapperContent button={button} style={[styles.content, !button && styles.aboveBoat]}>
       <FadeInVertical progress={animValue} window={[0.4, 1]}>
-        <View style={styles.question}>
+        <View style={[styles.question, options.length > MANY && styles.aboveMany]}>
           <PageTitle text={title} />
         </View>
         <SelectContainer data={chips} selectedText={selected} limit={other_limit} onPress={press} />
@@ -68,9 +68,13 @@ function useHandOver(isPageMoving: boolean, handOver: (text: string) => Promise<
   }
 }
 
+/** So many answers would reach down behind the arrow. */
+const MANY = 6
+
 const styles = StyleSheet.create({
   content: { justifyContent: 'flex-start' },
   aboveBoat: { paddingBottom: dh(80) },
   // The question alone in the upper third of the screen, also when it is short.
   question: { justifyContent: 'center', minHeight: dh(176), paddingVertical: dh(20) },
+  aboveMany: { minHeight: dh(120) },
 })
