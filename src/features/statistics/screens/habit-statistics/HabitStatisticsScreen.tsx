@@ -56,7 +56,7 @@ export function HabitStatisticsScreen() {
   useFirstOpening(params, habit)
   useFreshNumbers(params.userHabitId)
 
-  // What lies further down comes once the screen has come in.
+  // What lies out of sight comes once the screen has come in.
   const isCalm = useEver(coach.isReady)
   const { isLong, run } = useOneAtATime()
   const { picture, sharePicture } = useShare(run)
@@ -117,22 +117,28 @@ export function HabitStatisticsScreen() {
           onPressJournals={openJournal}
           onPressChapters={openNextChapter}
         />
-        <MilestonesComponent userHabitId={userHabitId} />
-        {isCalm ? <CalendarComponent userHabitId={userHabitId} /> : null}
-        <Button
-          size={Button.SIZE.LARGE}
-          title={t('HABIT_STATS.SHARE')}
-          icon={require('./icon-share.png')}
-          style={styles.share}
-          imageStyle={styles.shareIcon}
-          onPress={share}
-        />
+        {isCalm ? (
+          <>
+            <MilestonesComponent userHabitId={userHabitId} />
+            <CalendarComponent userHabitId={userHabitId} />
+            <Button
+              size={Button.SIZE.LARGE}
+              title={t('HABIT_STATS.SHARE')}
+              icon={require('./icon-share.png')}
+              style={styles.share}
+              imageStyle={styles.shareIcon}
+              onPress={share}
+            />
+          </>
+        ) : null}
       </Animated.ScrollView>
       <FloatingControls scrollValue={scrollValue} onExpand={visualMotivation ? openMotivation : undefined} />
       <HeaderFeedLayout scrollValue={scrollValue} collapsibleOffset={PICTURE_GONE}>
         <HeaderComponent title={habit?.name ?? ''} onBackPress={navigationService.goBack} onSharePress={share} />
       </HeaderFeedLayout>
-      <SharePicture ref={picture} userHabit={habit} userHabitId={params.userHabitId ?? null} progress={progress} />
+      {isCalm ? (
+        <SharePicture ref={picture} userHabit={habit} userHabitId={params.userHabitId ?? null} progress={progress} />
+      ) : null}
       <HabitActionSheetComponent
         ref={actionSheet}
         currentUserHabitId={habit?.id ?? null}

@@ -8,6 +8,7 @@ import { captureView } from '@/platform/capture/capture'
 import type { useOneAtATime } from '../../components/use-one-at-a-time'
 
 const events = AE.STATS.share
+const COMING_IN_MS = 600
 
 /** Offers the picture of the numbers to other apps. */
 export function useShare(run: ReturnType<typeof useOneAtATime>['run']) {
@@ -15,6 +16,8 @@ export function useShare(run: ReturnType<typeof useOneAtATime>['run']) {
   const sharePicture = () => {
     trackEvent(AC.STATS, events.open)
     return run(async () => {
+      // It is drawn once the screen has come to rest.
+      if (!picture.current) await new Promise(resolve => setTimeout(resolve, COMING_IN_MS))
       if (!picture.current) return
       const url = await captureView(picture).catch(() => null)
       if (!url) return
