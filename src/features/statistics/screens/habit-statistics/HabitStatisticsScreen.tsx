@@ -13,7 +13,6 @@ import { HabitActionSheetComponent } from '@/features/habits/components/HabitAct
 import { selectCurrentUserHabitFromAllHabits } from '@/features/habits/state/selectors'
 import { NATIVE_DRIVER } from '@/platform/device/os'
 import { FullScreenLoaderComponent } from '@/ui/animations/FullScreenLoaderComponent'
-import { useEver } from '@/ui/animations/use-ever'
 import { HeaderFeedLayout } from '@/ui/articles/HeaderFeedLayout'
 import { Button } from '@/ui/buttons/Button'
 import type { ActionSheetHandle } from '@/ui/dialogs/ActionSheet'
@@ -32,6 +31,7 @@ import { SuccessOverlay } from './SuccessOverlay'
 import { StatisticComponent } from './tiles/StatisticComponent'
 import { useOneAtATime } from '../../components/use-one-at-a-time'
 import { useFirstOpening, useFreshNumbers, useVoyageCoach } from './use-opening'
+import { useGradually } from './use-gradually'
 import { usePresses } from './use-presses'
 import { useShare } from './use-share'
 import { VisualizationPicture } from './VisualizationPicture'
@@ -57,7 +57,7 @@ export function HabitStatisticsScreen() {
   useFreshNumbers(params.userHabitId)
 
   // What lies out of sight comes once the screen has come in.
-  const isCalm = useEver(coach.isReady)
+  const partsBelow = useGradually(3, coach.isReady)
   const { isLong, run } = useOneAtATime()
   const { picture, sharePicture } = useShare(run)
   const celebrate = () => setCelebration(Date.now())
@@ -117,9 +117,9 @@ export function HabitStatisticsScreen() {
           onPressJournals={openJournal}
           onPressChapters={openNextChapter}
         />
-        {isCalm ? (
+        {partsBelow >= 1 ? <MilestonesComponent userHabitId={userHabitId} /> : null}
+        {partsBelow >= 2 ? (
           <>
-            <MilestonesComponent userHabitId={userHabitId} />
             <CalendarComponent userHabitId={userHabitId} />
             <Button
               size={Button.SIZE.LARGE}
@@ -136,7 +136,7 @@ export function HabitStatisticsScreen() {
       <HeaderFeedLayout scrollValue={scrollValue} collapsibleOffset={PICTURE_GONE}>
         <HeaderComponent title={habit?.name ?? ''} onBackPress={navigationService.goBack} onSharePress={share} />
       </HeaderFeedLayout>
-      {isCalm ? (
+      {partsBelow >= 3 ? (
         <SharePicture ref={picture} userHabit={habit} userHabitId={params.userHabitId ?? null} progress={progress} />
       ) : null}
       <HabitActionSheetComponent

@@ -11,6 +11,7 @@ import { ROW_HEIGHT } from './DayComponent'
 import { DaysListComponent } from './DaysListComponent'
 import { addMonths, weeksOf } from './months'
 import { DURATION_SWITCH } from './use-month-switch'
+import { useGradually } from '../use-gradually'
 
 type Props = {
   currentMonth: string
@@ -21,23 +22,27 @@ type Props = {
   userHabit: UserHabitMerged | null
 }
 
-const AROUND = [-1, 0, 1]
+/** In the order in which they are drawn at first. */
+const AROUND = [0, -1, 1]
 
 /** The days of the chosen month. Those of its neighbours lie ready beside them. */
 export const DaysComponent = memo(function DaysComponent(props: Props) {
   const { currentMonth, index, settled, position, userHabit } = props
   const height = useHeight(weeksOf(addMonths(currentMonth, index)).length * ROW_HEIGHT)
+  const drawnMonths = 1 + useGradually(AROUND.length - 1)
   const translateX = Animated.multiply(position, -WINDOW.width)
   return (
     <View style={styles.window}>
       <WeekComponent />
       <Animated.View style={{ height }}>
         <Animated.View style={{ transform: [{ translateX }] }}>
-          {AROUND.map(step => settled + step).map(each => (
-            <View key={each} aria-hidden={each !== index} style={[styles.page, { left: each * WINDOW.width }]}>
-              <DaysListComponent month={addMonths(currentMonth, each)} userHabit={userHabit} />
-            </View>
-          ))}
+          {AROUND.slice(0, drawnMonths)
+            .map(step => settled + step)
+            .map(each => (
+              <View key={each} aria-hidden={each !== index} style={[styles.page, { left: each * WINDOW.width }]}>
+                <DaysListComponent month={addMonths(currentMonth, each)} userHabit={userHabit} />
+              </View>
+            ))}
         </Animated.View>
       </Animated.View>
     </View>
