@@ -20,6 +20,7 @@ export function OnbCardComponent({ isActive = false, ...goal }: Props) {
     <AnimationOnbCard
       {...goal}
       isActive={isActive}
+      hasOpacity={false}
       selectedColor={COLORS.DUSTY_ORANGE}
       style={styles.card}
       imageStyle={styles.picture}
