@@ -49,7 +49,8 @@ const styles = StyleSheet.create({
   cornerLeft: { borderBottomLeftRadius: 0 },
   cornerRight: { borderBottomRightRadius: 0 },
   tail: { position: 'absolute', bottom: dh(0.3), width: dw(15), height: dw(29), resizeMode: 'stretch' },
-  left: { left: dw(-14), transform: [{ scaleX: -1 }] },
+  // Turned round, because Chromium darkens the ground of a picture with a scale below 0.
+  left: { left: dw(-14), transform: [{ rotateY: '180deg' }] },
   right: { right: dw(-14) },
   title: { ...FONT_STYLE.SEMI_BOLD, marginBottom: dw(6), lineHeight: dw(19.07) },
   message: { marginBottom: dw(2.5), lineHeight: dw(22) },

@@ -5,6 +5,7 @@ import { t } from '@/core/texts'
 import type { SuperStoryItem } from '@/features/discover/state/records'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { IMAGES } from '@/ui/pictures/images'
+import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { HIT_SLOP_5 } from '@/ui/theme/hit-slops'
 import { setHiddenBanner } from '../../state/slice'
@@ -48,6 +49,13 @@ const styles = StyleSheet.create({
   banner: { marginHorizontal: dw(11), marginBottom: dw(13) },
   picture: { width: '100%', height: dw(113), resizeMode: 'contain' },
   smallPicture: { height: dw(88) },
-  close: { position: 'absolute', top: dw(5), right: dw(5) },
+  // Some of the pictures are dark.
+  close: {
+    position: 'absolute',
+    top: dw(5),
+    right: dw(5),
+    borderRadius: dw(14),
+    backgroundColor: getColorAlpha(COLORS.WHITE, 0.6),
+  },
   closeIcon: { width: dw(28), height: dw(28) },
 })
