@@ -10,7 +10,7 @@ import { ControlHeaderIconComponent, RIGHT_SIDE_TYPE } from '@/ui/headers/Contro
 import { ShadowComponent } from '@/ui/headers/ShadowComponent'
 import { LoadAgainComponent } from '@/ui/lists/LoadAgainComponent'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
-import { TextComponent } from '@/ui/text/TextComponent'
+import { TitleComponent } from '@/ui/text/TitleComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
@@ -55,9 +55,9 @@ export function AddHabitIconScreen({ route, navigation }: Props) {
         onPressClose={() => chosenId && save(chosenId)}
       />
       <View style={styles.head}>
-        <TextComponent isAnimated role="heading" style={[styles.title, moves.title]}>
+        <TitleComponent isAnimated style={[styles.title, moves.title]}>
           {t('ADD_ICON_SCREEN.TITLE')}
-        </TextComponent>
+        </TitleComponent>
         <ShadowComponent scrollYAnimatedValue={scrollValue} />
       </View>
       {icons.length ? (
@@ -94,7 +94,6 @@ const styles = StyleSheet.create({
     marginHorizontal: dw(40),
     fontSize: dw(28),
     letterSpacing: -dw(0.72),
-    textAlign: 'center',
   },
   list: { flex: 1 },
   icons: {

@@ -15,6 +15,7 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { useNoWayBack } from '@/ui/screens/use-no-way-back'
 import { TextComponent } from '@/ui/text/TextComponent'
+import { TitleComponent } from '@/ui/text/TitleComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
@@ -49,9 +50,7 @@ export function HabitTopListScreenComponent() {
   return (
     <ScreenFrame background={null} color={COLORS.WHITE} header={null}>
       <View style={styles.page}>
-        <TextComponent role="heading" style={styles.title}>
-          {t('ONBOARDING.CUSTOM_HABIT.TITLE')}
-        </TextComponent>
+        <TitleComponent style={styles.title}>{t('ONBOARDING.CUSTOM_HABIT.TITLE')}</TitleComponent>
         <BackButton
           iconColor="BLACK"
           disabled={isPending}
@@ -77,7 +76,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: dw(20),
     fontSize: dw(24),
     letterSpacing: dw(-0.62),
-    textAlign: 'center',
   },
   back: { position: 'absolute', top: dw(10), left: 0 },
   message: {
