@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { aHabit, aModule, pagesOf } from '../../../../../testing/courses'
 import { answerRequests, createTestStore } from '../../../../../testing/store'
+import { today } from '@/core/dates/date'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
 import type { CoursePage } from '@/features/courses/state/page-records'
@@ -89,7 +90,10 @@ test('a quick second press moves on once, and the chapter opens again where it w
   press('Next', 3)
   await wait()
   screen.getByText('Two')
-  expect(getState().courses.habitsCourseInfo[7].lastPagesIds[11]).toEqual({ idPage: 2 })
+  expect(getState().courses.habitsCourseInfo[7]).toMatchObject({
+    didStarted: today(),
+    lastPagesIds: { 11: { idPage: 2 } },
+  })
   press('Close', 2)
   await wait()
   expect(routes()).toEqual(LEFT)
