@@ -85,7 +85,7 @@ export function Chapter({ params, onMoved }: Props) {
               disabledClose={!waysOut.canClose}
               showBack={waysOut.canShowBack && !isLoader}
               showClose={waysOut.canShowClose}
-              showSkip={page.type === 'video'}
+              showSkip={page.type === 'video' && !player.isWaiting}
               onBack={onBack}
               onClose={onClose}
               onSkip={onSkip}
