@@ -144,5 +144,5 @@ const styles = StyleSheet.create({
   delete: { backgroundColor: COLORS.WHITE },
   deleteTitle: { color: COLORS.SPRUCE },
   deleteDisabled: { backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },
-  deleteTitleDisabled: { color: COLORS.BISON_HIDE },
+  deleteTitleDisabled: { color: COLORS.MUSHROOM },
 })

@@ -37,5 +37,5 @@ export function SubmitButton({ title, onPress, disabled, isLoading = false, colo
 
 const styles = StyleSheet.create({
   button: { alignSelf: 'center', marginTop: dh(16), marginHorizontal: 0 },
-  titleDisabled: { color: COLORS.BISON_HIDE },
+  titleDisabled: { color: COLORS.MUSHROOM },
 })

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { trackEventProfile } from '@/core/analytics/area-events'
 import { AE } from '@/core/analytics/names'
 import { showFailure } from '@/core/backend/show-failure'
@@ -10,8 +10,10 @@ import { t } from '@/core/texts'
 import { TEXT_LIMITS } from '@/core/texts/limits'
 import { updateProfileName } from '@/features/account/state/profile'
 import { selectUserNameWithoutDefault } from '@/features/account/state/user-slice'
+import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
 import { DoneButton } from '@/ui/buttons/DoneButton'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
+import { COLORS } from '@/ui/theme/colors'
 import { TextContainer, type TextContainerHandle, type TextSubmission } from '@/ui/inputs/TextContainer'
 
 export function EditNameScreen({ route: { params } }: { route: { params: RouteParams['EDIT_NAME'] } }) {
@@ -19,12 +21,15 @@ export function EditNameScreen({ route: { params } }: { route: { params: RoutePa
   const name = useAppSelector(selectUserNameWithoutDefault)
 
   const field = useRef<TextContainerHandle>(null)
+  const [phase, setPhase] = useState<'typing' | 'saving' | 'failed'>('typing')
 
   const save = async ({ value }: TextSubmission) => {
+    setPhase('saving')
     try {
       if (value !== name) await dispatch(updateProfileName(value))
     } catch (error) {
       showFailure(error)
+      setPhase('failed')
       return field.current?.allowSubmission()
     }
     if (value !== name) trackEventProfile(AE.PROFILE.name_edit.success, { char_num: value.length })
@@ -32,7 +37,12 @@ export function EditNameScreen({ route: { params } }: { route: { params: RoutePa
   }
 
   return (
-    <ScreenFrame title={t('EDIT_NAME.TITLE')} hasBack={false}>
+    // The tick leads back. Where it cannot, nobody has to stay.
+    <ScreenFrame
+      title={t('EDIT_NAME.TITLE')}
+      hasBack={phase !== 'typing'}
+      right={phase === 'saving' && <DoubleBounceLoader color={COLORS.COCOA} />}
+    >
       <TextContainer
         ref={field}
         accessibilityLabel={t('EDIT_NAME.TITLE')}

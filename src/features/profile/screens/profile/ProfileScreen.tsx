@@ -102,7 +102,9 @@ const styles = StyleSheet.create({
   list: { paddingTop: dh(15), paddingHorizontal: dw(15), paddingBottom: dh(15) },
   heading: {
     ...FONT_STYLE.SEMI_BOLD,
-    marginVertical: dh(20),
+    // The banner above has a margin of its own.
+    marginTop: dh(10),
+    marginBottom: dh(20),
     fontSize: dw(22),
     letterSpacing: dw(-0.57),
     textAlign: 'center',
