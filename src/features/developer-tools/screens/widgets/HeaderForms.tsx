@@ -3,6 +3,7 @@ import { Animated, View } from 'react-native'
 import { ControlHeaderIconComponent, RIGHT_SIDE_TYPE } from '@/ui/headers/ControlHeaderIconComponent'
 import { HeaderComponent } from '@/ui/headers/HeaderComponent'
 import { HeaderScrollableComponent } from '@/ui/headers/HeaderScrollableComponent'
+import { HeaderScrollableSmallComponent } from '@/ui/headers/HeaderScrollableSmallComponent'
 import { Progress } from '@/ui/headers/Progress'
 import { ShadowComponent } from '@/ui/headers/ShadowComponent'
 import { IMAGES } from '@/ui/pictures/images'
@@ -55,6 +56,16 @@ export function HeaderForms() {
             title="Journal"
             bg={IMAGES.BG_REFLECTION_BROWN}
             scrollValue={scroll}
+            onBackPress={nothing}
+          />
+        </Stage>
+      </Form>
+      <Form name="small header over scrolled content">
+        <Stage height={90}>
+          <HeaderScrollableSmallComponent
+            title="Submit a request"
+            bg={IMAGES.BG_TODAY}
+            scrollValue={new Animated.Value(100)}
             onBackPress={nothing}
           />
         </Stage>
