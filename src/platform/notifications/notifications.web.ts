@@ -7,8 +7,8 @@ const KEY = '@notifications'
 /** What fell due longer ago than this, while the page was closed or asleep, is not shown any more. */
 const GRACE = 10 * 60_000
 const LONGEST_TIMER = 2 ** 31 - 1
-/** More than fall due before the next planning. */
-export const MOST_SCHEDULED = 400
+/** More than fall due before the next planning, at midnight. A longer list would keep the page busy whenever it is written. */
+export const MOST_SCHEDULED = 200
 
 let setup: NotificationSetup = { channel: '', categories: {}, onTap: () => undefined }
 let timer: ReturnType<typeof setTimeout> | undefined

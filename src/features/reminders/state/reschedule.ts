@@ -32,14 +32,18 @@ export const clearNotifications = (): AppThunk<Promise<void>> => dispatch => {
   return syncScheduled([])
 }
 
-/** Plans the given kinds anew and brings the device in line. With many habits the app answers in between. */
+/** Lets the app answer in between. */
+const pause = () => new Promise(resolve => setTimeout(resolve))
+
+/** Plans the given kinds anew and brings the device in line, after whoever has changed something has seen the change. */
 export const rescheduleNotifications =
   (...types: NotificationType[]): AppThunk<Promise<void>> =>
   async dispatch => {
     for (const type of types) {
+      await pause()
       dispatch(planAnew(type))
-      await new Promise(resolve => setTimeout(resolve))
     }
+    await pause()
     await dispatch(handOver())
   }
 
