@@ -79,7 +79,8 @@ const styles = StyleSheet.create({
     top: dh(150),
     bottom: 0,
     width: '100%',
-    height: undefined,
+    // Not the picture's own one.
+    height: 'auto',
     resizeMode: 'stretch',
   },
   body: {
@@ -88,7 +89,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: dw(30),
     paddingBottom: dh(18) + IPHONE_X_BOTTOM,
   },
-  title: { ...FONT_STYLE.BOLD, marginBottom: dh(16), fontSize: dw(22), textAlign: 'center' },
+  title: {
+    ...FONT_STYLE.BOLD,
+    marginBottom: dh(16),
+    fontSize: dw(22),
+    letterSpacing: dw(-0.57),
+    textAlign: 'center',
+  },
   step: { flexDirection: 'row', alignSelf: 'stretch', marginBottom: dh(10) },
   number: { ...FONT_STYLE.SEMI_BOLD, width: dw(26), fontSize: dw(20), lineHeight: dw(28.08) },
   text: { flex: 1, fontSize: dw(18), lineHeight: dw(28.08) },

@@ -27,7 +27,7 @@ const BOTTOM_MARKS = require('./quotation-marks-bottom.png') as Picture
 
 const styles = StyleSheet.create({
   quote: { alignItems: 'center', width: '100%', paddingHorizontal: dw(40) },
-  paint: { position: 'absolute', top: dw(-26), bottom: dw(-30), width: dw(375), height: undefined },
+  paint: { position: 'absolute', top: dw(-26), bottom: dw(-30), width: dw(375), height: 'auto' },
   marks: { width: dw(26), height: dw(17) },
   text: {
     ...FONT_STYLE.SEMI_BOLD_ITALIC,
