@@ -17,6 +17,7 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
+import { PAPER_SHADOW } from '@/ui/theme/shadow'
 import { HabitNameComponent } from './HabitNameComponent'
 import { IconComponent } from './IconComponent'
 import { ListJobsComponent } from './ListJobsComponent'
@@ -29,14 +30,15 @@ const endStep = () => void firstSessionFlowManager.finishCurrStep(FIRST_SESSION_
 export function ActScreenComponent() {
   const { userHabitId } = useRoute<RouteProp<RouteParams, 'ACT'>>().params
   const habit = useAppSelector(state => selectCurrentUserHabit(state, { userHabitId }))
+  const isRoutine = habit !== null && userHabitIsRoutine(habit)
   useNoWayBack()
   return (
     <ScreenFrame background={BACKGROUND} color={COLORS.WHITE} header={null}>
-      <ScrollView bounces={false} contentContainerStyle={styles.page}>
+      <ScrollView bounces={false} contentContainerStyle={[styles.page, isRoutine && styles.fullPage]}>
         <TextComponent role="heading" style={styles.title}>
           {t('ACT.TITLE')}
         </TextComponent>
-        <View style={styles.content}>{habit && <Practice habit={habit} />}</View>
+        <View style={styles.content}>{habit && <Practice {...{ habit, isRoutine }} />}</View>
         <TextComponent style={styles.text}>{t('ACT.TEXT')}</TextComponent>
       </ScrollView>
       <ButtonComponent hasLightning text={t('ACT.BTN_BIG')} onPress={endStep} style={styles.button} />
@@ -45,8 +47,7 @@ export function ActScreenComponent() {
   )
 }
 
-function Practice({ habit }: { habit: UserHabitMerged }) {
-  const isRoutine = userHabitIsRoutine(habit)
+function Practice({ habit, isRoutine }: { habit: UserHabitMerged; isRoutine: boolean }) {
   const icon = habit.icon_active ? <IconComponent source={{ uri: habit.icon_active }} isRoutine={isRoutine} /> : null
   if (!isRoutine)
     return (
@@ -66,19 +67,22 @@ function Practice({ habit }: { habit: UserHabitMerged }) {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingTop: dh(44), paddingHorizontal: dw(30) },
+  // The jobs of a routine take most of a small screen.
+  fullPage: { paddingTop: dh(24) },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(28), lineHeight: dw(37), textAlign: 'center' },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: dh(15) },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: dh(8) },
   name: { marginTop: dh(10) },
   card: {
     alignSelf: 'stretch',
-    gap: dw(14),
+    gap: dw(10),
     padding: dw(15),
     borderRadius: dw(15),
     backgroundColor: getColorAlpha(COLORS.WHITE, 0.7),
+    ...PAPER_SHADOW,
   },
-  cardBelowIcon: { marginTop: IconComponent.SIZE / 2, paddingTop: IconComponent.SIZE / 2 },
-  iconOnEdge: { position: 'absolute', top: -IconComponent.SIZE / 2, left: 0, right: 0, alignItems: 'center' },
+  cardBelowIcon: { marginTop: IconComponent.ROUTINE_FRAME / 2, paddingTop: IconComponent.DISC / 2 + dw(8) },
+  iconOnEdge: { position: 'absolute', top: -IconComponent.ROUTINE_FRAME / 2, left: 0, right: 0, alignItems: 'center' },
   text: { fontSize: dw(16), lineHeight: dw(25), textAlign: 'center' },
-  button: { alignSelf: 'center', marginTop: dh(25) },
+  button: { alignSelf: 'center', marginTop: dh(20) },
   skip: { position: 'relative', right: 0, alignSelf: 'center', marginTop: dh(6), marginBottom: dh(16) },
 })

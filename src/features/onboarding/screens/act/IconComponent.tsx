@@ -6,19 +6,20 @@ import { createShadow } from '@/ui/theme/shadow'
 
 type Props = {
   source: { uri: string }
-  /** Routines have photos, which fill the circle. */
+  /** Routines have photos, which fill the circle. Their rings are narrow: the jobs need the room. */
   isRoutine: boolean
   style?: StyleProp<ViewStyle>
 }
 
-const SIZE = dw(206)
+const DISC = dw(115)
+const ROUTINE_FRAME = dw(151)
 
 /** The icon of a habit in a white circle that shines. */
 export function IconComponent({ source, isRoutine, style }: Props) {
   return (
-    <View style={[styles.frame, style]}>
-      <View style={[styles.ring, styles.outerRing]} />
-      <View style={[styles.ring, styles.innerRing]} />
+    <View style={[isRoutine ? styles.routineFrame : styles.frame, style]}>
+      <View style={[styles.ring, isRoutine ? styles.routineFrame : styles.frame, styles.outer]} />
+      <View style={[styles.ring, isRoutine ? styles.routineRing : styles.innerRing, styles.inner]} />
       <View style={styles.disc}>
         {isRoutine ? (
           <CachedImage source={source} resizeMode="cover" style={styles.photo} />
@@ -29,23 +30,26 @@ export function IconComponent({ source, isRoutine, style }: Props) {
     </View>
   )
 }
+IconComponent.DISC = DISC
 /** With its rings. */
-IconComponent.SIZE = SIZE
+IconComponent.ROUTINE_FRAME = ROUTINE_FRAME
 
-const round = (size: number) => ({ width: size, height: size, borderRadius: size / 2 })
+const round = (size: number) =>
+  ({ width: size, height: size, borderRadius: size / 2, alignItems: 'center', justifyContent: 'center' }) as const
 
 const styles = StyleSheet.create({
-  frame: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
+  frame: round(dw(206)),
+  innerRing: round(dw(160)),
+  routineFrame: round(ROUTINE_FRAME),
+  routineRing: round(dw(133)),
   ring: { position: 'absolute', pointerEvents: 'none' },
-  outerRing: { ...round(SIZE), backgroundColor: getColorAlpha(COLORS.WHITE, 0.45) },
-  innerRing: { ...round(dw(160)), backgroundColor: getColorAlpha(COLORS.WHITE, 0.75) },
+  outer: { backgroundColor: getColorAlpha(COLORS.WHITE, 0.45) },
+  inner: { backgroundColor: getColorAlpha(COLORS.WHITE, 0.75) },
   disc: {
-    ...round(dw(115)),
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...round(DISC),
     backgroundColor: COLORS.WHITE,
     ...createShadow({ color: COLORS.COCOA, opacity: 0.12, radius: dw(8), offset: dw(3) }),
   },
-  photo: round(dw(115)),
+  photo: round(DISC),
   icon: { width: dw(63), height: dw(63) },
 })
