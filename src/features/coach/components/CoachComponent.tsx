@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import type { SuperStoryItem } from '@/features/discover/state/records'
 import type { TodayItem } from '@/features/habits/state/today-selectors'
 import { getIsFirstSessionFirstCoach } from '@/features/onboarding/state/first-session-slice'
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
 import { dw } from '@/ui/theme/dimensions'
 import { setVisibleLargeMessage } from '../state/slice'
 import { useTodayIsStill } from '../state/today-phase'
@@ -43,6 +44,9 @@ export const CoachComponent = memo(function CoachComponent(props: Props) {
   const visibility = useVisibility(userHabitId, show)
   useAnalytics(message, userHabitId)
 
+  /** A chapter opens once its pages are there. */
+  const press = useOneAtATime()
+
   const hasSmall = show && !banner && message !== null && !message.isLarge && !message.isHidden
   const isWithheld = banner !== null && hasMessage && !message
   const askForMessage = () =>
@@ -56,19 +60,25 @@ export const CoachComponent = memo(function CoachComponent(props: Props) {
     <>
       <TutorialFirstComponent isBigMessage isVisible={tips.isOnLarge} {...{ hasBanner, scrollTo }} style={styles.place}>
         {children({ visibleLargeMessage: area.isLargeShown })}
-        <LargeBubble message={area.largeMessage} value={area.largeValue} opacity={visibility.words} />
+        <LargeBubble message={area.largeMessage} press={press} value={area.largeValue} opacity={visibility.words} />
       </TutorialFirstComponent>
       <TutorialFirstComponent isVisible={tips.isOnSmall} {...{ hasBanner, scrollTo }} style={styles.above}>
         {/* Phones change opacity by themselves and heights by script, and refuse both on one view. */}
         <Animated.View style={{ paddingTop: upTo(dw(15)), paddingBottom: upTo(dw(10)) }}>
           <Animated.View style={[styles.row, { opacity: visibility.row }, !show && styles.untouchable]}>
             <SlidingRoom isOpen={hasSmall} edge="bottom" style={styles.bubble}>
-              <SmallBubble message={area.smallMessage} value={area.smallValue} />
+              <SmallBubble message={area.smallMessage} press={press} value={area.smallValue} />
             </SlidingRoom>
             <IconCoach
               animValue={visibility.room}
               visibleBadge={isWithheld}
-              onPress={isWithheld ? askForMessage : message?.onPressResolve}
+              onPress={
+                isWithheld
+                  ? askForMessage
+                  : message && !message.isHidden
+                    ? () => press.run(message.onPressResolve)
+                    : undefined
+              }
             />
           </Animated.View>
         </Animated.View>

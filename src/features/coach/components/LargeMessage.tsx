@@ -14,10 +14,13 @@ import { createShadow } from '@/ui/theme/shadow'
 import { COLOR_COACH_BTN } from '../state/constants'
 import type { CoachMessage } from '../state/records'
 import { toPicture } from './message-picture'
+import { MessageButton } from './MessageButton'
 
 type Props = {
   message: Omit<CoachMessage, 'onPressResolve' | 'onPressReject'>
   onPressResolve?: () => void
+  /** What the button has started takes a while. */
+  isBusy?: boolean
   onPressReject?: () => void
   /** False: touches beside the buttons reach what lies below. */
   withPointerEvents?: boolean
@@ -25,7 +28,7 @@ type Props = {
 
 /** The coach's large round bubble. It covers the habit that it speaks of. */
 export const LargeMessage = memo(function LargeMessage(props: Props) {
-  const { message, onPressResolve, onPressReject, withPointerEvents = true } = props
+  const { message, onPressResolve, onPressReject, isBusy, withPointerEvents = true } = props
   const { icon, canSkip, showSkip = true, colorBtn } = message
   const pointerEvents = withPointerEvents ? 'auto' : 'none'
   const isGreen = colorBtn === COLOR_COACH_BTN.GREEN
@@ -41,12 +44,11 @@ export const LargeMessage = memo(function LargeMessage(props: Props) {
       <TextComponent numberOfLines={2} style={[styles.message, styles.cut, { pointerEvents }]}>
         {message.message}
       </TextComponent>
-      <TouchableTextComponent
+      <MessageButton
         text={message.btnText}
+        isBusy={isBusy}
         onPress={onPressResolve}
-        hitSlop={HIT_SLOP_10}
         style={[styles.button, isGreen && styles.greenButton]}
-        textStyle={styles.caption}
       />
       {canSkip && showSkip ? (
         <TouchableTextComponent
@@ -102,17 +104,8 @@ const styles = StyleSheet.create({
     letterSpacing: dw(-0.41),
     textAlign: 'center',
   },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    minWidth: dw(100),
-    height: dw(35),
-    paddingHorizontal: dw(10),
-    borderRadius: dw(17.5),
-    backgroundColor: COLORS.DUSTY_ORANGE,
-  },
+  button: { minWidth: dw(100), height: dw(35), backgroundColor: COLORS.DUSTY_ORANGE },
   greenButton: { backgroundColor: COLORS.BLUE_GREEN },
-  caption: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.WHITE, textAlign: 'center' },
   skip: { marginTop: dw(10) },
   skipText: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.DUSTY_ORANGE, fontSize: dw(12) },
   close: {

@@ -5,15 +5,15 @@ import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { CachedImage } from '@/ui/pictures/CachedImage'
 import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
-import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
-import { HIT_SLOP_10, HIT_SLOP_20 } from '@/ui/theme/hit-slops'
+import { HIT_SLOP_20 } from '@/ui/theme/hit-slops'
 import { createShadow } from '@/ui/theme/shadow'
 import { ALIGN_SMALL_COACH_BTN, COLOR_COACH_BTN } from '../state/constants'
 import type { CoachMessage } from '../state/records'
 import { toPicture } from './message-picture'
+import { MessageButton } from './MessageButton'
 
 type Message = Omit<CoachMessage, 'onPressResolve' | 'onPressReject'>
 
@@ -21,11 +21,14 @@ type Props = {
   message: Message
   /** The button, and a touch anywhere on the text. */
   onPressResolve?: () => void
+  /** What the button has started takes a while. */
+  isBusy?: boolean
   onPressReject?: () => void
 }
 
 /** The coach's small bubble. It points to the lower right, where the coach's face is. */
-export const SmallMessage = memo(function SmallMessage({ message, onPressResolve, onPressReject }: Props) {
+export const SmallMessage = memo(function SmallMessage(props: Props) {
+  const { message, onPressResolve, onPressReject, isBusy } = props
   const { subTitle, subIcon, btnText, isCompact = false, useMinHeight = false } = message
   return (
     <View style={styles.bubble}>
@@ -44,10 +47,10 @@ export const SmallMessage = memo(function SmallMessage({ message, onPressResolve
         <View style={[styles.textRow, !isCompact && !subTitle && styles.belowBand]}>
           <TextComponent style={styles.text}>{message.message}</TextComponent>
           {btnText ? (
-            <TouchableTextComponent
+            <MessageButton
               text={btnText}
+              isBusy={isBusy}
               onPress={onPressResolve}
-              hitSlop={HIT_SLOP_10}
               style={[styles.button, getButtonLook(message, isCompact)]}
               textStyle={styles.caption}
             />
@@ -153,16 +156,8 @@ const styles = StyleSheet.create({
   textRow: { flexDirection: 'row', paddingHorizontal: dw(12), paddingBottom: dw(15) },
   belowBand: { paddingTop: dw(11) },
   text: { flex: 1, lineHeight: dw(21.98) },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    minWidth: dw(80),
-    height: dw(32),
-    marginLeft: dw(10),
-    paddingHorizontal: dw(10),
-    borderRadius: dw(16),
-  },
-  caption: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.WHITE, fontSize: dw(12) },
+  button: { minWidth: dw(80), height: dw(32), marginLeft: dw(10) },
+  caption: { fontSize: dw(12) },
   tail: {
     position: 'absolute',
     right: dw(-16),

@@ -9,6 +9,7 @@ import { toCourse } from '@/features/courses/state/open-chapter'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { canSkipMessage } from './message-rules'
 import { setSmallMessage, setVisibleSmallMessage } from './slice'
+import { isTodayOpen } from './today-phase'
 
 /** What a message about a chapter speaks of. */
 export type CourseOffer = {
@@ -47,7 +48,7 @@ export const openOfferedChapter =
     if (!getDidStartedCourse(getState(), { userHabitId })) trackEventCourse(AE.COURSE.core.start, course)
     const numbers = { module_number: module.module_number, chapter_number: chapter.chapter_number }
     trackEventCourse(AE.COURSE.core.open, { ...course, ...numbers })
-    return dispatch(toCourse(userHabitId, chapter.chapter_number, module.id))
+    return dispatch(toCourse(userHabitId, chapter.chapter_number, module.id, { isWanted: isTodayOpen }))
   }
 
 /** The large message becomes small for good, the small ones stay away until the app starts anew. */

@@ -57,7 +57,8 @@ export type CoachMessage = {
   exerciseType?: TypeChapter
   requiredNum?: number
   number?: number
-  onPressResolve: () => void
+  /** A promise: until it is settled, the button waits. */
+  onPressResolve: () => unknown
   onPressReject?: () => void
 }
 

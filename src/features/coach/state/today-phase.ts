@@ -16,6 +16,8 @@ export function setTodayPhase(next: Phase) {
   listeners.forEach(listener => listener())
 }
 
+export const isTodayOpen = () => phase !== 'covered'
+
 /*
  * Ask with all other conditions: `useTodayIsStill(isWanted)`. Whenever a sheet comes or goes, only those parts of Today are
  * drawn again for which the answer changes, and mostly that is none.

@@ -52,7 +52,7 @@ export function useGetCoachMessageCourse(
       number: chapter.chapter_number,
       requiredNum: getRequireChaptersCount(userHabit),
       onPressResolve: () =>
-        void dispatch(openOfferedChapter(offer)).catch(() => showNotificationError({ text: t('JOURNEY.NOT_OPENED') })),
+        dispatch(openOfferedChapter(offer)).catch(() => showNotificationError({ text: t('JOURNEY.NOT_OPENED') })),
       onPressReject: () => dispatch(putOffOfferedChapter(offer)),
     } satisfies CoachMessage
   }, [show, userHabit, module, chapter, isLarge, isMultiline, buttonTitle, isHidden, canSkip, dispatch])

@@ -1,5 +1,6 @@
 import { Animated, StyleSheet } from 'react-native'
 import { dw } from '@/ui/theme/dimensions'
+import type { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
 import { useGettingSize } from '@/ui/theme/use-getting-size'
 import type { CoachMessage } from '../../state/records'
 import { LargeMessage } from '../LargeMessage'
@@ -7,13 +8,14 @@ import { transformMessageToLarge } from '../messages/transform-message'
 
 type Props = {
   message: CoachMessage | null
+  press: ReturnType<typeof useOneAtATime>
   /** 0 hidden, 1 shown. */
   value: Animated.Value
   opacity: Animated.Value
 }
 
 /** Lies over the habits, and grows out of the coach's face below them. */
-export function LargeBubble({ message, value, opacity }: Props) {
+export function LargeBubble({ message, press, value, opacity }: Props) {
   const { width, height, handleLayout } = useGettingSize({ aroundChanges: true })
   const from = (distance: number) => value.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] })
   const transform = [
@@ -26,7 +28,8 @@ export function LargeBubble({ message, value, opacity }: Props) {
       {message ? (
         <LargeMessage
           message={transformMessageToLarge(message)}
-          onPressResolve={message.onPressResolve}
+          isBusy={press.isLong}
+          onPressResolve={() => press.run(message.onPressResolve)}
           onPressReject={message.onPressReject}
           withPointerEvents={false}
         />

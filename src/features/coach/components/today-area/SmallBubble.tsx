@@ -1,4 +1,5 @@
 import { Animated, StyleSheet } from 'react-native'
+import type { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
 import { useGettingSize } from '@/ui/theme/use-getting-size'
 import type { CoachMessage } from '../../state/records'
 import { transformMessageToSmall } from '../messages/transform-message'
@@ -6,12 +7,13 @@ import { SmallMessage } from '../SmallMessage'
 
 type Props = {
   message: CoachMessage | null
+  press: ReturnType<typeof useOneAtATime>
   /** 0 hidden, 1 shown. */
   value: Animated.Value
 }
 
 /** Grows out of its lower right corner, where the coach's face is. */
-export function SmallBubble({ message, value }: Props) {
+export function SmallBubble({ message, press, value }: Props) {
   const { width, height, handleLayout } = useGettingSize({ aroundChanges: true })
   const from = (distance: number) => value.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] })
   const transform = [{ translateX: from((width ?? 0) / 2) }, { translateY: from((height ?? 0) / 2) }, { scale: value }]
@@ -20,7 +22,8 @@ export function SmallBubble({ message, value }: Props) {
       {message ? (
         <SmallMessage
           message={transformMessageToSmall(message)}
-          onPressResolve={message.onPressResolve}
+          isBusy={press.isLong}
+          onPressResolve={() => press.run(message.onPressResolve)}
           onPressReject={message.onPressReject}
         />
       ) : null}

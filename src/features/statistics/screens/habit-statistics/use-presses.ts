@@ -12,10 +12,10 @@ import { findNextChapter } from '@/features/courses/state/next-chapter'
 import { toCourse } from '@/features/courses/state/open-chapter'
 import { deleteUserHabit } from '@/features/habits/state/deletion'
 import type { UserHabitMerged } from '@/features/habits/state/records'
+import type { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
 import { showNotificationError } from '@/ui/dialogs/banner'
 import { selectVisualizationForHabit } from '../../state/motivation-pictures'
 import { getStatsForHabit } from '../../state/selectors'
-import type { useOneAtATime } from '../../components/use-one-at-a-time'
 import type { useVoyageCoach } from './use-opening'
 
 const { HABIT_STATISTICS, JOURNEY, TODAY, TRACK_HABIT_MODAL } = ROUTES

@@ -5,7 +5,7 @@ import { trackEvent } from '@/core/analytics/track-event'
 import { APP_INVITE_LINK_HABIT_STATISTIC } from '@/core/settings/invite-links'
 import { share, SHARE_TYPES } from '@/features/discover/components/share'
 import { captureView } from '@/platform/capture/capture'
-import type { useOneAtATime } from '../../components/use-one-at-a-time'
+import type { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
 
 const events = AE.STATS.share
 const COMING_IN_MS = 600

@@ -8,7 +8,7 @@ export function useOneAtATime() {
   const isRunning = useRef(false)
   const [isLong, setIsLong] = useState(false)
 
-  async function run(work: () => Promise<unknown>) {
+  async function run(work: () => unknown) {
     if (isRunning.current) return
     isRunning.current = true
     const timer = setTimeout(() => setIsLong(true), SHORT_MS)
