@@ -5,13 +5,12 @@ import type { SuperStoryItem } from '@/features/discover/state/records'
 import type { TodayItem } from '@/features/habits/state/today-selectors'
 import { getIsFirstSessionFirstCoach } from '@/features/onboarding/state/first-session-slice'
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
-import { dw } from '@/ui/theme/dimensions'
 import { setVisibleLargeMessage } from '../state/slice'
 import { useTodayIsStill } from '../state/today-phase'
 import { TutorialFirstComponent } from './first-session/TutorialFirstComponent'
 import { TutorialSecondComponent } from './first-session/TutorialSecondComponent'
 import { useCoachTips } from './first-session/use-coach-tips'
-import { IconCoach } from './IconCoach'
+import { CoachRow } from './today-area/CoachRow'
 import { LargeBubble } from './today-area/LargeBubble'
 import { SlidingRoom } from './today-area/SlidingRoom'
 import { SmallBubble } from './today-area/SmallBubble'
@@ -42,46 +41,35 @@ export const CoachComponent = memo(function CoachComponent(props: Props) {
   const area = useGetAnimation(message, banner, userHabitId)
   const tips = useCoachTips(isCoachTutorial, area)
   const visibility = useVisibility(userHabitId, show)
-  useAnalytics(message, userHabitId)
-
   /** A chapter opens once its pages are there. */
   const press = useOneAtATime()
+  useAnalytics(message, userHabitId)
 
-  const hasSmall = show && !banner && message !== null && !message.isLarge && !message.isHidden
-  const isWithheld = banner !== null && hasMessage && !message
-  const askForMessage = () =>
-    dispatch(
-      setVisibleLargeMessage({ superstoryId: banner!.story.id, userHabitId: userHabitId as number, visible: true }),
-    )
-  const hasBanner = area.banner !== null
-  const upTo = (length: number) => visibility.room.interpolate({ inputRange: [0, 1], outputRange: [0, length] })
+  const shownMessage = message?.isHidden ? null : message
+  const isWaiting = banner !== null && hasMessage && !message
+  const listen = () => {
+    const ofBanner = { superstoryId: banner!.story.id, userHabitId: userHabitId as number }
+    dispatch(setVisibleLargeMessage({ ...ofBanner, visible: true }))
+  }
+  const answer = shownMessage ? () => press.run(shownMessage.onPressResolve) : undefined
+  const tour = { hasBanner: area.banner !== null, scrollTo }
 
   return (
     <>
-      <TutorialFirstComponent isBigMessage isVisible={tips.isOnLarge} {...{ hasBanner, scrollTo }} style={styles.place}>
+      <TutorialFirstComponent isBigMessage isVisible={tips.isOnLarge} {...tour} style={styles.habits}>
         {children({ visibleLargeMessage: area.isLargeShown })}
         <LargeBubble message={area.largeMessage} press={press} value={area.largeValue} opacity={visibility.words} />
       </TutorialFirstComponent>
-      <TutorialFirstComponent isVisible={tips.isOnSmall} {...{ hasBanner, scrollTo }} style={styles.above}>
-        {/* Phones change opacity by themselves and heights by script, and refuse both on one view. */}
-        <Animated.View style={{ paddingTop: upTo(dw(15)), paddingBottom: upTo(dw(10)) }}>
-          <Animated.View style={[styles.row, { opacity: visibility.row }, !show && styles.untouchable]}>
-            <SlidingRoom isOpen={hasSmall} edge="bottom" style={styles.bubble}>
-              <SmallBubble message={area.smallMessage} press={press} value={area.smallValue} />
-            </SlidingRoom>
-            <IconCoach
-              animValue={visibility.room}
-              visibleBadge={isWithheld}
-              onPress={
-                isWithheld
-                  ? askForMessage
-                  : message && !message.isHidden
-                    ? () => press.run(message.onPressResolve)
-                    : undefined
-              }
-            />
-          </Animated.View>
-        </Animated.View>
+      <TutorialFirstComponent isVisible={tips.isOnSmall} {...tour} style={styles.above}>
+        <CoachRow
+          visibility={visibility}
+          canPress={show}
+          hasBubble={show && !banner && shownMessage?.isLarge === false}
+          isWaiting={isWaiting}
+          onPressCoach={isWaiting ? listen : answer}
+        >
+          <SmallBubble message={area.smallMessage} press={press} value={area.smallValue} />
+        </CoachRow>
       </TutorialFirstComponent>
       <TutorialSecondComponent isVisible={tips.isOnBanner} scrollTo={scrollTo}>
         <SlidingRoom isOpen={banner !== null} edge="top">
@@ -101,15 +89,6 @@ export const CoachComponent = memo(function CoachComponent(props: Props) {
 })
 
 const styles = StyleSheet.create({
-  place: { flexGrow: 1, width: '100%', justifyContent: 'center' },
+  habits: { flexGrow: 1, width: '100%', justifyContent: 'center' },
   above: { zIndex: 1 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    paddingLeft: dw(15),
-    paddingRight: dw(10),
-    pointerEvents: 'box-none',
-  },
-  untouchable: { pointerEvents: 'none' },
-  bubble: { flex: 1 },
 })
