@@ -7,6 +7,7 @@ import * as tracking from '@/core/analytics/track-event'
 import { setIsConnectedAC } from '@/core/app-status/actions'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { setAppTasks, type AppTasks } from '@/core/store/app-tasks'
+import { setOnboardingCompletedAC } from '@/features/onboarding/state/slice'
 import { BannerHost } from '@/ui/dialogs/BannerHost'
 import { OnboardingIntro } from './OnboardingIntro'
 
@@ -103,6 +104,13 @@ it('lets nobody into the app without an account', async () => {
   expect(leaveFor.mock.calls).toEqual([['BOTTOM_TAB_NAVIGATOR']])
   expect(store.getState().onboarding.isCompleted).toBe(true)
   expect(requests.filter(({ path }) => path.startsWith('auth'))).toHaveLength(3)
+})
+
+it('leads somebody past whose device turns out to have an account', async () => {
+  jest.spyOn(navigationService, 'getCurrentRoute').mockReturnValueOnce({ key: '', name: 'ONBOARDING' })
+  const { dispatch } = await open({})
+  act(() => void dispatch(setOnboardingCompletedAC(true)))
+  expect(leaveFor.mock.calls).toEqual([['BOTTOM_TAB_NAVIGATOR']])
 })
 
 it('lets people sign up before the plan is built', async () => {

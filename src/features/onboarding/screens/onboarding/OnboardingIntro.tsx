@@ -2,11 +2,13 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { FullScreenLoaderComponent } from '@/ui/animations/FullScreenLoaderComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { STEP_SCREENS } from './step-screens'
+import { useKnownPerson } from './use-known-person'
 import { useSteps } from './use-steps'
 
 /** Leads new people through the first steps. */
 export function OnboardingIntro() {
   const { step, opacity, isEnding, onNext } = useSteps()
+  useKnownPerson()
   const Step = STEP_SCREENS[step]
   return (
     <View style={styles.screen}>

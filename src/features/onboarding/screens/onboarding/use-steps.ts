@@ -79,7 +79,7 @@ export function useSteps() {
     if (!isConnected || isMoving.current) return
     isMoving.current = true
     const next = dispatch(getNextRouteAction(step))
-    if (!next && !(await waitForAccount())) {
+    if (!next && !hasAccount && !(await waitForAccount())) {
       isMoving.current = false
       return
     }

@@ -46,7 +46,7 @@ export function Notification({ onNext }: StepProps) {
     leave()
   }
   const offerAgain = () => {
-    if (isAsking) return
+    if (isAsking || isModalVisible) return
     setIsModalVisible(true)
     track(SCREEN.deny)
     track(DIALOG.open)
