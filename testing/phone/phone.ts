@@ -73,12 +73,20 @@ async function startPhone(system: System, parameters: object) {
     const end = Date.now() + PATIENCE_MS
     while (Date.now() < end) {
       check()
-      if (list().some(view => isCalled(view, TIPS))) touch(findButton('Ok'))
+      if (list().some(view => isCalled(view, TIPS))) endTip()
       const found = find()
       if (found) return found
       await sleep(20)
     }
     throw new Error(`${what}.\n${describe(list())}`)
+  }
+
+  /** Some have a button; the others go like any dialog. */
+  function endTip() {
+    const button = findButton('Ok')
+    const dialog = findDialog(app.getScreen())
+    if (button) touch(button)
+    else if (dialog) app.dispatchTo(dialog, 'topRequestClose')
   }
 
   const findButton = (name: Name) => {
