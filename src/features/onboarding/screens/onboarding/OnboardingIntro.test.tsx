@@ -19,7 +19,7 @@ const leaveFor = jest.spyOn(navigationService, 'resetAndNavigateToRoute').mockIm
 const navigate = jest.spyOn(navigationService, 'navigate').mockImplementation(() => {})
 const track = jest.spyOn(tracking, 'trackEvent').mockImplementation(() => {})
 
-const wait = (ms = 50) => act(() => new Promise(resolve => setTimeout(resolve, ms)))
+const wait = () => act(() => jest.advanceTimersByTimeAsync(600))
 const press = async (name: string) => {
   fireEvent.click(screen.getByRole('button', { name }))
   await wait()
@@ -30,9 +30,12 @@ const events = () =>
     .map(([, event, params]) => [event, ...Object.values(params ?? {})].join(' '))
 
 beforeEach(() => {
+  jest.useFakeTimers()
   jest.clearAllMocks()
   setAppTasks({ initAppData: () => async () => {} } as unknown as AppTasks)
 })
+
+afterEach(() => jest.useRealTimers())
 
 type Given = { remoteConfig?: Partial<AppState['remoteConfig']>; onboarding?: Partial<AppState['onboarding']> }
 
