@@ -49,8 +49,8 @@ async function openPhone(browser: Browser, url: string): Promise<Phone> {
   const problems: string[] = []
   page.on('console', message => message.type() === 'error' && problems.push(message.text()))
   page.on('pageerror', error => problems.push(error.message))
-  // Until a tip has come in it takes no press.
-  await page.addLocatorHandler(page.getByText(TIPS).first(), () => page.touchscreen.tap(10, 550), { noWaitAfter: true })
+  // Until a tip has come in it takes no press, and once it goes the next press is for what stands below: nothing here.
+  await page.addLocatorHandler(page.getByText(TIPS).first(), () => page.touchscreen.tap(180, 22), { noWaitAfter: true })
   await page.goto(url)
   return {
     page,
