@@ -1,8 +1,5 @@
-import { copyOnMigration, createStoreFlowManager, FLOW_ACTIONS_TYPES } from '@/core/store/flow-state'
+import { copyOnMigration, createStoreFlowManager } from '@/core/store/flow-state'
 import { FIRST_SESSION_STORE_NAME } from './first-session-steps'
 
 /** How far a new person has come in the guided first session. */
 export const firstSessionFlowStore = createStoreFlowManager()(FIRST_SESSION_STORE_NAME, copyOnMigration)
-
-/** The guided session begins anew when Today opens next. */
-export const resetFirstSession = () => ({ type: `${FIRST_SESSION_STORE_NAME}/${FLOW_ACTIONS_TYPES.RESET}` })

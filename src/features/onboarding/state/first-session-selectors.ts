@@ -3,6 +3,7 @@ import type { AppState } from '@/app/store/state'
 import { getFirstSessionFlow } from '@/core/remote-config/selectors'
 import { readSteps } from '@/core/store/flow-state'
 import {
+  FIRST_SESSION_FLOW_STEPS,
   FIRST_SESSION_STORE_NAME,
   LOCAL_FIRST_SESSION_FLOW,
   LOCAL_TO_FIRST_FLOW_STEPS,
@@ -14,6 +15,10 @@ export const getIsFinishedFirstSession = (state: AppState) => {
   const { isStarted, isFinished } = state[FIRST_SESSION_STORE_NAME]
   return isStarted && isFinished
 }
+
+/** The first chapter of the new habit is about to open. */
+export const getIsSetupFirstSession = (state: AppState) =>
+  readSteps(state[FIRST_SESSION_STORE_NAME]).current === FIRST_SESSION_FLOW_STEPS.SETUP
 
 /** Its next step cannot begin yet, such as checking off a habit that is planned for another day. */
 export const getIsWaitingFirstSession = (state: AppState) => {

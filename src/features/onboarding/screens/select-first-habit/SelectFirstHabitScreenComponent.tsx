@@ -64,15 +64,16 @@ export function SelectFirstHabitScreenComponent() {
 /** Without the catalogue there is nothing to propose. If it cannot be had now, the person starts again from Today. */
 function useMissingCatalogue() {
   const dispatch = useAppDispatch()
-  const hasCatalogue = useAppSelector(selectHasCatalogue)
+  const isMissing = !useAppSelector(selectHasCatalogue)
   useEffect(() => {
-    if (hasCatalogue) return
-    dispatch(fetchAllHabits()).catch(() => {
+    if (!isMissing) return
+    void dispatch(fetchAllHabits()).then(({ categories }) => {
+      if (categories.length) return
       showNotificationError({ text: t('HABIT_ERRORS.CATALOGUE_NOT_LOADED') })
       firstSessionFlowManager.toPrevStep()
       goToToday()
     })
-  }, [dispatch, hasCatalogue])
+  }, [dispatch, isMissing])
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,8 @@
 import { memo, useCallback, useState, type ComponentProps } from 'react'
+import { useAppSelector } from '@/core/store/hooks'
 import { CoachComponent } from '@/features/coach/components/CoachComponent'
 import { ADD_HABIT_ID } from '@/features/habits/state/habit-constants'
+import { getIsSetupFirstSession } from '@/features/onboarding/state/first-session-selectors'
 import { HabitsCard, type HabitsCardProps } from '../../components/cards/HabitsCard'
 import type { useFadeInHabit } from './use-fade-in-habit'
 
@@ -15,6 +17,8 @@ export const CoachedHabits = memo(function CoachedHabits(props: Props) {
   const { currentUserHabitId, modeMany, setDisabledChangeMode, setCurrentHabit, scrollTo, toSuperstory } = props
   const { isFading, value, start } = props.fadeIn
   const [isHabitsDrag, setIsHabitsDrag] = useState(false)
+  // A new habit is shown first. Then the guided session opens by itself what the coach would offer.
+  const isSilent = useAppSelector(getIsSetupFirstSession) || isFading
 
   const renderHabits = useCallback(
     ({ visibleLargeMessage }: { visibleLargeMessage: boolean }) => (
@@ -35,8 +39,8 @@ export const CoachedHabits = memo(function CoachedHabits(props: Props) {
     <CoachComponent
       userHabitId={currentUserHabitId}
       show={!modeMany && currentUserHabitId !== ADD_HABIT_ID}
-      showLargeMessage={!isHabitsDrag && !isFading}
-      showSmallMessage={!isFading}
+      showLargeMessage={!isHabitsDrag && !isSilent}
+      showSmallMessage={!isSilent}
       {...{ scrollTo, toSuperstory }}
     >
       {renderHabits}
