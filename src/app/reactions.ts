@@ -1,4 +1,4 @@
-// Who reacts to what is announced. The reactions to one announcement run in the order of these lines.
+// Registers the reactions to announcements. Those to one announcement run in the order of these imports.
 import '@/features/coach/state/reactions'
 import '@/features/ratings/state/reactions'
 import '@/features/journal/state/reactions'

@@ -9,18 +9,18 @@ import {
   REMOTE_TO_FIRST_FLOW_STEPS,
 } from '@/features/onboarding/state/first-session-steps'
 
-type OfStep = { getState: () => AppState; step: string }
+type StepContext = { getState: () => AppState; step: string }
 
 const { step: EVENTS } = AE.FIRST_SESSION
 
-/** Statistics count groups of steps. The start belongs to none. */
-const COUNTED_GROUPS = Object.entries({
+/** Events are reported for groups of steps. The start belongs to no group. */
+const REPORTED_GROUPS = Object.entries({
   [FIRST_SESSION_FLOW_STEPS_LOCAL.SELECT]: LOCAL_TO_FIRST_FLOW_STEPS.select,
   ...REMOTE_TO_FIRST_FLOW_STEPS,
 }) as [group: string, steps: string[]][]
 
-function findGroup({ getState, step }: OfStep) {
-  const found = COUNTED_GROUPS.find(([, steps]) => steps.includes(step))
+function findGroup({ getState, step }: StepContext) {
+  const found = REPORTED_GROUPS.find(([, steps]) => steps.includes(step))
   if (!found) return null
   const [group, steps] = found
   const { statuses } = getState()[FIRST_SESSION_STORE_NAME]
@@ -28,22 +28,22 @@ function findGroup({ getState, step }: OfStep) {
   return {
     group,
     isLast: steps.at(-1) === step,
-    /** Whoever has been led through one of the steps before has begun with the group. */
+    /** An earlier step of the group was shown, not skipped. */
     isBegun: before.some(earlier => statuses[earlier] !== STATUS_STEP.SKIP),
   }
 }
 
-export function trackOpen(of: OfStep) {
-  const found = findGroup(of)
+export function trackOpen(context: StepContext) {
+  const found = findGroup(context)
   if (found && !found.isBegun) trackEvent(AC.FIRST_SESSION, EVENTS.open(found.group))
 }
 
-export function trackSuccess(of: OfStep) {
-  const found = findGroup(of)
+export function trackSuccess(context: StepContext) {
+  const found = findGroup(context)
   if (found?.isLast) trackEvent(AC.FIRST_SESSION, EVENTS.success(found.group))
 }
 
-/** A group that was left out altogether was no success. */
-export function trackSuccessOfSkipped(of: OfStep) {
-  if (findGroup(of)?.isBegun) trackSuccess(of)
+/** A group of which every step was skipped is not reported as a success. */
+export function trackSuccessOfSkipped(context: StepContext) {
+  if (findGroup(context)?.isBegun) trackSuccess(context)
 }

@@ -12,7 +12,7 @@ import { firstSessionSteps } from './steps'
 
 type Store = { getState: () => AppState; dispatch: AppDispatch; subscribe: (listener: () => void) => () => void }
 
-/** Whoever has begun with a habit before, on another device or an earlier installation, needs no guide. */
+/** People who already track habits, on another device or from an earlier installation, need no guide. */
 function hasPast(state: AppState) {
   const habits = selectNotDeletedUserHabits(state)
   if (!habits.length) return false
@@ -21,7 +21,7 @@ function hasPast(state: AppState) {
   )
 }
 
-/** Leads a new person from the first tap on Today to the free app. */
+/** Leads a new person through the first session, from the first tap on Today until the whole app is open to them. */
 export function createFirstSessionGuide(store: Store) {
   const { getState, dispatch } = store
   const manager = createFlowManage()({
@@ -38,7 +38,7 @@ export function createFirstSessionGuide(store: Store) {
     },
   })
 
-  /** Their habits may come late: until then they look like a new person. */
+  /** Their habits may load late. Until then they cannot be told from a new person. */
   function endForReturningPerson() {
     const { isStarted } = getState()[FIRST_SESSION_STORE_NAME]
     const hasNotBegun = !isStarted || manager.getCurrStep() === FIRST_SESSION_FLOW_STEPS.START
@@ -51,7 +51,7 @@ export function createFirstSessionGuide(store: Store) {
       endForReturningPerson()
       manager.init(steps)
     },
-    /** For developers, who have a past. */
+    /** For developers: shows the first session also to those who already track habits. */
     restart(steps: string[]) {
       manager.reset()
       manager.init(steps)

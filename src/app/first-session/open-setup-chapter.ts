@@ -16,7 +16,7 @@ import { FIRST_SESSION_FLOW_STEPS, FIRST_SESSION_STORE_NAME } from '@/features/o
 const { SETUP } = FIRST_SESSION_FLOW_STEPS
 /** A connection that drops for a moment must not cost a new person this chapter. */
 const ANY_ERROR = () => true
-/** Today fades in a new habit. Its first chapter must not cover it before it was seen. */
+/** The time in which Today fades in a new habit. Its first chapter opens after that. */
 const PRESENTATION_MS = 2500
 
 /**

@@ -82,7 +82,7 @@ function hasBanner({ getState }: Reading) {
   )
 }
 
-/** Whoever lacks the list of modules may still have a chapter to set up: the step itself loads the list. */
+/** Without the list of modules there may still be a chapter to set up: the step itself loads the list. */
 function isSetUp({ getState }: Reading) {
   const of = { userHabitId: selectFirstHabitId(getState()) }
   return getModules(getState(), of).length > 0 && !selectChapterToSetup(getState(), of)
@@ -106,14 +106,14 @@ const start: FlowStepConfig = {
   },
 }
 
-/** When each step may begin, when it is left out, and what it opens. Its screen or tip says when it has ended. */
+/** When each step may begin, when it is skipped, and what it opens. The opened screen or tip finishes the step. */
 export const firstSessionSteps: Record<FirstSessionStep, FlowStepConfig> = {
   [STEPS.START]: start,
 
   [STEPS.SELECT_PRESET]: {
     canSkip: hasFirstHabit,
     onOpen: () => navigationService.navigate(ROUTES.SELECT_FIRST_HABIT),
-    // Whoever has declined stays: the list comes over the proposal.
+    // After a refusal the proposal stays open below the list of habits.
     onClose: options => void (hasFirstHabit(options) && goToToday()),
   },
   [STEPS.SELECT_LIST]: {
@@ -167,7 +167,7 @@ export const firstSessionSteps: Record<FirstSessionStep, FlowStepConfig> = {
   [STEPS.GOAL]: {
     canSkip: ({ getState }) => selectIsGoalCompleted(getState()),
     onOpen: ({ dispatch }) => void dispatch(setIsShowGoalModalAC(true)),
-    // Its button has closed the dialog. Whoever ends the whole session must not meet it later.
+    // The dialog's button has closed it already; ending the whole session has to close it too.
     onClose: ({ dispatch }) => void dispatch(setIsShowGoalModalAC(false)),
   },
   [STEPS.PROMISE]: {

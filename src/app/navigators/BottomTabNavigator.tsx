@@ -16,20 +16,20 @@ const Tab = createBottomTabNavigator()
 const OPTIONS: BottomTabNavigationOptions = { headerShown: false }
 
 /** The navigator calls this as a plain function, which may use no hooks. */
-const shareScreen = ({ children, ...props }: ComponentProps<typeof SharedScreen>) => (
+const wrapScreen = ({ children, ...props }: ComponentProps<typeof SharedScreen>) => (
   <SharedScreen {...props}>
     <ScreenBoundary prepareRetry={loadAgain}>{children}</ScreenBoundary>
   </SharedScreen>
 )
-/** A tab shows what the device has kept since the last start, and only fresh data can replace it if that is damaged. */
+/** A tab shows data stored at the last start. If that is damaged, only a reload from the server helps. */
 const loadAgain = () => store.dispatch(refreshApplication(true))
 
-/** A tab is a stack with one screen, so that the cards of its screen can grow into pages like those of the root stack. */
+/** Each tab is a stack with one screen, so that its cards can take part in shared-element transitions. */
 function createScreen(component: ComponentType<any>, tab: string) {
   const Stack = createStackNavigator()
   return function TabStack() {
     return (
-      <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }} screenLayout={shareScreen}>
+      <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }} screenLayout={wrapScreen}>
         <Stack.Screen name={tab + ROUTE_TAB_POSTFIX} component={component} />
       </Stack.Navigator>
     )
@@ -38,7 +38,7 @@ function createScreen(component: ComponentType<any>, tab: string) {
 
 const TodayTab = createScreen(TodayScreen, ROUTES.TODAY)
 const InsightsTab = createScreen(
-  lazyScreen(async () => (await import('@/features/discover/screens/insight/InsightScreen')).InsightScreen),
+  lazyScreen(() => import('@/features/discover/screens/insight/InsightScreen'), 'InsightScreen'),
   ROUTES.INSIGHTS,
 )
 

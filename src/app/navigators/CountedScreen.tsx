@@ -7,10 +7,10 @@ type Props = {
   children: ReactNode
 }
 
-/** Lets others wait until the screen has arrived, or has gone. */
+/** Counts the screen's transitions as running, so that other code can wait until they have ended. */
 export function CountedScreen({ navigation, children }: Props) {
   useLayoutEffect(() => {
-    // An opened screen always comes in, but the navigator says so only after the screen has begun to work.
+    // Opening always starts a transition, but the navigator emits its event only after the screen's first effects.
     let end = navigation.isFocused() ? beginTransition() : () => {}
     const stopListening = [
       navigation.addListener('transitionStart', () => {

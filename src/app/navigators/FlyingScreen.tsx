@@ -18,12 +18,12 @@ type Props = {
   children: ReactNode
 }
 
-/** Lets parts of the screen travel when it opens and closes. Until the code for that is there, its card comes alone. */
+/** Runs the shared-element transitions of a screen. Until their code is loaded, only the card itself is animated. */
 export function FlyingScreen({ navigation, route, children }: Props) {
   const start = useLatestCallback<Parameters<Listener>, void>(({ data }) =>
     flights?.startSharedElements(route, data.closing),
   )
-  // The navigator's own listeners no longer hear of a screen that closes.
+  // `screenListeners` of the navigator are not called for a screen that closes.
   useLayoutEffect(() => {
     const stopListening = [
       navigation.addListener('transitionStart', start),

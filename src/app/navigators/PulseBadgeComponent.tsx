@@ -8,7 +8,7 @@ import { dw } from '@/ui/theme/dimensions'
 /** The dot on Discover: there is something new since it was last open. */
 export function PulseBadgeComponent() {
   const { lastOpening, lastFeedUpdate } = useAppSelector(state => state.insight)
-  // Both texts run from the year down to the second, so they compare as they stand.
+  // Both are written from the year down to the second, so they can be compared as texts.
   const isWanted = !lastOpening || !lastFeedUpdate || lastOpening < lastFeedUpdate
   const value = useRef(new Animated.Value(0)).current
 

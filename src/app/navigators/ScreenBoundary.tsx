@@ -5,19 +5,19 @@ import { recordError } from '@/platform/trackers/crash-reports'
 import { UnavailableScreen } from './UnavailableScreen'
 
 type Props = {
-  /** Runs before the screen is drawn once more, such as a load that replaces bad data. */
+  /** Runs before the screen is rendered again, for example to replace damaged data. */
   prepareRetry?: () => Promise<unknown>
   children: ReactNode
 }
 
-/** Keeps an error of one screen from taking the whole app down: it is reported, and one can try again or leave. */
+/** An error boundary around one screen: reports the error and offers "Try again" and a way back. */
 export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
   state = { hasFailed: false }
   static getDerivedStateFromError = () => ({ hasFailed: true })
 
   componentDidCatch(error: unknown) {
     recordError(error instanceof Error ? error : new Error(String(error)))
-    // At the start it would cover the way on.
+    // During the start the splash would cover the buttons.
     hideSplash()
   }
 

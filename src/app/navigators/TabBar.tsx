@@ -23,7 +23,7 @@ export function TabBar({ navigation, state }: Props) {
 
   const openTab = (route: { name: string }, isFocused: boolean) => {
     if (!visible) return
-    // Without a target every open tab hears it: the one that is left tidies up.
+    // Without a target every open tab gets the event, so that the one that is left can clean up.
     const event = navigation.emit({
       type: 'tabPress',
       canPreventDefault: true,
@@ -48,7 +48,7 @@ export function TabBar({ navigation, state }: Props) {
   )
 }
 
-/** 1 while the bar is shown, 0 while it is out of view, and the way between them when that changes. */
+/** Animates between 1, the bar is visible, and 0, it is out of view. */
 function useSlide(visible: boolean) {
   const position = useRef(new Animated.Value(visible ? 1 : 0)).current
   useEffect(() => {

@@ -60,7 +60,7 @@ function DayOfMonth({ isFocused }: { isFocused: boolean }) {
   )
 }
 
-/** The paint behind the open tab's icon drops in, and is gone at once when another tab opens. */
+/** The drop of paint behind the icon: it grows when the tab opens and disappears at once when another one does. */
 function useDrop(isFocused: boolean) {
   const scale = useRef(new Animated.Value(isFocused ? 1 : 0)).current
   useEffect(() => {

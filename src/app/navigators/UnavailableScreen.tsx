@@ -11,11 +11,11 @@ import { HIT_SLOP_15 } from '@/ui/theme/hit-slops'
 
 type Props = {
   message?: string
-  /** Without it the screen is still on its way. */
+  /** Without it the screen counts as loading. */
   onTryAgain?: () => unknown
 }
 
-/** Shown in place of a screen that is not there yet or has failed. There is always a way on. */
+/** Shown in place of a screen that is still loading or has failed. */
 export const UnavailableScreen = ({ message, onTryAgain }: Props) => (
   <View style={styles.screen}>
     {onTryAgain ? (

@@ -12,7 +12,7 @@ import {
 import type { SharedElementEntry, SharedElementsResolver } from '@/core/navigation/shared-elements'
 import { startFlight } from '@/ui/shared-elements/flight'
 
-/** Which parts of a screen travel when another one opens over it or closes. Known before the screen itself is loaded. */
+/** The shared elements between a screen and the one that opens or closes above it. Needs none of the screens' code. */
 const RESOLVERS: Partial<Record<string, SharedElementsResolver>> = {
   [ROUTES.TODAY]: sharedElements,
   [ROUTES.INSIGHTS]: sharedElements,
@@ -27,14 +27,14 @@ const RESOLVERS: Partial<Record<string, SharedElementsResolver>> = {
 
 type Route = { key: string; name: string; params?: object; state?: { routes: unknown[]; index?: number } }
 
-/** Behind the route of the tabs: the screen that is open there. */
+/** For the route of the tabs: the screen that is open in them. */
 function getInnermost(route: Route): Route {
   if (!route.state?.routes.length) return route
   const { routes, index = routes.length - 1 } = route.state
   return getInnermost(routes[index] as Route)
 }
 
-/** The screen over which a card comes or goes. A closing one is no longer among the routes. */
+/** The screen below the one that opens or closes. A closing screen is no longer among the routes. */
 function getLower(upper: Route) {
   const routes = (navigationRef.getRootState()?.routes ?? []) as Route[]
   const place = routes.findIndex(({ key }) => key === upper.key)
@@ -42,10 +42,10 @@ function getLower(upper: Route) {
   return lower && getInnermost(lower)
 }
 
-const swap = ({ id, otherId = id, ...look }: SharedElementEntry): SharedElementEntry => ({
+const swap = ({ id, otherId = id, ...options }: SharedElementEntry): SharedElementEntry => ({
   id: otherId,
   otherId: id,
-  ...look,
+  ...options,
 })
 
 export function startSharedElements(upper: Route, isClosing: boolean) {
@@ -55,7 +55,8 @@ export function startSharedElements(upper: Route, isClosing: boolean) {
     RESOLVERS[prepareRouteName(own.name)]?.(own, other, isShowing)
   const asUpper = () => resolve(upper, lower, !isClosing)
   const asLower = () => resolve(lower, upper, isClosing)?.map(swap)
-  // Only the page knows what was opened, and only the screen with the cards knows what was shown last.
+  // On opening, the upper screen's parameters say which card was pressed. On closing, those of the lower one say which
+  // item was shown last.
   const entries = isClosing ? (asLower() ?? asUpper()) : (asUpper() ?? asLower())
   if (entries?.length) startFlight({ upper: upper.key, lower: lower.key, entries, isClosing })
 }

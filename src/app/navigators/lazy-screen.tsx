@@ -4,28 +4,34 @@ import { whenIdle } from '@/platform/app-life/idle'
 import { UnavailableScreen } from './UnavailableScreen'
 
 type Screen = ComponentType<any>
-type Loader = () => Promise<Screen>
+type Options = {
+  /** Few people open it, so it is not loaded ahead. */
+  isRare?: boolean
+}
 
-/** Most screens are there sooner, and a spinner that shows for a moment only flickers. */
-const UNNOTICED = 500
+/** Most screens load faster, and a spinner that is visible for a moment only flickers. */
+const SPINNER_DELAY = 500
 const RETRY_PAUSE = 2000
 
 const waiting: (() => Promise<unknown>)[] = []
 
-/** For code that the first screen can do without. */
+/** For code that the first screen does not need: `prefetchScreens` loads it. */
 export const fetchLater = (load: () => Promise<unknown>) => void waiting.push(load)
 
 /**
- * A screen whose code is fetched when it is first opened, so that the app starts with the few that it shows first.
- * Once fetched it is drawn at once, without the empty moment of a suspended screen. The code of rare ones is not fetched
- * ahead.
+ * A screen, exported under `name`, whose code is loaded when it is first opened or before that by `prefetchScreens`. Once
+ * loaded it renders at once, without the empty frame of `React.lazy`.
  */
-export function lazyScreen(load: Loader, { isRare = false } = {}): Screen {
+export function lazyScreen<Name extends string>(
+  load: () => Promise<Record<Name, Screen>>,
+  name: Name,
+  { isRare = false }: Options = {},
+): Screen {
   let loaded: Screen | undefined
   let loading: Promise<Screen> | undefined
-  const fetchOnce: Loader = () =>
+  const fetchOnce = () =>
     (loading ??= load().then(
-      screen => (loaded = screen),
+      file => (loaded = file[name]),
       error => {
         loading = undefined
         throw error
@@ -43,11 +49,11 @@ export function lazyScreen(load: Loader, { isRare = false } = {}): Screen {
       if (Ready) return
       let isOpen = true
       let retry: ReturnType<typeof setTimeout>
-      const slow = setTimeout(() => setIsSlow(true), UNNOTICED)
+      const slow = setTimeout(() => setIsSlow(true), SPINNER_DELAY)
       const fail = () => {
         if (!isOpen) return
         setHasFailed(true)
-        // Only a browser can fail here, without a connection. Once that is back, nobody has to ask for the screen.
+        // This happens in browsers only, without a connection. Once that is back, the screen opens by itself.
         retry = setTimeout(load, RETRY_PAUSE)
       }
       const load = () => void fetchOnce().then(screen => isOpen && setReady(() => screen), fail)

@@ -17,7 +17,7 @@ const forFade = ({ current }: Pick<StackCardInterpolationProps, 'current'>) => (
   cardStyle: { opacity: current.progress },
 })
 
-/** A new card comes out of the middle; the one that it covers grows on, as if the person walked into the screen. */
+/** The new screen grows out of the middle while the one below it grows on, as if the person walked into the screen. */
 export function forScaleFromCenter({ current, next, closing }: StackCardInterpolationProps) {
   if (isMotionReduced()) return forFade({ current })
   const own = clamped(current.progress, 0, 1)
@@ -43,14 +43,14 @@ export function forSlideFromBottom({ current, layouts }: StackCardInterpolationP
   }
 }
 
-/** The card itself comes only at the very end: until then its elements travel from one screen to the other. */
+/** The card fades in at the very end: until then the shared elements move from one screen to the other. */
 const forSmallFade = ({ current }: StackCardInterpolationProps) => ({
   cardStyle: {
     opacity: current.progress.interpolate({ inputRange: [0, 0.9, 1], outputRange: [0, 0, 1], extrapolate: 'clamp' }),
   },
 })
 
-/** A screen's own card style replaces the common one, so each repeats what lets lists scroll in a browser. */
+/** A screen's own card style replaces the common one, so it repeats `flex: 1`, without which lists do not scroll in a browser. */
 const card = (backgroundColor: string) => ({ cardStyle: { flex: 1, backgroundColor } })
 
 export const withGesture =

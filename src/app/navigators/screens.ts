@@ -4,192 +4,186 @@ import { loadHtmlParser } from '@/ui/text/HtmlParser'
 import { lazyScreen } from './lazy-screen'
 import * as transitions from './screen-transitions'
 
-/** For screens with articles, whose first page must not come without its text. */
-const lazyReadingScreen: typeof lazyScreen = load =>
-  lazyScreen(async () => (await Promise.all([load(), loadHtmlParser()]))[0])
+/** For screens with articles: loads the HTML parser too, so that their first page is rendered with its text. */
+const lazyReadingScreen: typeof lazyScreen = (load, name) =>
+  lazyScreen(async () => (await Promise.all([load(), loadHtmlParser()]))[0], name)
 
-const OnboardingIntro = lazyScreen(() =>
-  import('@/features/onboarding/screens/onboarding/OnboardingIntro').then(file => file.OnboardingIntro),
+const OnboardingIntro = lazyScreen(
+  () => import('@/features/onboarding/screens/onboarding/OnboardingIntro'),
+  'OnboardingIntro',
 )
-const OnboardingSupport = lazyScreen(() =>
-  import('@/features/onboarding/screens/onboarding/OnboardingSupport').then(file => file.OnboardingSupport),
+const OnboardingSupport = lazyScreen(
+  () => import('@/features/onboarding/screens/onboarding/OnboardingSupport'),
+  'OnboardingSupport',
 )
 const SelectFirstHabitScreenComponent = lazyScreen(
-  async () =>
-    (await import('@/features/onboarding/screens/select-first-habit/SelectFirstHabitScreenComponent'))
-      .SelectFirstHabitScreenComponent,
+  () => import('@/features/onboarding/screens/select-first-habit/SelectFirstHabitScreenComponent'),
+  'SelectFirstHabitScreenComponent',
 )
 const ActScreenComponent = lazyScreen(
-  async () => (await import('@/features/onboarding/screens/act/ActScreenComponent')).ActScreenComponent,
+  () => import('@/features/onboarding/screens/act/ActScreenComponent'),
+  'ActScreenComponent',
 )
 const PromiseScreenComponent = lazyScreen(
-  async () => (await import('@/features/onboarding/screens/promise/PromiseScreenComponent')).PromiseScreenComponent,
+  () => import('@/features/onboarding/screens/promise/PromiseScreenComponent'),
+  'PromiseScreenComponent',
 )
 
-const SignInScreen = lazyScreen(() =>
-  import('@/features/account/screens/sign-in/SignInScreen').then(file => file.SignInScreen),
+const SignInScreen = lazyScreen(() => import('@/features/account/screens/sign-in/SignInScreen'), 'SignInScreen')
+const SignUpScreen = lazyScreen(() => import('@/features/account/screens/sign-up/SignUpScreen'), 'SignUpScreen')
+const ResetPasswordScreen = lazyScreen(
+  () => import('@/features/account/screens/reset-password/ResetPasswordScreen'),
+  'ResetPasswordScreen',
 )
-const SignUpScreen = lazyScreen(() =>
-  import('@/features/account/screens/sign-up/SignUpScreen').then(file => file.SignUpScreen),
+const OnboardingAuthScreenComponent = lazyScreen(
+  () => import('@/features/account/screens/onboarding-auth/OnboardingAuthScreenComponent'),
+  'OnboardingAuthScreenComponent',
 )
-const ResetPasswordScreen = lazyScreen(() =>
-  import('@/features/account/screens/reset-password/ResetPasswordScreen').then(file => file.ResetPasswordScreen),
+const SecureYourDataScreen = lazyScreen(
+  () => import('@/features/account/screens/secure-your-data/SecureYourDataScreen'),
+  'SecureYourDataScreen',
 )
-const OnboardingAuthScreenComponent = lazyScreen(() =>
-  import('@/features/account/screens/onboarding-auth/OnboardingAuthScreenComponent').then(
-    file => file.OnboardingAuthScreenComponent,
-  ),
-)
-const SecureYourDataScreen = lazyScreen(() =>
-  import('@/features/account/screens/secure-your-data/SecureYourDataScreen').then(file => file.SecureYourDataScreen),
-)
-const EditNameScreen = lazyScreen(() =>
-  import('@/features/account/screens/edit-name/EditNameScreen').then(file => file.EditNameScreen),
-)
+const EditNameScreen = lazyScreen(() => import('@/features/account/screens/edit-name/EditNameScreen'), 'EditNameScreen')
 
 const NotificationsScreen = lazyScreen(
-  async () => (await import('@/features/reminders/screens/notifications/NotificationsScreen')).NotificationsScreen,
+  () => import('@/features/reminders/screens/notifications/NotificationsScreen'),
+  'NotificationsScreen',
 )
 
-const ProfileScreen = lazyScreen(
-  async () => (await import('@/features/profile/screens/profile/ProfileScreen')).ProfileScreen,
-)
-const SettingsScreen = lazyScreen(
-  async () => (await import('@/features/profile/screens/settings/SettingsScreen')).SettingsScreen,
-)
+const ProfileScreen = lazyScreen(() => import('@/features/profile/screens/profile/ProfileScreen'), 'ProfileScreen')
+const SettingsScreen = lazyScreen(() => import('@/features/profile/screens/settings/SettingsScreen'), 'SettingsScreen')
 const ContactUsScreenComponent = lazyScreen(
-  async () => (await import('@/features/profile/screens/contact-us/ContactUsScreenComponent')).ContactUsScreenComponent,
+  () => import('@/features/profile/screens/contact-us/ContactUsScreenComponent'),
+  'ContactUsScreenComponent',
 )
 
-const JourneyScreen = lazyScreen(
-  async () => (await import('@/features/courses/screens/journey/JourneyScreen')).JourneyScreen,
-)
+const JourneyScreen = lazyScreen(() => import('@/features/courses/screens/journey/JourneyScreen'), 'JourneyScreen')
 
 const ChapterScreen = lazyReadingScreen(
-  async () => (await import('@/features/chapters/screens/chapter/ChapterScreen')).ChapterScreen,
+  () => import('@/features/chapters/screens/chapter/ChapterScreen'),
+  'ChapterScreen',
 )
 
 const ChapterArticleScreen = lazyReadingScreen(
-  async () => (await import('@/features/chapters/screens/bonus/ChapterArticleScreen')).ChapterArticleScreen,
+  () => import('@/features/chapters/screens/bonus/ChapterArticleScreen'),
+  'ChapterArticleScreen',
 )
 const ChapterQuizScreen = lazyScreen(
-  async () => (await import('@/features/chapters/screens/bonus/ChapterQuizScreen')).ChapterQuizScreen,
+  () => import('@/features/chapters/screens/bonus/ChapterQuizScreen'),
+  'ChapterQuizScreen',
 )
 
-const TextInputScreen = lazyScreen(
-  async () => (await import('@/ui/inputs/text-input-screen/TextInputScreen')).TextInputScreen,
+const TextInputScreen = lazyScreen(() => import('@/ui/inputs/text-input-screen/TextInputScreen'), 'TextInputScreen')
+
+const TrackHabitModalComponent = lazyScreen(
+  () => import('@/features/today/screens/track-habit/TrackHabitModalComponent'),
+  'TrackHabitModalComponent',
 )
 
-const TrackHabitModalComponent = lazyScreen(() =>
-  import('@/features/today/screens/track-habit/TrackHabitModalComponent').then(file => file.TrackHabitModalComponent),
+const GoalCompletedScreen = lazyScreen(
+  () => import('@/features/today/screens/goal-completed/GoalCompletedScreenComponent'),
+  'GoalCompletedScreenComponent',
 )
 
-const GoalCompletedScreen = lazyScreen(() =>
-  import('@/features/today/screens/goal-completed/GoalCompletedScreenComponent').then(
-    file => file.GoalCompletedScreenComponent,
-  ),
+const HabitSelectTypeScreen = lazyScreen(
+  () => import('@/features/habits/screens/habit-select-type/HabitSelectTypeScreenComponent'),
+  'HabitSelectTypeScreenComponent',
 )
 
-const HabitSelectTypeScreen = lazyScreen(() =>
-  import('@/features/habits/screens/habit-select-type/HabitSelectTypeScreenComponent').then(
-    file => file.HabitSelectTypeScreenComponent,
-  ),
+const HabitSelectScreen = lazyScreen(
+  () => import('@/features/habits/screens/habit-select/HabitSelectScreenComponent'),
+  'HabitSelectScreenComponent',
+)
+const HabitInfoScreen = lazyScreen(
+  () => import('@/features/habits/screens/habit-info/HabitInfoScreenComponent'),
+  'HabitInfoScreenComponent',
 )
 
-const HabitSelectScreen = lazyScreen(() =>
-  import('@/features/habits/screens/habit-select/HabitSelectScreenComponent').then(
-    file => file.HabitSelectScreenComponent,
-  ),
+const AddHabitNameScreen = lazyScreen(
+  () => import('@/features/habits/screens/add-habit-name/AddHabitNameScreen'),
+  'AddHabitNameScreen',
 )
-const HabitInfoScreen = lazyScreen(() =>
-  import('@/features/habits/screens/habit-info/HabitInfoScreenComponent').then(file => file.HabitInfoScreenComponent),
-)
-
-const AddHabitNameScreen = lazyScreen(() =>
-  import('@/features/habits/screens/add-habit-name/AddHabitNameScreen').then(file => file.AddHabitNameScreen),
-)
-const AddHabitIconScreen = lazyScreen(() =>
-  import('@/features/habits/screens/add-habit-icon/AddHabitIconScreen').then(file => file.AddHabitIconScreen),
+const AddHabitIconScreen = lazyScreen(
+  () => import('@/features/habits/screens/add-habit-icon/AddHabitIconScreen'),
+  'AddHabitIconScreen',
 )
 
-const HabitEdit = lazyScreen(async () => (await import('@/features/habits/screens/habit-edit/HabitEdit')).HabitEdit)
+const HabitEdit = lazyScreen(() => import('@/features/habits/screens/habit-edit/HabitEdit'), 'HabitEdit')
 const HabitTopListScreen = lazyScreen(
-  async () =>
-    (await import('@/features/habits/screens/habit-top-list/HabitTopListScreenComponent')).HabitTopListScreenComponent,
+  () => import('@/features/habits/screens/habit-top-list/HabitTopListScreenComponent'),
+  'HabitTopListScreenComponent',
 )
 const SettingsHabitTime = lazyScreen(
-  async () =>
-    (await import('@/features/habits/screens/habit-time/SettingsHabitTimeComponent')).SettingsHabitTimeComponent,
+  () => import('@/features/habits/screens/habit-time/SettingsHabitTimeComponent'),
+  'SettingsHabitTimeComponent',
 )
 const SettingsHabitJournalTime = lazyScreen(
-  async () =>
-    (await import('@/features/habits/screens/habit-time/SettingsHabitJournalTimeComponent'))
-      .SettingsHabitJournalTimeComponent,
+  () => import('@/features/habits/screens/habit-time/SettingsHabitJournalTimeComponent'),
+  'SettingsHabitJournalTimeComponent',
 )
 const SettingsHabitHookSelector = lazyScreen(
-  async () =>
-    (await import('@/features/habits/screens/habit-settings/SettingsHabitHookSelectorComponent'))
-      .SettingsHabitHookSelectorComponent,
+  () => import('@/features/habits/screens/habit-settings/SettingsHabitHookSelectorComponent'),
+  'SettingsHabitHookSelectorComponent',
 )
 const SettingsHabitHookReminderSelector = lazyScreen(
-  async () =>
-    (await import('@/features/habits/screens/habit-settings/SettingsHabitHookReminderSelectorComponent'))
-      .SettingsHabitHookReminderSelectorComponent,
+  () => import('@/features/habits/screens/habit-settings/SettingsHabitHookReminderSelectorComponent'),
+  'SettingsHabitHookReminderSelectorComponent',
 )
 const SettingsRewardSelector = lazyScreen(
-  async () =>
-    (await import('@/features/habits/screens/habit-settings/SettingsRewardSelectorComponent'))
-      .SettingsRewardSelectorComponent,
+  () => import('@/features/habits/screens/habit-settings/SettingsRewardSelectorComponent'),
+  'SettingsRewardSelectorComponent',
 )
 const SmallStepsSelector = lazyScreen(
-  async () => (await import('@/features/habits/screens/habit-settings/SmallStepsSelector')).SmallStepsSelector,
+  () => import('@/features/habits/screens/habit-settings/SmallStepsSelector'),
+  'SmallStepsSelector',
 )
 const LocationSelector = lazyScreen(
-  async () => (await import('@/features/habits/screens/habit-settings/LocationSelector')).LocationSelector,
+  () => import('@/features/habits/screens/habit-settings/LocationSelector'),
+  'LocationSelector',
 )
 const HabitStatisticsScreen = lazyScreen(
-  async () =>
-    (await import('@/features/statistics/screens/habit-statistics/HabitStatisticsScreen')).HabitStatisticsScreen,
+  () => import('@/features/statistics/screens/habit-statistics/HabitStatisticsScreen'),
+  'HabitStatisticsScreen',
 )
 const VisualMotivation = lazyScreen(
-  async () => (await import('@/features/statistics/screens/visual-motivation/VisualMotivation')).VisualMotivation,
+  () => import('@/features/statistics/screens/visual-motivation/VisualMotivation'),
+  'VisualMotivation',
 )
-const ReflectionListScreen = lazyScreen(() =>
-  import('@/features/journal/screens/reflection-list/ReflectionListScreenComponent').then(
-    file => file.ReflectionListScreenComponent,
-  ),
+const ReflectionListScreen = lazyScreen(
+  () => import('@/features/journal/screens/reflection-list/ReflectionListScreenComponent'),
+  'ReflectionListScreenComponent',
 )
 const ReflectionSelectScreen = lazyScreen(
-  async () =>
-    (await import('@/features/journal/screens/reflection-select/ReflectionSelectScreen')).ReflectionSelectScreen,
+  () => import('@/features/journal/screens/reflection-select/ReflectionSelectScreen'),
+  'ReflectionSelectScreen',
 )
-const ReflectionSettingsDayScreen = lazyScreen(() =>
-  import('@/features/journal/screens/reflection-settings/ReflectionSettingsDayScreen').then(
-    file => file.ReflectionSettingsDayScreen,
-  ),
+const ReflectionSettingsDayScreen = lazyScreen(
+  () => import('@/features/journal/screens/reflection-settings/ReflectionSettingsDayScreen'),
+  'ReflectionSettingsDayScreen',
 )
-const ReflectionSettingsHabitScreen = lazyScreen(() =>
-  import('@/features/journal/screens/reflection-settings/ReflectionSettingsHabitScreen').then(
-    file => file.ReflectionSettingsHabitScreen,
-  ),
+const ReflectionSettingsHabitScreen = lazyScreen(
+  () => import('@/features/journal/screens/reflection-settings/ReflectionSettingsHabitScreen'),
+  'ReflectionSettingsHabitScreen',
 )
-const InsightReflectionPreview = lazyScreen(() =>
-  import('@/features/journal/screens/insight-reflection-preview/InsightReflectionPreview').then(
-    file => file.InsightReflectionPreview,
-  ),
+const InsightReflectionPreview = lazyScreen(
+  () => import('@/features/journal/screens/insight-reflection-preview/InsightReflectionPreview'),
+  'InsightReflectionPreview',
 )
 
 const BackDoorScreen = lazyScreen(
-  async () => (await import('@/features/developer-tools/screens/back-door/BackDoorScreen')).BackDoorScreen,
+  () => import('@/features/developer-tools/screens/back-door/BackDoorScreen'),
+  'BackDoorScreen',
   { isRare: true },
 )
 
 const InsightStoryScreen = lazyScreen(
-  async () => (await import('@/features/discover/screens/insight-story/InsightStoryScreen')).InsightStoryScreen,
+  () => import('@/features/discover/screens/insight-story/InsightStoryScreen'),
+  'InsightStoryScreen',
 )
 
 const InsightArticleScreen = lazyScreen(
-  async () => (await import('@/features/discover/screens/insight-article/InsightArticleScreen')).InsightArticleScreen,
+  () => import('@/features/discover/screens/insight-article/InsightArticleScreen'),
+  'InsightArticleScreen',
 )
 
 /** Which screen stands behind each route and how it comes in. */

@@ -15,7 +15,7 @@ import { readSafeArea } from '@/platform/frame/safe-area'
 import { BannerHost } from '@/ui/dialogs/BannerHost'
 import { AppStateListener } from './AppStateListener'
 import { ConnectionBanner } from './ConnectionBanner'
-import { createGate } from './gate'
+import { createStartTask } from './gate'
 import { LaterDialogs } from './LaterDialogs'
 import { ReloginerComponent } from './ReloginerComponent'
 import { RequestToasts } from './RequestToasts'
@@ -23,15 +23,15 @@ import { readyWithoutLoadingScreen } from './start-application'
 import { prepareStart, signInAndLoad } from './start-up'
 
 let firstRoute: string = ROUTES.LOADING
-const preparation = createGate(async () => {
+const preparation = createStartTask(async () => {
   await persistor.restored
   await prepareStart(store)
   if (store.dispatch(skipLoading())) firstRoute = ROUTES.BOTTOM_TAB_NAVIGATOR
 })
 
-/** Prepares the start, then shows the screens. Until then the splash stays. */
+/** Shows the screens as soon as the start is prepared. Until then the splash screen stays. */
 export function App() {
-  const isPrepared = preparation.useIsOpen()
+  const isPrepared = preparation.useIsDone()
   const [safeArea] = useState(readSafeArea)
   useEffect(() => {
     if (isPrepared) void signInAndLoad(store)
@@ -61,7 +61,7 @@ export function App() {
   )
 }
 
-/** Routes have no addresses: no link from outside can choose a screen or what it is opened with. */
+/** Routes have no URLs: no link from outside can choose a screen or its parameters. */
 const NO_LINKS = { enabled: false, prefixes: [] }
 
 function showApp() {

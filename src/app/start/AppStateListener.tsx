@@ -12,7 +12,7 @@ import { setBadge } from '@/platform/notifications/notifications'
 import { restart } from './restart'
 import { refreshApplication } from './start-application'
 
-/** Coming back to the app: a new day may have begun, and other devices may have changed something. */
+/** Updates the app when it returns to the foreground and at midnight: the day or data from other devices may be new. */
 export function AppStateListener() {
   const dispatch = useAppDispatch()
 
@@ -21,7 +21,7 @@ export function AppStateListener() {
     return watchAppState(state => {
       dispatch(setAppState(state as AppForegroundState))
       if (state !== APP_STATES.ACTIVE) {
-        // An iPhone is "inactive" whenever something of the system lies above the app: nobody has left then.
+        // On iOS "inactive" also means that a dialog of the system covers the app: the person has not left it.
         wasAway ||= state === APP_STATES.BACKGROUND
         return void persistor.flush()
       }
@@ -39,6 +39,6 @@ export function AppStateListener() {
 }
 
 const beginDay = (): AppThunk => dispatch => {
-  // Who comes back after midnight has already been brought here.
+  // After a return to the app `watchAppState` above has already done this.
   if (dispatch(synchronizeTodayDate())) void dispatch(refreshApplication())
 }

@@ -8,7 +8,7 @@ import { hideLastingNotification, showNotificationError } from '@/ui/dialogs/ban
 import { IMAGES } from '@/ui/pictures/images'
 import { refreshApplication } from './start-application'
 
-/** Tells once for every loss that the connection is gone. When it is back the banner goes, and what was missed is loaded. */
+/** Shows a banner while the connection is lost. When it is back, loads what was missed. */
 export function ConnectionBanner() {
   const dispatch = useAppDispatch()
   const isConnected = useAppSelector(getIsConnected)
@@ -32,6 +32,6 @@ export function ConnectionBanner() {
     }
   }, [dispatch, isConnected, isShown, loadingCompleted])
 
-  // The banner's sign has to be there before the connection goes.
+  // Loads the banner's icon while there still is a connection.
   return loadingCompleted && <Image source={IMAGES.ICON_ALERT} style={{ display: 'none' }} />
 }

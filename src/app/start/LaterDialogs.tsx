@@ -2,7 +2,7 @@ import { useEffect, useState, type ComponentType } from 'react'
 import { whenCalm } from '@/platform/app-life/idle'
 import { isReadyApplication } from './readiness'
 
-/** Dialogs that may come on many screens. Their code is fetched when the first one stands and answers. */
+/** Dialogs that can open above many screens. Their code is loaded once the first screen is ready for use. */
 export function LaterDialogs() {
   const [Dialogs, setDialogs] = useState<ComponentType>()
   useEffect(() => {
@@ -12,7 +12,7 @@ export function LaterDialogs() {
       const { RatingDialogs } = await import('@/features/ratings/components/RatingDialogs')
       setDialogs(() => RatingDialogs)
     }
-    // Only a browser can fail here, without a connection. Nobody misses a question then.
+    // This fails in browsers only, without a connection. The app works without these dialogs.
     load().catch(() => undefined)
   }, [])
   return Dialogs ? <Dialogs /> : null

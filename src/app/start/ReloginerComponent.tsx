@@ -15,16 +15,16 @@ import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { initAppData } from './initial-data'
 
-/** A link from our website can open the account that was bought there. Who is signed in is asked first. */
+/** A link from our website can open the account that was bought there. A person who is signed in is asked first. */
 export function ReloginerComponent() {
   const dispatch = useAppDispatch()
   const loadingCompleted = useAppSelector(getLoadingCompleted)
   const hasSession = useAppSelector(state => state.user.accessToken !== null)
-  const known = useAppSelector(getUuidFromWeb)
-  const [asked, setAsked] = useState<string | null>(null)
+  const currentUuid = useAppSelector(getUuidFromWeb)
+  const [proposedUuid, setProposedUuid] = useState<string | null>(null)
   const [isOpening, setIsOpening] = useState(false)
 
-  /** A refusal has shown its own message, and everything is as before. */
+  /** A failed request has shown its own message and changed nothing. */
   const openWebAccount = async (uuid: string) => {
     setIsOpening(true)
     const account = await dispatch(relogin(uuid, null)).catch(() => null)
@@ -35,25 +35,25 @@ export function ReloginerComponent() {
     setIsOpening(false)
   }
 
-  const hear = useLatestCallback((uuid: string | null, isLaunchLink = false) => {
-    if (!uuid || uuid === known) return
-    if (hasSession) setAsked(uuid)
-    // The start has tried the link that opened the app.
+  const followLink = useLatestCallback((uuid: string | null, isLaunchLink = false) => {
+    if (!uuid || uuid === currentUuid) return
+    if (hasSession) setProposedUuid(uuid)
+    // `signInAndLoad` has already tried the link that opened the app.
     else if (!isLaunchLink) void openWebAccount(uuid)
   })
   useEffect(() => {
     if (!loadingCompleted) return
-    void getUUID().then(({ uuid }) => hear(uuid, true))
-    return watchLinks(link => hear(getUUIDFromAdjustDeepLink(link)))
-  }, [hear, loadingCompleted])
+    void getUUID().then(({ uuid }) => followLink(uuid, true))
+    return watchLinks(link => followLink(getUUIDFromAdjustDeepLink(link)))
+  }, [followLink, loadingCompleted])
 
   const open = () => {
-    if (asked) void openWebAccount(asked)
-    setAsked(null)
+    if (proposedUuid) void openWebAccount(proposedUuid)
+    setProposedUuid(null)
   }
   const stay = () => {
     forgetLinkParameter('uuid')
-    setAsked(null)
+    setProposedUuid(null)
   }
   return (
     <>
@@ -63,7 +63,7 @@ export function ReloginerComponent() {
         </View>
       )}
       <ExitModal
-        visible={asked !== null}
+        visible={proposedUuid !== null}
         title="MODALS.WEB_ACCOUNT.TITLE"
         message="MODALS.WEB_ACCOUNT.MESSAGE"
         btnConfirmText="MODALS.WEB_ACCOUNT.OK"
@@ -76,7 +76,7 @@ export function ReloginerComponent() {
 }
 
 const styles = StyleSheet.create({
-  // One account empties behind it and the other fills.
+  // Hides the screens while the data of one account is replaced by that of the other.
   cover: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

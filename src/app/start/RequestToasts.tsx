@@ -2,7 +2,7 @@ import { lazy, Suspense } from 'react'
 import { selectAreLogsShown } from '@/core/remote-config/selectors'
 import { useAppSelector } from '@/core/store/hooks'
 
-/** The app goes on without them where they cannot be fetched. */
+/** If the code cannot be loaded, nothing is shown. */
 const ToastsComponent = lazy(() =>
   import('@/features/developer-tools/components/ToastsComponent').then(
     file => ({ default: file.ToastsComponent }),
@@ -10,7 +10,7 @@ const ToastsComponent = lazy(() =>
   ),
 )
 
-/** For developers who have switched on the log. Nobody else fetches the code. */
+/** For developers who have switched on the request log. Nobody else loads the code. */
 export function RequestToasts() {
   const areLogsShown = useAppSelector(selectAreLogsShown)
   return (

@@ -12,7 +12,7 @@ import { KeyboardHost } from '@/ui/inputs/KeyboardHost'
 import { FONT_FACES } from '@/ui/theme/font-faces'
 import { App } from './App'
 import { connectRooms } from './connect'
-import { createGate } from './gate'
+import { createStartTask } from './gate'
 import { handleNotificationTap } from './notification-taps'
 
 keepSplash()
@@ -23,12 +23,12 @@ startNotifications({
   categories: { userAction: [t('NOTIFICATIONS.ACTION_BUTTONS.MARK_COMPLETE')] },
   onTap: (payload, button) => void store.dispatch(handleNotificationTap(payload, button)),
 })
-const loading = createGate(() => Promise.allSettled([persistor.restored, loadFonts(FONT_FACES)]))
-void loading.begin()
+const loading = createStartTask(() => Promise.allSettled([persistor.restored, loadFonts(FONT_FACES)]))
+void loading.run()
 
-/** The frame around everything. It is made while the kept state and the fonts are read; nothing is drawn before. */
+/** The providers around the whole app. They render their children once the stored state and the fonts are loaded. */
 export function Root({ children = <App /> }: { children?: ReactNode }) {
-  const isLoaded = loading.useIsOpen()
+  const isLoaded = loading.useIsDone()
   return (
     <Provider store={store as never}>
       <GestureRoot>

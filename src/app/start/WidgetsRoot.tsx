@@ -7,7 +7,7 @@ import { readSafeArea } from '@/platform/frame/safe-area'
 import { BannerHost } from '@/ui/dialogs/BannerHost'
 import { Root } from './Root'
 
-/** The page of all widgets in the frame of the app, without its start. */
+/** The page of all widgets with the app's providers, without signing in or loading data. */
 export function WidgetsRoot() {
   const [safeArea] = useState(readSafeArea)
   useEffect(hideSplash, [])

@@ -13,7 +13,7 @@ import { isReadyApplication, ready } from './readiness'
 import { resetAppState } from './reset-app-state'
 import { restart } from './restart'
 
-/** Gives the lower rooms what only the whole app can do. Runs before anything is drawn. */
+/** Hands functions of the app to the lower rooms, which may not import them. Runs before the first render. */
 export function connectRooms() {
   const { dispatch, getState } = store
   setAppTasks({ initAppData, resetAppState, ready, isReadyApplication, restart })

@@ -1,23 +1,25 @@
 import { useEffect, useState } from 'react'
 
 /**
- * Work that is done once and that a component waits for. It can begin before anything is drawn, and what has ended by
- * then costs no empty drawing. The gate opens even if the work fails: an app with a fault is better than none.
+ * Work of the start that runs once and that a component waits for. It can run before the first render; if it is done by
+ * then, the component never renders empty. It counts as done even if it fails: an app with a fault is better than none.
  */
-export function createGate(work: () => Promise<unknown>) {
-  let isOpen = false
-  let working: Promise<void> | undefined
-  const begin = () =>
-    (working ??= work()
+export function createStartTask(work: () => Promise<unknown>) {
+  let isDone = false
+  let running: Promise<void> | undefined
+
+  const run = () =>
+    (running ??= work()
       .catch(error => console.warn('A part of the start failed', error))
       .then(() => {
-        isOpen = true
+        isDone = true
       }))
 
-  function useIsOpen(): boolean {
-    const [isSeenOpen, setIsSeenOpen] = useState(isOpen)
-    useEffect(() => void begin().then(() => setIsSeenOpen(true)), [])
-    return isSeenOpen
+  function useIsDone(): boolean {
+    const [isKnownDone, setIsKnownDone] = useState(isDone)
+    useEffect(() => void run().then(() => setIsKnownDone(true)), [])
+    return isKnownDone
   }
-  return { begin, useIsOpen }
+
+  return { run, useIsDone }
 }

@@ -43,7 +43,7 @@ const settle =
   dispatch =>
     Promise.allSettled(loads.map(load => dispatch(load())))
 
-/** Loads everything that the first screens need. Fails only when the server no longer knows the session. */
+/** Loads everything that the first screens need. Rejects only when the server no longer knows the session. */
 export const initAppData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   trackEvent(AC.APP, AE.APP.data_load_start)
   const settling = dispatch(
@@ -58,20 +58,20 @@ export const initAppData = (): AppThunk<Promise<void>> => async (dispatch, getSt
   if (lostSession) throw (lostSession as PromiseRejectedResult).reason
 
   const [habits] = outcomes
-  // Without the habits nothing was marked as read, so the next start has to count as the first once more.
+  // Without the habits `initFirstSessionForHabits` has not run, so the next load has to count as the first one again.
   if (getState().app.isFirstSession && habits.status === 'fulfilled') dispatch(setFinishInitFirstSession())
   for (const task of [rescheduleAllNotifications, fetchHabitReflectionQuestions, fetchAndUpdateProfile]) {
     ignoreFailure(dispatch((task as () => AppThunk<Promise<unknown>>)()))
   }
 }
 
-/** Brings what changes on other devices up to date when the app comes to the front. Never fails. */
+/** Reloads what other devices may have changed when the app returns to the foreground. Never rejects. */
 export const updateAppData = (): AppThunk<Promise<PromiseSettledResult<unknown>[]>> => async (dispatch, getState) => {
-  // Who has no account yet would get "no session" for each, which would throw away the answers given so far.
+  // Without an account each request would be refused as unauthorized, which would discard the onboarding answers.
   if (!getState().user.accessToken) return []
   const loads = { fetchUsersHabits, ...content, ...days, ...statistics, fetchHabitReflectionQuestions }
   const outcomes = await dispatch(settle([...Object.values(loads), fetchReloadCalendarProgress]))
-  // Some have come meanwhile and left room for others.
+  // Systems limit how many notifications can be planned; those delivered meanwhile leave room for later ones.
   ignoreFailure(dispatch(rescheduleAllNotifications()))
   return outcomes
 }
@@ -86,13 +86,13 @@ const fetchHabitsGroup = (): AppThunk<Promise<void>> => async dispatch => {
   ])
   dispatch(initFirstSessionForHabits())
   const { categories, habits, routines } = catalogue
-  // For other screens, so the first one comes first.
+  // These pictures belong to other screens, so the first screen gets the connection first.
   ignoreFailure(
     whenStarted().then(() => dispatch(cachingAll(userHabits, categories, habits, routines, customIcons, pictures))),
   )
 }
 
-/** A device that knows no habits shows an empty day without them. Nobody shall think that theirs are lost. */
+/** If the device has no habits stored, a failure would look like an empty day: the message says that loading failed. */
 const fetchOwnHabits = (): AppThunk<Promise<UserHabit[]>> => async (dispatch, getState) => {
   try {
     return await dispatch(withSecondTry(fetchUsersHabits)())
@@ -106,7 +106,7 @@ const fetchOwnHabits = (): AppThunk<Promise<UserHabit[]>> => async (dispatch, ge
 const connectSupportDesk = (): AppThunk<Promise<unknown>> => (_, getState) =>
   startSupportDesk({ authToken: getZendeskTokenId(getState()) })
 
-/** For habits that are new to the device: whoever has finished the course elsewhere needs no congratulation here. */
+/** For habits that are new to the device: a course that was finished elsewhere gets no congratulation here. */
 export const initFirstSessionForHabits = (): AppThunk => (dispatch, getState) => {
   const { courses, habits } = getState()
   for (const { id, base_course_id, base_course_version } of Object.values(habits.userHabits)) {

@@ -38,9 +38,9 @@ export const handleNotificationTap =
     const { type, indexTitle, userHabitId } = readPayload(payload)
     if (!type) return
     await isReadyApplication()
-    // Without an account there is nothing behind the questions that could be opened.
+    // During the onboarding there is no account yet, and so nothing to open.
     if (!getOnboardingIsCompleted(getState())) return
-    // Only the app's own reminders have one.
+    // Only the app's own reminders have a button.
     const done = button ? (payload.data as PlannedNotification) : null
     if (done) void dispatch(markComplete(done))
     if (!getIsFinishedFirstSession(getState()) && !getIsWaitingFirstSession(getState())) return
@@ -93,7 +93,7 @@ const openScreenOf =
     }
   }
 
-/** A reminder may be older than its habit's deletion: then Today alone. */
+/** If the habit of the reminder has been deleted, only Today opens. */
 const openTracking =
   (userHabitId?: number, day = today()): AppThunk =>
   (dispatch, getState) => {

@@ -4,14 +4,14 @@ import { abortAllRequests } from '@/core/backend/fetch-api'
 import { clearFeedbackStorageData } from '@/features/ratings/state/survey-marks'
 import { clearNotifications } from '@/features/reminders/state/reschedule'
 
-/** Takes everything that belongs to the person off the device. `slices.ts` marks what that is. */
+/** Removes everything that belongs to the person from the device. `slices.ts` marks what that is. */
 export const resetAppState =
   (keep?: (keyof AppState)[]): AppThunk =>
   dispatch => {
-    // Answers that are still on their way belong to the person who leaves.
+    // Pending responses belong to the person who leaves.
     abortAllRequests()
     dispatch(clearPersonalData(keep))
-    // Reminders that name the former person's habits must not go on ringing.
+    // Planned reminders name the habits of the person who leaves.
     void dispatch(clearNotifications())
     void clearFeedbackStorageData()
   }

@@ -1,5 +1,5 @@
 import { persistor } from '@/app/store/store'
 import { reloadApp } from '@/platform/app-life/reload'
 
-/** Starts the scripts anew. What has just changed is still being written, so it waits for that. */
+/** Reloads the app's JavaScript once the latest changes of the store have been written to the device. */
 export const restart = () => persistor.flush().then(reloadApp, reloadApp)

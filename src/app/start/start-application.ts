@@ -15,10 +15,10 @@ import { initAppData, updateAppData } from './initial-data'
 import { ready } from './readiness'
 import { resetAppState } from './reset-app-state'
 
-/** The server has ended the session and could not be asked for a new one. The person's data waits on the device. */
+/** The server has ended the session and a new one could not be opened yet. The person's data stays on the device. */
 let mustSignInAgain = false
 
-/** Loads the person's data once after the start. It ends in every case, and the loading screen goes on then. */
+/** Loads the person's data once after the start. Never rejects, so that the loading screen always goes on. */
 export const startApplication = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   trackEvent(AC.APP, AE.APP.load_start)
   if (getHasUser(getState())) await dispatch(openSession())
@@ -35,8 +35,8 @@ export const startApplication = (): AppThunk<Promise<void>> => async (dispatch, 
 }
 
 /**
- * Brings an app that is in use up to date: what changes on other devices, or with `isWhole` everything, for a start
- * that had no connection. Never fails.
+ * Reloads data while the app is in use: what other devices may have changed, or with `isWhole` everything, as after a
+ * start without a connection. Never rejects.
  */
 export const refreshApplication =
   (isWhole = false): AppThunk<Promise<void>> =>
@@ -67,7 +67,7 @@ const signInAgain = (): AppThunk<Promise<void>> => async dispatch => {
     await dispatch(initAppData())
   } catch (error) {
     trackEvent(AC.APP, AE.APP.reauth_error, { error })
-    // A connection that dropped for a second is no reason to throw the person's data away.
+    // Only a refusal by the server ends the session for good; after a lost connection the data is kept.
     mustSignInAgain = !isRefusal(error)
     if (mustSignInAgain) return
     dispatch(resetAppState())
@@ -75,7 +75,7 @@ const signInAgain = (): AppThunk<Promise<void>> => async dispatch => {
   }
 }
 
-/** Who needs no loading screen, or was led past it, still is to hear that the app is ready. */
+/** The loading screen reports that the app is ready. If it was skipped, this does so. */
 export function readyWithoutLoadingScreen() {
   const route = navigationService.getCurrentRoute()
   if (route && route.name !== ROUTES.LOADING) ready()

@@ -20,8 +20,8 @@ import { startApplication } from './start-application'
 type Store = { dispatch: AppDispatch; getState: () => AppState }
 
 /**
- * What must be known before the first screen: consent, trackers, the state's present form, remote parameters.
- * Whatever fails, the app opens.
+ * Runs what the first screen depends on: tracking consent, trackers, migrations of the stored state, remote parameters.
+ * A step that fails does not keep the app from opening.
  */
 export async function prepareStart({ dispatch }: Store) {
   const steps = [requestAtt, startAnalytics, () => dispatch(migrationAction()), () => dispatch(initRemoteConfig())]
@@ -41,13 +41,13 @@ export async function signInAndLoad({ dispatch, getState }: Store) {
   try {
     await dispatch(signIn())
   } catch (error) {
-    // A backup can bring back the records of somebody whose session is gone for good.
+    // A restored backup can hold the data of somebody whose session the server no longer knows.
     if (isUnauthorized(error) && hadAccount) {
       dispatch(resetAppState())
       dispatch(goToOnboardingOrSplashAction())
     }
   }
-  // Who can begin with what the device has kept sees that first. The answers would only get in the way of drawing it.
+  // If the device has stored the day, Today is rendered from that first. Handling responses now would slow it down.
   if (getDay(getState(), today())) await whenCalm()
   if (!getState().app.loadingCompleted) void dispatch(startApplication())
 }
@@ -56,7 +56,7 @@ const mayHaveAccount = (state: AppState) => getHasUser(state) || getOnboardingIs
 
 const signIn = () => async (dispatch: AppDispatch, getState: () => AppState) => {
   const { uuid, userId } = await getUUID()
-  // Whoever is signed in is asked first, by `ReloginerComponent`.
+  // `ReloginerComponent` asks people who are signed in first.
   if (getState().user.accessToken) return
   if (uuid || ID_OUTLIVES_DATA || mayHaveAccount(getState())) await dispatch(sendLoginByWebOrDevice(uuid, userId))
 }

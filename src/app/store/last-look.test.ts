@@ -3,7 +3,7 @@ import { clearUserStore } from '@/features/account/state/user-slice'
 import { setProgress } from '@/features/habits/state/calendar-slice'
 import type { DeviceStorage } from '@/platform/storage/types'
 import { createTestStore } from '../../../testing/store'
-import { keepLastLook, readLastLook, restoreLastLook } from './last-look'
+import { persistTodaySnapshot, readTodaySnapshot, restoreTodaySnapshot } from './last-look'
 
 const HABITS = { 7: { times: [] } } as never
 const ARTICLE = { id: 5, text: 'A long text' }
@@ -13,8 +13,8 @@ const given = {
   insight: { carousel: [{ id: 3 }] as never, habitsCarousel: { 7: [ARTICLE, { id: 4 }], 8: [ARTICLE] } as never },
 }
 
-/** What lies on the device after somebody has looked at Today. */
-async function look() {
+/** A device that has stored the snapshot of a store. */
+async function startDevice() {
   const kept: Record<string, string> = {}
   const storage = {
     getMany: async (keys: string[]) => keys.map(key => kept[key] ?? null),
@@ -22,9 +22,9 @@ async function look() {
     removeMany: async (keys: string[]) => keys.forEach(key => delete kept[key]),
   }
   const store = createTestStore(given)
-  const write = keepLastLook(storage as unknown as DeviceStorage, store)
+  const write = persistTodaySnapshot(storage as unknown as DeviceStorage, store)
   await write()
-  return { store, write, setMany: storage.setMany, read: () => readLastLook(storage as unknown as DeviceStorage) }
+  return { store, write, setMany: storage.setMany, read: () => readTodaySnapshot(storage as unknown as DeviceStorage) }
 }
 
 it.each([
@@ -32,27 +32,27 @@ it.each([
   ['nothing to another account', 2, (text: string) => text, [[], 0]],
   ['nothing of half a record', 1, (text: string) => text.slice(0, -1), [[], 0]],
 ])('gives back %s', async (_, id, change, expected) => {
-  const texts = (await (await look()).read()).map(text => change(text ?? ''))
-  const { courses, insight } = restoreLastLook(createTestStore({ user: { id } }).getState(), texts)
+  const texts = (await (await startDevice()).read()).map(text => change(text ?? ''))
+  const { courses, insight } = restoreTodaySnapshot(createTestStore({ user: { id } }).getState(), texts)
   expect([Object.keys(courses.dailyHabits), insight.carousel.length]).toEqual(expected)
 })
 
 it('keeps an article that several habits bring once, and gives it back to each', async () => {
-  const texts = await (await look()).read()
+  const texts = await (await startDevice()).read()
   expect(texts.join().split(ARTICLE.text)).toHaveLength(2)
-  const { insight } = restoreLastLook(createTestStore({ user: { id: 1 } }).getState(), texts)
+  const { insight } = restoreTodaySnapshot(createTestStore({ user: { id: 1 } }).getState(), texts)
   expect(insight).toMatchObject(given.insight)
 })
 
 it('writes after a check only what the check has changed', async () => {
-  const { store, write, setMany } = await look()
+  const { store, write, setMany } = await startDevice()
   store.dispatch(setProgress({ [today()]: { date: today(), progress: 1 } }))
   await write()
   expect(setMany.mock.calls.map(([texts]) => Object.keys(texts).length)).toEqual([4, 1])
 })
 
 it('leaves nothing behind when the person signs out', async () => {
-  const { store, write, read } = await look()
+  const { store, write, read } = await startDevice()
   store.dispatch(clearUserStore())
   await write()
   expect(await read()).toEqual([null, null, null, null])

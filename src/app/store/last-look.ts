@@ -11,8 +11,11 @@ const WEEK = 7
 const lastWeekOf = <Value>(days: Record<string, Value>) =>
   Object.fromEntries(Object.entries(days).filter(([day]) => day > addDays(today(), -WEEK) && day <= today()))
 
-/** What Today shows and no slice keeps: at each start the server sends it anew, but later than the screen can be there. */
-const LOOKS = {
+/**
+ * What Today shows but `slices.ts` does not persist. The server sends it at each start; until then Today is rendered from
+ * this snapshot.
+ */
+const SNAPSHOTS = {
   courses: (state: AppState) => ({
     modules: state.courses.modules,
     // The coach asks about missed days.
@@ -22,20 +25,20 @@ const LOOKS = {
   insight: ({ insight: { carousel, habitsCarousel } }: AppState) => ({ carousel, ...takeTextsOut(habitsCarousel) }),
   stories: ({ stories: { superStories } }: AppState) => ({ superStories }),
 }
-type SliceName = keyof typeof LOOKS
-const SLICES = Object.keys(LOOKS) as SliceName[]
-/** Each has a record of its own: a check changes the short ones, and the content is long. */
+type SliceName = keyof typeof SNAPSHOTS
+const SLICES = Object.keys(SNAPSHOTS) as SliceName[]
+/** Each slice has a record of its own: a check changes only the short ones, and the content is long. */
 const keyOf = (name: SliceName) => `lastLook/${name}`
 
 type Store = { getState: () => AppState; subscribe: (listener: () => void) => unknown }
 
-/** Another version may want other records, and another account has others. */
+/** A snapshot is valid only for the version of the app and the account that wrote it. */
 const ownerOf = ({ user }: AppState) => `${APP_INFO.version} ${APP_INFO.build} ${user.id}`
 
-export const readLastLook = (storage: DeviceStorage) => storage.getMany(SLICES.map(keyOf)).catch(() => [])
+export const readTodaySnapshot = (storage: DeviceStorage) => storage.getMany(SLICES.map(keyOf)).catch(() => [])
 
-/** Lays over the state what Today showed last, so that the person can begin while the news is still on its way. */
-export function restoreLastLook(state: AppState, texts: (string | null)[]): AppState {
+/** Adds the snapshot to the state, so that Today can be used while the server's data is still loading. */
+export function restoreTodaySnapshot(state: AppState, texts: (string | null)[]): AppState {
   const restored = SLICES.map((name, i) => [name, { ...state[name], ...readFields(texts[i], state, name) }])
   return { ...state, ...Object.fromEntries(restored) }
 }
@@ -57,8 +60,8 @@ const isSamePerson = (one: AppState['user'], other: AppState['user']) =>
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'nothing' : typeof value)
 
-/** Writes a moment after a change. The answer writes at once, for the moment in which the app may be closed. */
-export function keepLastLook(storage: DeviceStorage, store: Store) {
+/** Writes the snapshot a moment after each change. Returns a function that writes at once, for when the app may be closed. */
+export function persistTodaySnapshot(storage: DeviceStorage, store: Store) {
   let timer: ReturnType<typeof setTimeout> | undefined
   let written: AppState | undefined
 
@@ -67,19 +70,19 @@ export function keepLastLook(storage: DeviceStorage, store: Store) {
     timer = undefined
     const state = store.getState()
     const isSignedIn = state.user.accessToken !== null
-    // Until the day is loaded, the former look is the best there is.
+    // Until the day is loaded, the former snapshot is the best there is.
     if (isSignedIn && !getDay(state, today())) return
     const isSame = (name: SliceName) => state[name] === written?.[name] && isSamePerson(state.user, written.user)
     const changed = SLICES.filter(name => !isSame(name))
     written = state
     if (!changed.length) return
-    const textOf = (name: SliceName) => JSON.stringify({ owner: ownerOf(state), fields: LOOKS[name](state) })
+    const textOf = (name: SliceName) => JSON.stringify({ owner: ownerOf(state), fields: SNAPSHOTS[name](state) })
     const texts = () => Object.fromEntries(changed.map(name => [keyOf(name), textOf(name)]))
-    // Without it the next start takes a moment longer.
+    // If this fails, the next start only takes a moment longer.
     await (isSignedIn ? storage.setMany(texts()) : storage.removeMany(SLICES.map(keyOf))).catch(() => undefined)
   }
   store.subscribe(() => {
-    // The first change brings back what lies here already.
+    // The first change is the restored snapshot itself, which needs no writing.
     written ??= store.getState()
     timer ??= setTimeout(write, WRITE_PAUSE)
   })

@@ -11,7 +11,7 @@ type OldState = Record<string, Slice>
 const without = (slice: Slice, ...fields: string[]): Slice =>
   Object.fromEntries(Object.entries(slice).filter(([name]) => !fields.includes(name)))
 
-/** Entries that are no records were not written by the app and go. */
+/** Entries that are not records were not written by the app and are dropped. */
 const mapValues = (record: Slice, change: (value: Slice) => Slice) =>
   Object.fromEntries(
     Object.entries(record)
@@ -20,7 +20,7 @@ const mapValues = (record: Slice, change: (value: Slice) => Slice) =>
   )
 
 /**
- * The step at index n leads from version n to n + 1 and answers the slices that it changes. An installation whose
+ * The step at index n upgrades from version n to n + 1 and returns the slices that it changes. An installation whose
  * version is unknown may already have the new fields, so they stay where the old ones are missing.
  */
 const steps: ((state: OldState) => OldState)[] = [
@@ -75,7 +75,7 @@ const steps: ((state: OldState) => OldState)[] = [
   state => ({ 'firstSession[FLOW]': { ...state['firstSession[FLOW]'], isStarted: true, isFinished: true } }),
 ]
 
-/** Runs before the slices see an action: brings a state of an earlier version to the present form. */
+/** Runs before the slices' reducers: upgrades the state of an earlier version. */
 export function storeMigrations(state: AppState, action: AppAction): AppState {
   if (action.type !== ROOT_ACTIONS_TYPES.MIGRATION) return state
   const version = state.version.store ?? 0
@@ -84,7 +84,7 @@ export function storeMigrations(state: AppState, action: AppAction): AppState {
   return { ...upgraded, version: { ...state.version, store: currentVersionStore } } as unknown as AppState
 }
 
-/** Upgrades what an earlier version of the app has left on the device. A fresh installation has nothing to upgrade. */
+/** Upgrades the state that an earlier version of the app has stored. A new installation has nothing to upgrade. */
 export const migrationAction = (): AppThunk => (dispatch, getState) => {
   if (getState().version.store === null) dispatch(setVersion(getSessionNumber() === 0 ? currentVersionStore : 0))
   if (getState().version.store !== currentVersionStore) dispatch({ type: ROOT_ACTIONS_TYPES.MIGRATION })

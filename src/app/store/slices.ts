@@ -55,18 +55,18 @@ export const reducers = {
 } as unknown as { [Key in keyof AppState]: Reducer<AppState[Key]> }
 
 type Rules<State> = {
-  /** Whose data it is: what is personal goes when the person signs out. In a shared slice, the personal fields. */
+  /** Personal data is cleared when the person signs out. A list names the personal fields of a slice that also has others. */
   isPersonal: boolean | (keyof State)[]
-  /** Stays on the device; so does every slice but `quiz`. */
+  /** False for a slice that is not stored on the device. */
   isKept?: false
-  /** The name under which it is kept, if not its own. */
+  /** The key under which it is stored, if not the slice's name. */
   as?: string
-  /** Fields that begin anew with each start: they come from the server, or belong to the moment. */
+  /** Fields that are not stored: they come from the server, or hold what is on screen. */
   without?: (keyof State)[]
   shapes?: { [Field in keyof State]?: Shape }
 }
 
-/** What becomes of each slice when the app is closed and when the person signs out. */
+/** What happens to each slice when the app is closed and when the person signs out. */
 const rules: { [Key in keyof AppState]: Rules<AppState[Key]> } = {
   version: { isPersonal: false },
   app: {
@@ -89,14 +89,14 @@ const rules: { [Key in keyof AppState]: Rules<AppState[Key]> } = {
     shapes: { moduleSummaries: mapOf(recordOf({ chapters: listOf(recordOf({ id: isNumber })) })) },
   },
   coach: {
-    // They belong to the guided first session, which begins anew for the next person.
+    // These belong to the guided first session, which starts again for the next person.
     isPersonal: ['visibleOpenModalTrackHabitTutorial', 'visibleTrackHabitTutorial'],
     without: ['visibleSmallMessages'],
   },
   journal: { isPersonal: true, without: ['habitReflectionQuestions'] },
   journalDrafts: { isPersonal: true },
   insight: {
-    // Whoever knows how to swipe needs no second lesson.
+    // The other fields say which gestures have been explained on this device.
     isPersonal: [
       'feed',
       'feedBookmark',
@@ -134,7 +134,7 @@ const rules: { [Key in keyof AppState]: Rules<AppState[Key]> } = {
     ],
   },
   quiz: { isPersonal: true, isKept: false },
-  // Goes together with the reminders that it has planned, see `clearNotifications`.
+  // `clearNotifications` clears it together with the reminders that it has planned.
   messaging: { isPersonal: false, without: ['systemLists'] },
   navigation: { isPersonal: false, without: ['visibleTabBar'] },
   onboarding: { isPersonal: true },
@@ -143,7 +143,7 @@ const rules: { [Key in keyof AppState]: Rules<AppState[Key]> } = {
   settings: { isPersonal: false },
   stats: { isPersonal: true, shapes: { milestones, milestonesDays: milestoneDays } },
   tooltips: { isPersonal: false, as: 'TOOLTIPS' },
-  // Both fields open an account, so they lie in the device's protected storage.
+  // Both fields open an account, so `store.ts` keeps them in the device's protected storage.
   user: { isPersonal: true, without: ['accessToken', 'uuidFromWeb'] },
   firstSession: { isPersonal: true },
   'firstSession[FLOW]': { isPersonal: true },
@@ -155,7 +155,7 @@ export const persistedSlices: PersistedSlice[] = entries
   .filter(([, { isKept = true }]) => isKept)
   .map(([stateKey, { as, without, shapes }]) => ({ stateKey, storageKey: as ?? stateKey, keptOut: without, shapes }))
 
-/** Everything that belongs to the person begins anew, except the slices to keep. */
+/** Resets everything that belongs to the person, except the slices to keep. */
 export function withoutPersonalData(state: AppState, keep: (keyof AppState)[] = []): AppState {
   const cleared = entries.flatMap(([key, { isPersonal }]) => {
     if (!isPersonal || keep.includes(key)) return []

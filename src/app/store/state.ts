@@ -51,7 +51,7 @@ export type AppState = {
 
 export type AppAction = UnknownAction & { payload?: unknown }
 
-/** An action that runs code: it reads the state, dispatches, and answers its caller. */
+/** An action that is a function: it reads the state, dispatches other actions and returns a result to its caller. */
 export type AppThunk<Result = void> = ThunkAction<Result, AppState, undefined, AppAction>
 
 export type AppDispatch = ThunkDispatch<AppState, undefined, AppAction>

@@ -2,7 +2,7 @@ import { applyMiddleware, combineReducers, legacy_createStore, type Middleware, 
 import { createPersistence } from '@/core/store/persistence'
 import { getSecret, removeSecret, setSecret } from '@/platform/storage/secrets'
 import { storage } from '@/platform/storage/storage'
-import { keepLastLook, readLastLook, restoreLastLook } from './last-look'
+import { persistTodaySnapshot, readTodaySnapshot, restoreTodaySnapshot } from './last-look'
 import { storeMigrations } from './migrations'
 import { persistedSlices, reducers, withoutPersonalData } from './slices'
 import type { AppAction, AppDispatch, AppState } from './state'
@@ -38,24 +38,24 @@ export const createStore = () =>
 export const store = createStore()
 
 const persistence = createPersistence(storage, persistedSlices)
-const writeLastLook = keepLastLook(storage, store)
+const writeTodaySnapshot = persistTodaySnapshot(storage, store)
 
 async function restore() {
   type Slices = Parameters<typeof persistence.restore>[0]
-  const [state, accessToken, uuidFromWeb, lastLook] = await Promise.all([
+  const [state, accessToken, uuidFromWeb, todaySnapshot] = await Promise.all([
     persistence.restore(store.getState() as unknown as Slices),
     readSecret(TOKEN).then(token => token ?? moveOldToken()),
     readSecret(WEB_ACCOUNT),
-    readLastLook(storage),
+    readTodaySnapshot(storage),
   ])
   const restored = { ...state, user: { ...state.user, accessToken, uuidFromWeb } } as unknown as AppState
-  store.dispatch({ type: RESTORE, payload: restoreLastLook(restored, lastLook) })
+  store.dispatch({ type: RESTORE, payload: restoreTodaySnapshot(restored, todaySnapshot) })
   persistence.start(store)
   keepSecret(TOKEN, accessToken)
   keepSecret(WEB_ACCOUNT, uuidFromWeb)
 }
 
-/** A device that does not hand it out has none: the person signs in once more, and the app opens all the same. */
+/** If the protected storage cannot be read, the app opens all the same and the person signs in again. */
 const readSecret = (name: string) => getSecret(name).catch(() => null)
 
 /** Earlier versions kept the token in the plain record of `user`. It moves to its own place once. */
@@ -80,20 +80,20 @@ function keepSecret(name: typeof TOKEN | typeof WEB_ACCOUNT, kept: string | null
     if (secret === kept) return
     const former = kept
     kept = secret
-    // One after the other: a token that is still being written must not outlast a sign-out.
+    // One after the other: a token that is still being written must not be left behind by a sign-out.
     lastWrite = lastWrite
       .then(() => (secret ? setSecret(name, secret) : removeOwnSecret(name, former)))
       .catch(() => console.warn('The device did not take the session'))
   })
 }
 
-/** In another tab of the browser somebody else may have signed in meanwhile. */
+/** Somebody else may have signed in meanwhile in another tab of the browser: their token stays. */
 async function removeOwnSecret(name: string, own: string | null) {
   if ((await getSecret(name)) === own) await removeSecret(name)
 }
 
-/** Everything that the device has kept is back in the store as soon as `restored` resolves. */
+/** `restored` resolves once the store holds everything that was stored on the device. */
 export const persistor = {
   restored: restore(),
-  flush: () => Promise.all([persistence.flush(store), writeLastLook(), lastWrite]),
+  flush: () => Promise.all([persistence.flush(store), writeTodaySnapshot(), lastWrite]),
 }

@@ -1,7 +1,7 @@
 import type { AppAction } from '@/app/store/state'
 import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
 
-/** Which form the stored state has. Null until an installation has recorded one. */
+/** The version of the stored state. Null until an installation has recorded one. */
 export type VersionState = { store: number | null }
 
 export const initialVersionState: VersionState = { store: null }
