@@ -19,8 +19,8 @@ const waiting: (() => Promise<unknown>)[] = []
 export const fetchLater = (load: () => Promise<unknown>) => void waiting.push(load)
 
 /**
- * A screen, exported under `name`, whose code is loaded when it is first opened or before that by `prefetchScreens`. Once
- * loaded it renders at once, without the empty frame of `React.lazy`.
+ * A screen, exported under `name`, whose code is loaded when it is first opened or before that by `prefetchScreens`.
+ * Once loaded it renders at once, without the empty frame of `React.lazy`.
  */
 export function lazyScreen<Name extends string>(
   load: () => Promise<Record<Name, Screen>>,

@@ -50,7 +50,10 @@ const forSmallFade = ({ current }: StackCardInterpolationProps) => ({
   },
 })
 
-/** A screen's own card style replaces the common one, so it repeats `flex: 1`, without which lists do not scroll in a browser. */
+/**
+ * A screen's own card style replaces the common one, so it repeats `flex: 1`, without which lists do not scroll in a
+ * browser.
+ */
 const card = (backgroundColor: string) => ({ cardStyle: { flex: 1, backgroundColor } })
 
 export const withGesture =

@@ -12,8 +12,8 @@ const lastWeekOf = <Value>(days: Record<string, Value>) =>
   Object.fromEntries(Object.entries(days).filter(([day]) => day > addDays(today(), -WEEK) && day <= today()))
 
 /**
- * What Today shows but `slices.ts` does not persist. The server sends it at each start; until then Today is rendered from
- * this snapshot.
+ * What Today shows but `slices.ts` does not persist. The server sends it at each start; until then Today is rendered
+ * from this snapshot.
  */
 const SNAPSHOTS = {
   courses: (state: AppState) => ({
@@ -60,7 +60,10 @@ const isSamePerson = (one: AppState['user'], other: AppState['user']) =>
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'nothing' : typeof value)
 
-/** Writes the snapshot a moment after each change. Returns a function that writes at once, for when the app may be closed. */
+/**
+ * Writes the snapshot a moment after each change. Returns a function that writes at once, for when the app may be
+ * closed.
+ */
 export function persistTodaySnapshot(storage: DeviceStorage, store: Store) {
   let timer: ReturnType<typeof setTimeout> | undefined
   let written: AppState | undefined

@@ -55,7 +55,10 @@ export const reducers = {
 } as unknown as { [Key in keyof AppState]: Reducer<AppState[Key]> }
 
 type Rules<State> = {
-  /** Personal data is cleared when the person signs out. A list names the personal fields of a slice that also has others. */
+  /**
+   * Personal data is cleared when the person signs out. A list names the personal fields of a slice that also has
+   * others.
+   */
   isPersonal: boolean | (keyof State)[]
   /** False for a slice that is not stored on the device. */
   isKept?: false
@@ -96,7 +99,7 @@ const rules: { [Key in keyof AppState]: Rules<AppState[Key]> } = {
   journal: { isPersonal: true, without: ['habitReflectionQuestions'] },
   journalDrafts: { isPersonal: true },
   insight: {
-    // The other fields say which gestures have been explained on this device.
+    // `swipeTutorialShown` stays: the next person on this device is mostly the same one.
     isPersonal: [
       'feed',
       'feedBookmark',

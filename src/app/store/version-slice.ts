@@ -4,7 +4,7 @@ import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
 /** The version of the stored state. Null until an installation has recorded one. */
 export type VersionState = { store: number | null }
 
-export const initialVersionState: VersionState = { store: null }
+const initialVersionState: VersionState = { store: null }
 
 const SET_VERSION = 'VERSION/SET_VERSION'
 

@@ -9,15 +9,15 @@ const MILESTONES = [1, 2, 3, 5, 10]
 
 const counter = createStoredRecord<number>(KEY, { writeDelay: 3000 })
 
-/** How often this has been counted since the installation, this time included. */
+/** Resolves to the number of times that this has been counted since the installation, this time included. */
 export const incrementCounter = (category: string, event: string) =>
   counter.set(`${category}-${event}`, (count = 0) => count + 1)
 
-/** "check", and at the counts that matter also "check_5". */
+/** ["check"], and at the counts of `MILESTONES` ["check", "check_5"]. */
 export const returnActionsNamesArr = (category: string, event: string, count: number) =>
   category !== AC.COUNTER.rate_us && MILESTONES.includes(count) ? [event, `${event}_${count}`] : [event]
 
-/** Records an event whose count matters. Only the event itself carries the parameters, its milestone does not. */
+/** Records an event, and at the counts of `MILESTONES` a second one without parameters, such as "check_5". */
 export async function trackEventCounter(
   category: string,
   event: string,
@@ -30,5 +30,5 @@ export async function trackEventCounter(
   if (milestone) trackEvent(category, milestone, null, options)
 }
 
-/** The counts of this run stay in memory and are written with the next one. */
+/** The counts stay in memory: the next event writes them again. */
 export const deleteEventCounterFromStorage = () => storage.removeItem(KEY)

@@ -1,7 +1,7 @@
 import { tellTrackers } from './hub'
 import { sessionInfo } from './session-info'
 
-/** A missing id is told as an empty text: nobody is signed in. */
+/** Trackers get an empty text when nobody is signed in. */
 export const setUserId = (id?: string | number | null) => tellTrackers('setUserId', id ? String(id) : '')
 
 export const setUserProperty = (name: string, value: unknown = '') => tellTrackers('setUserProperty', name, value)

@@ -4,7 +4,7 @@ export type EventParams = Record<string, unknown>
 /** `skip` lists the trackers that must not get the event. */
 export type EventOptions = { skip?: string[] }
 
-/** A service that wants to hear what happens in the app. It takes part in what it has an operation for. */
+/** A tracking service. It implements only the operations that it needs. */
 export type TrackerModule = {
   setUserId?: (id: string) => void
   setUserProperty?: (name: string, value: unknown) => void
@@ -20,7 +20,7 @@ export function registerTracker(name: string, module: TrackerModule) {
   modules.set(name, module)
 }
 
-/** Calls one operation of every tracker. A tracker that throws must not take the others, or the screen, with it. */
+/** Calls one operation of every tracker. A tracker that throws affects neither the others nor the caller. */
 export function tellTrackers<Name extends keyof TrackerModule>(
   operation: Name,
   ...args: Parameters<NonNullable<TrackerModule[Name]>>

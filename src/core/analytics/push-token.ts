@@ -1,7 +1,7 @@
 import { getPushToken, watchPushToken } from '@/platform/notifications/push-token'
 import { tellTrackers } from './hub'
 
-/** Trackers learn where messages reach this device, now and whenever that changes. */
+/** Sends the push token to the trackers, now and whenever it changes. */
 export function startPushToken() {
   const push = (token: string) => tellTrackers('pushFCMToken', token)
   void getPushToken().then(push)

@@ -1,12 +1,12 @@
 import type { Service } from '@/core/settings/find-service'
 
 type ServiceRequest<Answer> = {
-  /** Null: it cannot be reached with the settings of this build. */
+  /** Null if this build has no address or token for it. */
   service: Service | null
   path: string
   /** With a body it is a POST. */
   body?: object
-  /** What a refusal is called. */
+  /** Message of the error after a failed response. */
   errorMessage: string
   read: (answer: Response) => Promise<Answer> | Answer
   timeout: number
@@ -14,7 +14,10 @@ type ServiceRequest<Answer> = {
 
 const JSON_HEADERS = { Accept: 'application/json', 'Content-Type': 'application/json' }
 
-/** Asks one of the services beside our back end. Rejects when it refuses, does not answer or takes too long. */
+/**
+ * Sends a request to a service other than our back end. Rejects after an error response, without a response or by
+ * timeout.
+ */
 export async function requestService<Answer>(request: ServiceRequest<Answer>): Promise<Answer> {
   const { service, path, body, errorMessage, read, timeout } = request
   if (!service) throw new Error(errorMessage)

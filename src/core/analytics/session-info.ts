@@ -1,4 +1,4 @@
-/** What every event says about this start of the app. Null until it has been read. */
+/** Describes this start of the app; `trackEvent` adds it to every event. Null until it has been read. */
 export const sessionInfo: {
   /** Earlier sessions on this install: 0 in the first one. */
   number: number | null

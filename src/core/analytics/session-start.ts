@@ -10,7 +10,7 @@ const COHORT_KEY = '@PRNA/COHORT_DATE'
 const DAY_MS = 86_400_000
 const MONDAY = 1
 
-/** Counts this start of the app and reports it. What fails costs this start's counting, nothing else. */
+/** Counts this start of the app and reports it. Never rejects. */
 export async function startSession() {
   try {
     const [number, cohortDate] = await Promise.all([countSession(), readCohortDate()])
@@ -41,7 +41,7 @@ async function readCohortDate() {
   return stored || String(properties.cohort_date ?? '')
 }
 
-/** In whole periods of 24 hours: one less once the clocks have gone forward. */
+/** Counts whole periods of 24 hours, so it is one day less after the clocks have gone forward. */
 const getRetentionDay = (cohortDate: string) =>
   Math.floor((parseDate(today()).getTime() - parseDate(cohortDate).getTime()) / DAY_MS) || 0
 

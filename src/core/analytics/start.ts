@@ -16,12 +16,14 @@ import { awaitWebUser } from './web-user'
 
 const sessionStarted = createDeferred()
 
-/** Asks the person on iOS whether the app may track; null elsewhere. The trackers hear a new answer once they run. */
+/**
+ * On iOS asks for permission to track; resolves to null elsewhere. Trackers get a new answer once they have started.
+ */
 export const requestAtt = () => requestTracking(sessionStarted.promise)
 
 /**
- * Starts every tracker, each on its own: one that fails stops no other. Resolves when the session has been counted and
- * its attribution is known, which takes 8 seconds at most; then experiments know whom they have before them.
+ * Starts the trackers; one that fails does not stop the others. Resolves once the session has been counted and its
+ * attribution is known, after 8 seconds at most, because experiments choose their audience by both.
  */
 export async function startAnalytics(linkTimeout = 8000) {
   startTracker('tallyo', tallyo, () => void tallyoClient.init())

@@ -6,7 +6,10 @@ import { trackEvent } from './track-event'
 
 const KEY = '@PRNA/KEY_ATT_STATUS'
 
-/** Whether the person allows tracking; null where the system does not ask. A new answer is reported once `started` has settled. */
+/**
+ * Resolves to whether the person allows tracking, or to null where the system does not ask. Reports a new answer after
+ * `started`.
+ */
 export async function requestTracking(started: Promise<void>): Promise<boolean | null> {
   try {
     const isGranted = await askForTracking()

@@ -4,16 +4,16 @@ import { createDeferred } from './deferred'
 import { Adjust } from './trackers/adjust'
 
 /** Somebody who began on our web page and installed the app from there. */
-export type WebUserData = { uuid: string | null; userId: null }
+type WebUserData = { uuid: string | null; userId: null }
 
 const webUser = createDeferred<WebUserData>()
 
-/** Waits until a link has named the person's web account, or until no such link can be expected any more. */
+/** Resolves once a link has named the person's web account, or once no such link can be expected any more. */
 export const getUUID = () => webUser.promise
 
 /**
- * The account that a link names, or null. Such a link signs the person in, so it counts only with the app's own scheme
- * or origin: no foreign page may lead somebody into a foreign account.
+ * The account that a link names, or null. Such a link signs the person in, so it must have the app's own scheme or
+ * origin: otherwise any page could sign people in to an account of its choice.
  */
 export function getUUIDFromAdjustDeepLink(link: string): string | null {
   const isOwn = link.startsWith('tarvo://') || (OWN_ORIGIN !== '' && link.startsWith(`${OWN_ORIGIN}/`))
@@ -21,23 +21,23 @@ export function getUUIDFromAdjustDeepLink(link: string): string | null {
   return isOwn && /^[\w-]+$/.test(uuid) ? uuid : null
 }
 
-/** Links that come later are the business of whoever signs people in again. */
+/** Later links are handled by `ReloginerComponent`. */
 export function awaitWebUser(timeout: number) {
   const settle = (uuid: string | null) => {
     clearTimeout(timer)
     stopWatching()
     webUser.resolve({ uuid, userId: null })
   }
-  const hear = (link: string | null) => {
+  const readLink = (link: string | null) => {
     const uuid = link && getUUIDFromAdjustDeepLink(link)
     if (uuid) settle(uuid)
   }
 
   const timer = setTimeout(settle, timeout, null)
-  const launchLink = getLaunchLink().then(hear, () => undefined)
-  const stopWatching = watchLinks(hear)
+  const launchLink = getLaunchLink().then(readLink, () => undefined)
+  const stopWatching = watchLinks(readLink)
   Adjust.init({
-    // The link that led to the shop is the last one that can name an account, but it must not outrun the first.
+    // The link that led to the app store is the last one that can name an account. The launch link has priority.
     onLateLink: link => void launchLink.then(() => settle(getUUIDFromAdjustDeepLink(link))),
   })
 }

@@ -19,7 +19,7 @@ export const clearRequestAC = () => ({ type: APP_ACTIONS_TYPES.CLEAR_REQUESTS })
 export const clearErrorRequestAC = () => ({ type: APP_ACTIONS_TYPES.CLEAR_ERROR_REQUESTS })
 export const switchLogsErrorRequestsAC = () => ({ type: APP_ACTIONS_TYPES.SWITCH_LOGS_ERROR_REQUESTS })
 
-/** Opens an entry in the request log. The caller keeps its id for the outcome. */
+/** Adds an entry to the request log. The caller needs its id to add the outcome. */
 export function addRequestAction(url: string, path: string, method: string, body: unknown): AppThunk<RequestLogEntry> {
   return (dispatch, getState) => {
     const request: RequestLogEntry = {

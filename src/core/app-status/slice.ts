@@ -6,7 +6,7 @@ import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
 import { APP_INFO } from '@/platform/device/app-info'
 import { API_PATHS, APP_STATES, type ApiPath, type AppForegroundState } from './constants'
 
-/** One request in the log of the developer screen. It runs as long as `endTime` is null. */
+/** A request in the log of the developer screen. It is pending as long as `endTime` is null. */
 export type RequestLogEntry = {
   id: number
   url: string

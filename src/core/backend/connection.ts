@@ -10,7 +10,7 @@ type Connection = {
 
 let connection: Connection | undefined
 
-/** `src/app/start` hands over what a request needs of the rest of the app. */
+/** Called by `src/app/start`, because this room may not import the store or show messages itself. */
 export function connectBackend(given: Connection) {
   connection = given
 }

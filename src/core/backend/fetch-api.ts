@@ -19,22 +19,22 @@ export type FetchApiOptions = {
   query?: Query | null
   data?: unknown
   headers?: Record<string, string>
-  /** What the answer has to look like. Any other counts as a failure. */
+  /** Checks the response. One that does not pass counts as a failure. */
   shape?: Shape
 }
 
 const LONG_REQUEST = 5_000
-/** Of longer answers the log notes the length only, or the app would hold all its content several times. */
+/** Of longer responses only the length is logged, or the app would hold all its content several times. */
 const LOGGED_LENGTH = 20_000
 const SIGN_IN_PATHS = /^(auth|reset-password)\//
-/** What is sent and answered there is never logged: passwords, codes, tokens, and what people write for themselves. */
+/** Requests and responses there are never logged: they hold passwords, codes, tokens and private notes. */
 const PRIVATE_PATHS = /^(auth|reset-password|journal|diaries|users-insights-answers|courses\/(save-form|forms))(\/|$)/
 
 let checkUnauthorized = false
 let cancellation = new AbortController()
 let lostToken: string | undefined
 
-/** Off while the app starts, which deals with lost sessions itself. */
+/** Off while the app starts, because `startApplication` handles lost sessions itself. */
 export function setCheckUnauthorized(enabled: boolean) {
   checkUnauthorized = enabled
 }
@@ -49,13 +49,13 @@ export const getAPIUrl = () => `${getURL()}/app/api/v1/`
 export const getAPIUrlSync = getAPIUrl
 export const getAPISecretKey = () => environmentOf(connected().getState().app.apiPath).secretKey
 
-/** Asks the app's own back end. Answers the parsed JSON; every failure is a `RemoteError`. */
+/** Sends a request to the app's own back end. Resolves to the parsed JSON; rejects with a `RemoteError`. */
 export async function fetchApi<Answer = unknown>(path: string, options: FetchApiOptions = {}): Promise<Answer> {
   const { dispatch, getState } = connected()
   const { method = 'GET', data, shape } = options
   const { accessToken, id: accountId } = getState().user
   const token = accessToken ?? ''
-  // Signing up gives the same account another token, and what is under way stays true.
+  // Signing up gives the same account another token; responses to earlier requests stay valid.
   const isSameAccount = () => {
     const { user } = getState()
     return user.accessToken === token || (user.accessToken !== null && user.id !== null && user.id === accountId)
@@ -78,7 +78,7 @@ export async function fetchApi<Answer = unknown>(path: string, options: FetchApi
       signal,
     })
     reportAnswer(true)
-    // An answer that outlives its session would give the next person what belonged to the former one.
+    // A response that arrives after its session has ended would give one person's data to the next.
     if (token && !isSameAccount() && !SIGN_IN_PATHS.test(path))
       throw { status: answer.status, error: 'The session has ended' }
     if (shape && !shape(answer.value)) throw { status: answer.status, error: 'The answer has an unexpected form' }
@@ -116,14 +116,14 @@ function report(error: RemoteError, method: string, address: string) {
   if (text) connected().showError(text)
 }
 
-const isPresent = (token: string) => connected().getState().user.accessToken === token
+const isCurrentToken = (token: string) => connected().getState().user.accessToken === token
 
 /**
- * Several requests can learn at once that the session has ended, and a late answer may speak of a session that the
- * person has long replaced. So only the present token counts, and each token once. Who has none yet loses nothing.
+ * Several requests can fail at once because the session has ended, and a late response may belong to a session that has
+ * been replaced. So `onSessionLost` is called once for each token, and only for the current one.
  */
 function leaveLostSession(error: RemoteError, token: string) {
-  if (!checkUnauthorized || !isUnauthorized(error) || !isPresent(token) || lostToken === token) return
+  if (!checkUnauthorized || !isUnauthorized(error) || !isCurrentToken(token) || lostToken === token) return
   lostToken = token
   connected().onSessionLost()
 }

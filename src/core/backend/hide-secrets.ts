@@ -1,11 +1,11 @@
 const SECRETS = /token|password|secret|^auth_string$|^uuidFromWeb$/i
 
-/** What stands under such a key opens an account or a service. */
+/** The value under such a key gives access to an account or a service. */
 export const isSecretKey = (key: string) => SECRETS.test(key)
 
 export const HIDDEN = '•••'
 
-/** A copy that can be shown: developers see what is there, nobody can sign in with it. */
+/** A copy for the request log in which all secrets are replaced. */
 export function hideSecrets(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(hideSecrets)
   if (typeof value !== 'object' || value === null) return value

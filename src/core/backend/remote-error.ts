@@ -1,7 +1,7 @@
 /** The `name` of our server's answer when it does not know the session. */
 const UNAUTHORIZED = 'Unauthorized'
 
-/** What the server said when it refused, or the transport's error when no answer came. */
+/** The body of an error response, or the transport's error if there was no response. */
 export type FailureValue = Record<string, unknown> & {
   error?: unknown
   status?: number
@@ -9,7 +9,7 @@ export type FailureValue = Record<string, unknown> & {
   data?: unknown
 }
 
-/** Every failed request ends in one of these. Without `status` no answer came. */
+/** Every failed request rejects with one of these. Without `status` there was no response. */
 export class RemoteError extends Error {
   readonly status?: number
   readonly json: FailureValue
@@ -25,9 +25,9 @@ export class RemoteError extends Error {
   }
 }
 
-/** The server has understood and said no. No answer, a fault of the server or somebody else's page say nothing. */
+/** Our server has refused the request. False without a response, after a server fault, and for a page of a proxy. */
 export const isRefusal = (error: unknown): error is RemoteError =>
   error instanceof RemoteError && Math.floor((error.status ?? 0) / 100) === 4 && typeof error.json.name === 'string'
 
-/** Proxies and public networks answer 401 too, with a page of theirs. Only our own server can end a session. */
+/** Proxies and public networks respond with 401 too. Only a refusal by our own server ends the session. */
 export const isUnauthorized = (error: unknown) => isRefusal(error) && error.json.name === UNAUTHORIZED

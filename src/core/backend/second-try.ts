@@ -1,12 +1,12 @@
 import type { AppThunk } from '@/app/store/state'
 import { RemoteError } from './remote-error'
 
-/** So long a server that has stumbled gets to stand up again. */
+/** Gives the server time to recover before the second try. */
 const PAUSE = 1000
 
 export const isServerFault = (error: unknown) => error instanceof RemoteError && (error.status ?? 0) >= 500
 
-/** For what nobody can do without: after a fault of the server, or what else may pass, it is asked for once more. */
+/** Repeats a load once, after a pause, if it failed by a server fault or by another error that `mayPass` accepts. */
 export const withSecondTry =
   <Answer>(load: () => AppThunk<Promise<Answer>>, mayPass: (error: unknown) => boolean = isServerFault) =>
   (): AppThunk<Promise<Answer>> =>

@@ -1,19 +1,19 @@
 import type { FailureValue } from './remote-error'
 
-/** A server that accepts a request and never answers would else hold the app for ever. */
+/** Without a limit, a server that accepts a request and never responds would keep the app waiting for ever. */
 const TIME_LIMIT = 30_000
 
 /**
- * Shorter ones outlive a page that is left or reloaded, so that nobody's last tick is lost with it. Browsers refuse them
- * as soon as those on their way hold 64 kB together, so long texts are no part of it.
+ * Shorter requests use `keepalive`, so that a browser completes them after the page is closed or reloaded. Browsers
+ * allow 64 kB for all such requests together, which long texts would use up.
  */
-const OUTLIVES_PAGE = 1000
+const KEEPALIVE_LENGTH = 1000
 
 type Message = { method: string; body?: string; headers: Record<string, string>; signal: AbortSignal }
 
 /**
- * Sends one request. Answers status, value and the length of its text, or rejects with a failure value that holds the
- * status if there was one.
+ * Sends one request. Resolves to the response's status, parsed value and text length, or rejects with a `FailureValue`
+ * that holds the status if there was a response.
  */
 export async function send(address: string, { signal, ...message }: Message) {
   const limit = new AbortController()
@@ -21,7 +21,7 @@ export async function send(address: string, { signal, ...message }: Message) {
   const timer = setTimeout(stop, TIME_LIMIT)
   signal.addEventListener('abort', stop)
   try {
-    const keepalive = message.method !== 'GET' && (message.body ?? '').length < OUTLIVES_PAGE
+    const keepalive = message.method !== 'GET' && (message.body ?? '').length < KEEPALIVE_LENGTH
     const response = await fetch(address, { ...message, keepalive, signal: limit.signal })
     return readAnswer(response, await response.text(), message.method)
   } catch (error) {
@@ -35,9 +35,9 @@ export async function send(address: string, { signal, ...message }: Message) {
 function readAnswer(response: Response, text: string, method: string) {
   const { status, ok } = response
   const value = parse(text)
-  // A page where JSON should be is no answer of ours: public networks send their log-in page with status 200.
+  // HTML in place of JSON does not come from our server: public networks send their log-in page with status 200.
   const isOurs = text === '' || value !== undefined
-  // Whoever asks for something gets a list or a record, if need be an empty one. Nothing would be stored in its place.
+  // Our server responds to a GET with a list or a record, even if it is empty. Anything less must not reach the store.
   const isMissing = method === 'GET' && status !== 204 && (value ?? null) === null
   if (ok && isOurs && !isMissing) return { status, value: text === '' ? response : value, length: text.length }
   const failure: FailureValue = isRecord(value)

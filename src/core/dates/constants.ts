@@ -3,10 +3,8 @@ export const DATE_TIME_FORMAT = 'YYYY-MM-DD HH:mm'
 export const DATE_TIME_FULL_FORMAT = 'YYYY-MM-DD HH:mm:ss'
 export const DATE_TIME_MS_FULL_FORMAT = 'YYYY-MM-DD HH:mm:ss:SSS'
 export const TIME_FORMAT = 'HH:mm'
-export const TIME_FMT_PATTERN_24 = 'HH:mm'
 export const TIME_FMT_PATTERN = 'h:mm A'
 export const TIME_PATTERN = 'h:mm'
-export const DATE_FMT_PATTERN = 'MM-DD-YYYY'
 export const DATE_FORMAT_TEXT = 'DD MMMM YYYY'
 
 export const TIME_REGEX = /(\d+):(\d+)\s(AM|PM)/i

@@ -25,9 +25,9 @@ const TOKENS: Record<string, (d: Date) => string> = {
   a: d => (d.getHours() < 12 ? 'am' : 'pm'),
 }
 
-/** Writes local time by a pattern of `constants.ts`. */
+/** Formats local time by a pattern of `constants.ts`. */
 export function formatDate(date: Date, pattern: string = DATE_FORMAT) {
-  // Checks and reminders write these by the hundred, and a pattern takes time to read.
+  // Shortcuts for the three patterns that checks and reminders format by the hundred: parsing a pattern is slow.
   const day = `${TOKENS.YYYY(date)}-${two(date.getMonth() + 1)}-${two(date.getDate())}`
   if (pattern === DATE_FORMAT) return day
   const minute = `${day} ${two(date.getHours())}:${two(date.getMinutes())}`
@@ -37,8 +37,8 @@ export function formatDate(date: Date, pattern: string = DATE_FORMAT) {
 }
 
 /**
- * Reads "YYYY-MM-DD", with "HH:mm", seconds and milliseconds where they are given, as local time.
- * What is no such text gives an invalid date, as `new Date` does.
+ * Parses "YYYY-MM-DD" as local time, with "HH:mm", seconds and milliseconds if they are given.
+ * Any other text gives an invalid date, as with `new Date`.
  */
 export function parseDate(text: string) {
   const match = /^(\d{4})-(\d\d)-(\d\d)(?:[ T](\d\d):(\d\d)(?::(\d\d)(?:[:.](\d{3}))?)?)?/.exec(text)
@@ -47,13 +47,13 @@ export function parseDate(text: string) {
   return new Date(year, month - 1, day, hour, minute, second, ms)
 }
 
-let lastLook = { minute: -1, day: '' }
+let cached = { minute: -1, day: '' }
 
-/** Selectors ask hundreds of times while a screen is drawn. Days begin with a full minute, so one look a minute will do. */
+/** Cached for a minute: selectors call it hundreds of times in one render, and days begin with a full minute. */
 export function today() {
   const minute = Math.floor(Date.now() / 60_000)
-  if (minute !== lastLook.minute) lastLook = { minute, day: formatDate(new Date()) }
-  return lastLook.day
+  if (minute !== cached.minute) cached = { minute, day: formatDate(new Date()) }
+  return cached.day
 }
 
 export function addDays(day: string, count: number) {

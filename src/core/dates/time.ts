@@ -14,7 +14,7 @@ export const minutesOf = (time: string) => {
 const write = (minutes: number, pattern: string) => formatDate(new Date(2000, 0, 1, 0, minutes), pattern)
 
 export function formatTime(time: string, withAmPm = true) {
-  // The 12-hour form first: the other pattern matches it as well and would lose the "PM".
+  // Test for the 12-hour form first: the other pattern matches it too and would drop the "PM".
   const twelve = TIME_REGEX.exec(time)
   if (twelve) {
     if (!uses24HourClock()) return time

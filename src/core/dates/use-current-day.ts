@@ -2,5 +2,5 @@ import { useSyncExternalStore } from 'react'
 import { today } from './date'
 import { watchDay } from './watch-day'
 
-/** Today as "YYYY-MM-DD", also after a midnight that the screen stays open for. */
+/** Today as "YYYY-MM-DD". Renders the component again at midnight. */
 export const useCurrentDay = () => useSyncExternalStore(watchDay, today)

@@ -5,19 +5,22 @@ const untilMidnight = () => {
   return new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1).getTime() - now.getTime()
 }
 
-/** Tells when a new day has begun: at midnight, or when the app comes back to the front, as timers may sleep with the phone. */
-export function watchDay(tell: () => void): () => void {
+/**
+ * Calls back when a new day has begun: at midnight, or when the app returns to the foreground, as timers may be
+ * suspended.
+ */
+export function watchDay(onNewDay: () => void): () => void {
   let day = new Date().toDateString()
   let timer: ReturnType<typeof setTimeout>
-  const look = () => {
+  const check = () => {
     clearTimeout(timer)
-    timer = setTimeout(look, untilMidnight())
+    timer = setTimeout(check, untilMidnight())
     const next = new Date().toDateString()
     if (next === day) return
     day = next
-    tell()
+    onNewDay()
   }
-  const stop = watchAppState(state => state === 'active' && look())
+  const stop = watchAppState(state => state === 'active' && check())
   return () => {
     stop()
     clearTimeout(timer)

@@ -2,7 +2,7 @@ import { md5 } from '@/platform/device/md5'
 import { download, exists, locationOf, readText, remove } from '@/platform/files/files'
 import { OrderManager } from './order-manager'
 
-/** Copies of remote media on the device, one folder for each kind. In a browser the address stands for the copy. */
+/** Folders for copies of remote media. Browsers have none and use the remote address. */
 export const CACHED_LOCATIONS = {
   IMAGES: 'image-cache',
   AUDIO: 'audio-cache',
@@ -10,26 +10,26 @@ export const CACHED_LOCATIONS = {
   ANIMATIONS: 'animations-cache',
   SOUNDS: 'sound-cache',
 } as const
-export type CachedLocation = (typeof CACHED_LOCATIONS)[keyof typeof CACHED_LOCATIONS]
+type CachedLocation = (typeof CACHED_LOCATIONS)[keyof typeof CACHED_LOCATIONS]
 const { IMAGES, VIDEO } = CACHED_LOCATIONS
 
-/** In weights: a picture weighs 1, a video nearly as much as a whole order. */
+/** Limits for the total weight of simultaneous downloads: see `getWeight`. */
 const MAX_MAIN = 12
 const MAX_BG = 8
 
 /** For what a screen is about to show. */
 const main = new OrderManager({ maxInProgress: MAX_MAIN })
-/** For what may be needed later. While it works, it leaves a third of the lines to the other. */
+/** For what may be needed later. While it is busy, `main` gets only the rest of the limit. */
 const background = new OrderManager({
   maxInProgress: MAX_BG,
   onStart: () => main.setMaxInProgress(MAX_MAIN - MAX_BG),
   onEnd: () => main.setMaxInProgress(MAX_MAIN),
 })
 
-/** A transfer that hangs must not keep its place in the order for good. */
+/** A download that hangs must not block its queue for ever. */
 const LONGEST_DOWNLOAD = 10 * 60_000
 
-/** Copies that were found or made in this run, so that asking again costs no look at the disk. */
+/** Copies that exist for sure, so that no file access is needed to find them again. */
 const known = new Set<string>()
 
 export const isRemoteUri = (value: unknown): value is string => typeof value === 'string' && value.startsWith('http')
@@ -39,9 +39,9 @@ export function extractExtensionFromUri(uri: string) {
   return address.split('/').at(-1)!.split('.').at(-1)!
 }
 
-/** Where the copy of an address lies, whether or not it is there; empty where the device keeps none. */
+/** The path for the copy of an address, whether or not it exists; empty where files are not cached. */
 export const getFullCachePath = (url: string, folder: CachedLocation = IMAGES) =>
-  // Names take time to make, and a browser needs none.
+  // Hashing is slow, so it is skipped in browsers, where `locationOf` gives nothing.
   url && locationOf(folder, '') && locationOf(folder, `${md5(url)}.${extractExtensionFromUri(url)}`)
 
 export async function hasCacheUrl(url: string, folder: CachedLocation = IMAGES) {
@@ -49,19 +49,22 @@ export async function hasCacheUrl(url: string, folder: CachedLocation = IMAGES) 
   return location !== '' && exists(location)
 }
 
-/** Where a picture can be shown from without a wait; null when that is not known yet. */
+/** The copy of a picture if it can be shown at once, or null if that is not known yet. */
 export function getKnownCopy(url: string, folder: CachedLocation = IMAGES) {
   const location = getFullCachePath(url, folder)
   return location === '' ? url : known.has(location) ? location : null
 }
 
-/** The copy when there is one, else the remote address. */
+/** The copy if there is one, else the remote address. */
 export const getPlayableUri = async (url: string, folder: CachedLocation = IMAGES) =>
   (await hasCacheUrl(url, folder)) ? getFullCachePath(url, folder) : url
 
 const getWeight = (folder: CachedLocation, inBg: boolean) => (folder === VIDEO ? (inBg ? MAX_BG : MAX_MAIN) - 1 : 1)
 
-/** What is on its way stays where it is; what only waits for later is moved forward once a screen needs it. */
+/**
+ * A download that has started stays in its queue; one that waits in the background moves to `main` once a screen needs
+ * it.
+ */
 function getAndUpdateOrder(inBg: boolean, key: string) {
   if (inBg) return main.has(key) ? main : background
   const waiting = background.removeFromWaiting(key)
@@ -71,7 +74,7 @@ function getAndUpdateOrder(inBg: boolean, key: string) {
 
 type Options = { cacheLocation?: CachedLocation; inBg?: boolean }
 
-/** Answers where the copy lies, or the address itself when there is none. Never fails. */
+/** Resolves to the path of the copy, or to the address itself if there is none. Never rejects. */
 export async function downloadAndCacheUrl(url: string, { cacheLocation = IMAGES, inBg = true }: Options = {}) {
   const location = getFullCachePath(url, cacheLocation)
   if (!location) return url
@@ -88,7 +91,7 @@ export async function downloadAndCacheUrl(url: string, { cacheLocation = IMAGES,
   }
 }
 
-/** Fails when the file can be read neither from its copy nor from its address. */
+/** Rejects if the file can be read neither from its copy nor from its address. */
 export async function cacheUrlAndReadFile(
   url: string,
   { cacheLocation = IMAGES }: Pick<Options, 'cacheLocation'> = {},
@@ -98,8 +101,8 @@ export async function cacheUrlAndReadFile(
 }
 
 /**
- * For a copy that turns out to be none, as when a public network answered with its log-in page: the next request loads
- * it anew. Never fails.
+ * Deletes a damaged copy, such as the log-in page of a public network, so that the next request downloads the file
+ * again. Never rejects.
  */
 export async function deleteUrl(url: string, folder: CachedLocation = IMAGES) {
   const location = getFullCachePath(url, folder)

@@ -1,9 +1,9 @@
 type Job = {
   key: string
   weight: number
-  /** Shared by everybody who asked for this key. */
+  /** Shared by all callers that asked for this key. */
   result: Promise<unknown>
-  /** Starts the job; settles with the result but never fails. */
+  /** Starts the job. Resolves when it has ended; never rejects. */
   run: () => Promise<unknown>
 }
 
@@ -28,8 +28,8 @@ function createJob(key: string, work: () => Promise<unknown>, weight: number): J
 }
 
 /**
- * Runs jobs side by side as long as their weights stay below a limit; the others wait their turn.
- * A job that is already known is joined instead of done twice.
+ * A queue that starts jobs as long as the weights of the running ones stay below a limit.
+ * Asking for a key that is already running or waiting returns the result of that job.
  */
 export class OrderManager {
   private maxInProgress: number
@@ -43,7 +43,7 @@ export class OrderManager {
     this.callbacks = callbacks
   }
 
-  /** Counts from the next job on; running ones go on. */
+  /** Applies from the next job on; running ones continue. */
   setMaxInProgress(max: number) {
     this.maxInProgress = max
   }
@@ -57,7 +57,7 @@ export class OrderManager {
     return job.result as Promise<Result>
   }
 
-  /** Takes over a job that waited in another order, with everybody who waits for it. */
+  /** Takes over a job that waited in another queue. Its callers still get the result. */
   addDataToOrder(job: Job) {
     return this.admit(job).result
   }
@@ -99,7 +99,7 @@ export class OrderManager {
     try {
       this.callbacks[callback]?.()
     } catch {
-      // What others do at the start or end of a rush must not hold up the jobs.
+      // A callback that throws must not stop the queue.
     }
   }
 }

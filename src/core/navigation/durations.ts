@@ -1,3 +1,3 @@
-/** How long a card needs to grow into its page and back. */
+/** Milliseconds in which a card grows into its page and back. */
 export const DURATION_FADE_FEED = 300
 export const DURATION_FADE_STORY = 200

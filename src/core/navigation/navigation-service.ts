@@ -9,7 +9,7 @@ import { modifyRoutes, prepareRoute, prepareRouteName, prepareRouteToArgs } from
 import type { Params, RouteDescriptor } from './prepare-route'
 import { ROUTES } from './routes'
 
-/** The app hands it to the navigation container. Before that, every call here does nothing. */
+/** `App` passes it to the navigation container. Before that, every call here does nothing. */
 export const navigationRef = createNavigationContainerRef<Record<string, Params>>()
 
 type Routes = (RouteDescriptor & { state?: unknown })[]
@@ -36,7 +36,7 @@ const resetStack = (change: (routes: Routes) => RouteDescriptor[]) =>
   })
 
 const QUICK_PRESS = 300
-let lastWayBack = -QUICK_PRESS
+let lastGoBack = -QUICK_PRESS
 
 /** Moves between screens, for screens and actions alike. Tabs are named like any other screen. */
 export const navigationService = {
@@ -44,22 +44,22 @@ export const navigationService = {
   prepareRouteName,
   prepareRouteToArgs,
 
-  /** Comes back to the screen if it is open, closing those above it; else opens it. */
+  /** Returns to the screen if it is open, closing those above it; else opens it. */
   navigate<Name extends string>(name: Name, params?: ParamsOf<Name>, merge = true) {
     if (!navigationRef.isReady()) return
     const route = prepareRoute(name, params as Params)
-    // With "pop" the navigator looks for the screen among the open ones only, and would not find a preloaded one.
+    // With `pop` the navigator searches only the open screens and would not find a preloaded one.
     dispatch(CommonActions.navigate(route.name, route.params, { merge, pop: !isPreloaded(route.name) }))
   },
 
-  /** Draws a screen out of sight, so that it is there at once when it is opened. */
+  /** Renders a screen in the background, so that it opens at once. */
   preload: <Name extends string>(name: Name, params?: ParamsOf<Name>) =>
     dispatch(CommonActions.preload(name, params as Params)),
 
-  /** Comes back to the route if it exists anywhere, else makes it the only one. */
+  /** Returns to the route if it is open anywhere, else makes it the only one. */
   resetToRoute(route: RouteDescriptor) {
     if (!navigationRef.isReady()) return
-    // Tabs that are still coming in have no routes of their own yet.
+    // While the tabs are mounting, their route is there but has no `state` yet.
     const exists = hasRoute((navigationRef.getRootState() as NavigationState).routes as Routes, route.name)
     dispatch(
       exists
@@ -71,7 +71,7 @@ export const navigationService = {
   goToOnboarding: () => navigationService.resetToRoute(prepareRoute(ROUTES.ONBOARDING)),
   goToSplash: () => navigationService.resetToRoute(prepareRoute(ROUTES.LOADING)),
 
-  /** Takes screens out of the stack and puts others on top, in one step without a flicker. */
+  /** Removes screens from the stack and adds others on top, in one step without a flicker. */
   modifyStack: (removed: string[], added: RouteDescriptor[] = []) =>
     resetStack(routes => modifyRoutes(routes, removed, added)),
   removeRoutes: (names: string[]) => resetStack(routes => routes.filter(route => !names.includes(route.name))),
@@ -86,11 +86,11 @@ export const navigationService = {
 
   canGoBack: () => navigationRef.isReady() && navigationRef.canGoBack(),
 
-  /** A screen on its way out still takes presses. A quick second one must not close the screen below it as well. */
+  /** A screen that is closing still takes presses, so a quick second one must not close the screen below it as well. */
   goBack() {
     const now = performance.now()
-    if (now - lastWayBack < QUICK_PRESS || !navigationService.canGoBack()) return
-    lastWayBack = now
+    if (now - lastGoBack < QUICK_PRESS || !navigationService.canGoBack()) return
+    lastGoBack = now
     navigationRef.goBack()
   },
 

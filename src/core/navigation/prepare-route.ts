@@ -4,12 +4,12 @@ export type Params = Record<string, unknown> | undefined
 export type RouteDescriptor = { name: string; params?: Params }
 
 const TABS: string[] = [ROUTES.TODAY, ROUTES.INSIGHTS]
-export const isTab = (name: string) => TABS.includes(name)
+const isTab = (name: string) => TABS.includes(name)
 
 export const prepareRouteName = (name: string) =>
   name.includes(ROUTE_TAB_POSTFIX) ? name.slice(0, -ROUTE_TAB_POSTFIX.length) : name
 
-/** Lets callers name a tab like any other screen: it becomes the tab navigator, told which tab and screen to show. */
+/** Lets callers name a tab like any other screen: its name becomes a nested route of the tab navigator. */
 export function prepareRoute(routeName: string, params?: Params): RouteDescriptor {
   const name = prepareRouteName(routeName)
   if (!isTab(name)) return { name, params }
@@ -24,7 +24,7 @@ export const prepareRouteToArgs = (name: string, params?: Params) => {
 
 /**
  * The stack without the screens named in `removed` and with `added` on top.
- * A screen that is on top already and is asked for again stays, with the new parameters laid over its own.
+ * A screen that is already on top and is added again stays, with the new parameters merged into its own.
  */
 export function modifyRoutes<Route extends RouteDescriptor>(
   routes: Route[],

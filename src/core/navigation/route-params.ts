@@ -8,7 +8,7 @@ import type { ReflectionQuestion } from '@/features/journal/state/views'
 import type { Quiz } from '@/features/quiz/state/records'
 import type { RouteName } from './routes'
 
-/** What a screen hands back to the one that opened it: `finished` is false when the person left it early. */
+/** What a screen returns to the one that opened it. `finished` is false if the person left it early. */
 export type ScreenResult<Payload extends object = object> = { route: string; finished: boolean } & Payload
 
 export type TextInputResult = ScreenResult<{ value?: string }>
@@ -17,16 +17,19 @@ export type TextInputParams = {
   /** The question above the field. */
   title?: string
   hint?: string
-  /** An answer that is to be changed. */
+  /** The saved answer, if it is being changed. */
   value?: string
-  /** What was typed before and is not saved yet: the field starts with it. */
+  /** Text that was typed earlier and is not saved yet. The field starts with it. */
   draft?: string
   maxLength?: number | null
   /** Where the screen returns to with its result. */
   from?: RouteName
-  /** Hears the result first. Something true, also a promise, means: I go on myself. */
+  /**
+   * Gets the result before the screen closes. If it returns something truthy, even a promise, the screen does not
+   * navigate.
+   */
   callback?: (result: TextInputResult) => unknown
-  /** Hears every change, for callers that keep the words until they are saved. */
+  /** Called at every change, for callers that keep a draft. */
   onTyped?: (text: string) => void
   /** The text answers a question of the journal. */
   isReflection?: boolean
@@ -56,7 +59,7 @@ export type HabitInfoParams = {
   /** Of the catalogue. */
   habitId: number
   type: HabitType
-  /** Ends the ids of the parts that travel between card and page; the habit's id when left out. */
+  /** The end of the shared elements' ids; the habit's id when left out. */
   keyShare?: string
   /** Where closing leads to: the catalogue when left out. */
   fromRoute?: RouteName
@@ -68,7 +71,7 @@ export type HabitInfoParams = {
 
 type NameTranslate = 'HABIT' | 'ROUTINE'
 
-/** All of them change the draft of the edited habit, so fill it first: `navigateToHabitEdit`. */
+/** These screens change the draft of the edited habit. `navigateToHabitEdit` fills it before it opens them. */
 export type HabitEditParams = {
   HABIT_EDIT: {
     currentUserHabitId: number
@@ -81,7 +84,7 @@ export type HabitEditParams = {
     time: UserHabitTimeDraft
     /** The place of the time in the order of the day. A new one has none. */
     timeIndex?: number
-    /** Which words speak of it. */
+    /** Chooses the texts: those for a habit or for a routine. */
     nameTranslate: NameTranslate
     /** Opened without the edit screen: it saves the habit itself. */
     autoSave?: boolean
@@ -113,18 +116,18 @@ export type ReflectionRouteParams = {
 }
 
 /** `type` says what was written: "daily", "habit", "routine" or "question". */
-export type ReflectionResult = ScreenResult<{ type?: string; data?: unknown }>
+type ReflectionResult = ScreenResult<{ type?: string; data?: unknown }>
 
 export type FeedRouteParams = {
   /** What is shown first. */
   item: InsightItem
   /** Closing leads back there. */
   fromRoute: RouteName
-  /** Any page of the run that the person swipes through. */
+  /** Any page of the list that the person swipes through. */
   page: number
-  /** The run itself, when it is not in the store. */
+  /** The list itself, if it is not in the store. */
   list?: FeedRun
-  /** The run is among what the person has saved. */
+  /** The list holds what the person has bookmarked. */
   isOnlyBookmark: boolean
   /** Opened from the content of one habit. */
   isPersonalized?: boolean
@@ -142,17 +145,17 @@ export type StoryRouteParams = {
   item: StoryItem | SuperStoryItem
   /** Closing leads back there. */
   fromRoute: RouteName
-  /** The row of the feed that shows the story, for the way back. */
+  /** The row of the feed that shows the story, for the transition when it closes. */
   place: StoryPlace
   /** The story belongs to a habit. */
   superStory: boolean
-  /** The feed showed what the person has saved. */
+  /** The feed showed only bookmarks. */
   isOnlyBookmark?: boolean
   /** Plays these in place of those in the store. */
   list?: (StoryItem | SuperStoryItem)[]
   /** Lets the list below follow the viewer. */
   scrollToItem?: (id: InsightId, type: string, place?: StoryPlace) => void
-  /** Opened from a banner that has no picture to travel; the story cannot be swiped away either. */
+  /** Opened from a banner, which has no shared element; the story cannot be swiped away either. */
   disableShared?: boolean
 }
 
@@ -166,7 +169,7 @@ export type StoryScreenParams = {
 export type HabitStatisticsParams = {
   userHabitId?: number
   from?: RouteName
-  /** The coach points at the map, unless the person knows the way there. */
+  /** The coach points at the map, unless the person has opened it before. */
   showTutorial?: boolean
   /** The number of the module that the person has just worked on. */
   courseNumberModule?: number
@@ -182,11 +185,11 @@ export type VisualMotivationParams = {
   userHabitId?: number
   /** Where the screen returns to with its result; one screen back when left out. */
   finishRoute?: RouteName | null
-  /** A step of `STEPS`: with "PREVIEW" a finished picture is looked at first. */
+  /** A step of `STEPS`: "PREVIEW" shows a finished picture first. */
   startStep?: 'PREVIEW' | 'CHOOSE_PHOTO'
   courseVersion?: number | null
   isEdit?: boolean
-  /** Picture and words travel between the screens. */
+  /** Picture and text are shared elements of both screens. */
   sharingAnimation?: boolean
 }
 
@@ -211,13 +214,13 @@ export type RouteParams = HabitEditParams & {
     item: ReflectionInsightView
     from: RouteName
     userHabitId?: number
-    /** Hears when the screen is closed. Something true means: I go on myself. */
+    /** Called when the screen closes. If it returns something truthy, the screen does not navigate. */
     callback?: (result: ScreenResult) => unknown
     isEditing?: boolean
   }
   SIGN_IN: AuthParams & { isUseSocialBlock?: boolean; isShowSignUp?: boolean }
   SIGN_UP: AuthParams & { isShowSocialBlock?: boolean; isShowLogIn?: boolean }
-  /** `onNextCallback`: how the onboarding goes on. */
+  /** `onNextCallback` opens the next step of the onboarding. */
   ONBOARDING_AUTH: { onNextCallback?: () => void }
   EDIT_NAME: { from: RouteName }
   NOTIFICATIONS: { fromRoute?: RouteName }

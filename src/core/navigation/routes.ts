@@ -1,4 +1,7 @@
-/** Every screen's name. Go there with `navigationService`; which screen stands behind a name is said in `app/navigators`. */
+/**
+ * Every screen's name. Go there with `navigationService`; which screen stands behind a name is said in
+ * `app/navigators`.
+ */
 export const ROUTES = {
   ACT: 'ACT',
   LOADING: 'LOADING',

@@ -5,8 +5,8 @@ type Handle = { getState: () => { routes: { name: string }[] } | undefined }
 const ways = new Map<string, () => void>()
 
 /**
- * A tab's screen says here how it gets back to its top; a press on the open tab then does it. Not kept among the
- * tab's parameters, because those are replaced when somebody is led to the tab.
+ * Registers how a tab's screen scrolls to its top, for a press on the tab that is already open. Not stored in the tab's
+ * parameters, because navigating to the tab replaces those.
  */
 export function scrollToTopOnTabPressHandler(navigation: Handle, scrollToTop: () => void) {
   const screen = navigation.getState()?.routes[0]

@@ -14,8 +14,8 @@ import { SHARED_ELEMENTS_ID, type SharedElementsResolver } from './shared-elemen
 const IS_CARD = true
 
 /**
- * For screens with cards. Viewers write what they showed last into the parameters of the screen that they return to,
- * so that its own card takes the parts back, not the one that was pressed.
+ * For screens with cards. Viewers write the item that they showed last into the parameters of the screen that they
+ * return to, so that the transition ends at that item's card, not at the one that was pressed.
  */
 export const sharedElements: SharedElementsResolver = ({ params }, other) => {
   switch (prepareRouteName(other.name)) {
@@ -42,7 +42,7 @@ function sharedContent(item: { type: string; id: number | string }, fromSmall?: 
   }
 }
 
-/** For stories: the shown one grows out of its bubble, and what it leads to goes back into its lower edge. */
+/** For stories: a story grows out of its bubble, and an article that it opened shrinks back into its lower edge. */
 export const sharedElementsOfStory: SharedElementsResolver = ({ params }, other) => {
   switch (prepareRouteName(other.name)) {
     case ROUTES.TODAY:
@@ -66,7 +66,7 @@ export const sharedElementsOfViewer: SharedElementsResolver = ({ params }, other
 }
 const WITH_CARDS: string[] = [ROUTES.TODAY, ROUTES.INSIGHTS, ROUTES.BACK_DOOR]
 
-/** The page of a habit pairs itself with the screens that do not list the parts of their cards. */
+/** For the page of a habit: lists the shared elements for screens with cards that have no resolver of their own. */
 export const sharedElementsOfHabitInfo: SharedElementsResolver = ({ params }, { name }) => {
   if (name !== ROUTES.HABIT_SELECT && name !== ROUTES.INSIGHT_REFLECTION_PREVIEW) return
   const habit = params as SharedHabitParams
@@ -75,10 +75,10 @@ export const sharedElementsOfHabitInfo: SharedElementsResolver = ({ params }, { 
   return [...sharedHabit(habit), { id: footer, animation: 'fade' }]
 }
 
-/** For the article or the quiz that opens above a chapter: out of its card there, an article also out of a story. */
+/** For the article or the quiz that opens above a chapter: it grows out of its card, an article also out of a story. */
 export const sharedElementsOfBonus: SharedElementsResolver = ({ params }, other, isShowing) => {
   const { article, quiz } = params ?? {}
-  // The chapter has gone on, and its card with it.
+  // The chapter has moved on to its next page, so the card is gone.
   if (!isShowing && other.params?.result?.finished) return
   const isFromChapter = other.name === ROUTES.CHAPTER
   if (quiz) return isFromChapter ? sharedQuiz(quiz) : undefined
@@ -86,7 +86,7 @@ export const sharedElementsOfBonus: SharedElementsResolver = ({ params }, other,
   return other.name === ROUTES.INSIGHT_STORY ? sharedArticleFromStory(article) : undefined
 }
 
-/** The picture above the statistics grows over the whole screen, and its sentence goes with it. */
+/** For the statistics: the motivation picture grows over the whole screen together with its text. */
 export const sharedElementsOfStatistics: SharedElementsResolver = (_, { name }) =>
   name === ROUTES.VISUAL_MOTIVATION
     ? [

@@ -1,6 +1,6 @@
 /**
- * Parts of a card that travel to their places on its page when it opens. An id is a role, a slash and the key of what
- * is shown, so that the two screens find each other's parts.
+ * Roles of shared elements: parts of a card that move to their places on its page when it opens. An element's id is its
+ * role, a slash and the key of the item, so that the elements of the two screens can be paired.
  */
 export const SHARED_ELEMENTS_ID = {
   PREVIEW: 'PREVIEW',
@@ -11,7 +11,7 @@ export const SHARED_ELEMENTS_ID = {
   BG: 'BG',
   BADGE: 'BADGE',
   AQUARELLE: 'AQUARELLE',
-  // Boxes that stand where the other screen has a part that this one lacks.
+  // Empty boxes in place of an element that only the other screen has.
   EMPTY: 'EMPTY',
   EMPTY_LABEL: 'EMPTY_LABEL',
   EMPTY_BG: 'EMPTY_BG',
@@ -34,21 +34,23 @@ export const SHARED_ELEMENTS_ID = {
 export type SharedElementRole = keyof typeof SHARED_ELEMENTS_ID
 
 export type SharedElementEntry = {
-  /** On the screen that was asked for its parts. */
+  /** On the screen whose resolver returned the entry. */
   id: string
-  /** On the other screen, when it is called differently there. */
+  /** On the other screen, if it has another id there. */
   otherId?: string
-  /** "fade": both are drawn, one going, one coming. "fade-out": only the part of the screen that is left. */
+  /**
+   * "fade": one element fades out while the other fades in. "fade-out": only the element of the screen that is left.
+   */
   animation: 'move' | 'fade' | 'fade-out'
-  /** What happens to a part whose partner has another size. Without it, what suits its role. */
+  /** How an element is fitted to a partner of another size. The default depends on its role. */
   resize?: 'stretch' | 'clip' | 'none' | 'auto'
-  /** The point of the partner's box that a part holds on to when it keeps its own size. */
+  /** Where an element that keeps its own size is placed in its partner's box. */
   align?: 'center-top' | 'center-bottom' | 'left-top' | 'left-bottom' | 'right-top' | 'right-bottom'
 }
 
-export type SharedRoute = { name: string; params?: Record<string, any> }
+type SharedRoute = { name: string; params?: Record<string, any> }
 
-/** Names the parts that take part in a change between its own screen and another one. */
+/** Lists the shared elements for the transition between its own screen and another one. */
 export type SharedElementsResolver = (
   route: SharedRoute,
   other: SharedRoute,
@@ -57,9 +59,9 @@ export type SharedElementsResolver = (
 
 type Item = { type: string; id: number | string }
 
-/** Follows the role in the ids of an item's parts. */
+/** The part of an element's id that follows its role. */
 export const getItemKey = ({ type, id }: Item) => `/${type}/${id}`
 
-/** The first id is that of the page, the second that of the card; a card that is asked swaps them. */
+/** The first id is that of the page, the second that of the card. The resolver of a screen with cards swaps them. */
 export const getIds = (first: string, second: string, isSwapped?: boolean) =>
   isSwapped ? { id: second, otherId: first } : { id: first, otherId: second }

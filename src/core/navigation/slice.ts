@@ -3,7 +3,7 @@ import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
 
 export type NavigationState = { visibleTabBar: boolean }
 
-export const initialNavigationState: NavigationState = { visibleTabBar: true }
+const initialNavigationState: NavigationState = { visibleTabBar: true }
 
 const SET_VISIBLE_TAB_BAR = 'NAVIGATION/SET_VISIBLE_TAB_BAR'
 
@@ -18,7 +18,7 @@ export function navigationReducer(state: NavigationState = initialNavigationStat
   }
 }
 
-/** Screens that cover the tabs hide the bar when they gain focus and show it when they lose it. */
+/** Screens that need the whole height hide the tab bar when they gain focus and show it when they lose it. */
 export const setVisibleTabBar =
   (visible: boolean): AppThunk =>
   (dispatch, getState) => {

@@ -5,8 +5,8 @@ type FeatureCounts = Partial<Record<'CHECK' | 'CONTENT' | 'REFLECTION' | 'STATS'
 /** Catalogue id of a habit (-1: one's own habit) → course or its version. */
 type CourseByHabit = Record<string, number>
 
-export type RemotePushConfig = { title?: string; body?: string; days?: number; time?: string }
-export type SurveyConfig = { version: number; session: number; day: number; surveyLink: string }
+type RemotePushConfig = { title?: string; body?: string; days?: number; time?: string }
+type SurveyConfig = { version: number; session: number; day: number; surveyLink: string }
 
 export const WELCOME_LIST_TYPE = { OLD: 'old', NEW_TEXT: 'new_text', NEW_SCREEN: 'new_screen' } as const
 export const STYLE_SELECT_HABIT_TYPE = { APPLES: 'apples', PLANTS: 'plants', STARS: 'stars' } as const
@@ -101,7 +101,7 @@ export const REMOTE_DEFAULT_PARAMS = {
 export type RemoteCourseParams = typeof COURSE_DEFAULTS
 export type RemoteParams = typeof REMOTE_DEFAULT_PARAMS
 
-/** They shape the onboarding, so what the first fetch brought stays for good. */
+/** They define the onboarding, so the values of the first fetch are kept for good. */
 export const onlyFirstFetchParams: (keyof RemoteParams)[] = [
   'onboardingHiddenScreens',
   'skipOnbQuestions',

@@ -2,7 +2,7 @@ import { isRecord } from '@/core/analytics/device/stored-record'
 
 type Values = Record<string, unknown>
 
-/** Gives every value the type of its default, so that no screen meets a text where it loops or counts. */
+/** Converts every value to the type of its default, which takes its place if that is not possible. */
 export const createPivraConfigNormalizer =
   <Defaults extends object>(defaults: Defaults) =>
   (values: Values): Defaults =>

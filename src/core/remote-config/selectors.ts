@@ -23,7 +23,6 @@ export const getAuthPlaceInOnboarding = select('authPlaceInOnboarding')
 export const getOnboardingRateUsIOS = select('onboardingRateUsIOS')
 export const getOpenDescriptionPlan = select('openDescriptionPlan')
 export const getFirstSessionFlow = select('firstSessionFlow')
-export const getFirstHabitOrRoutineId = select('firstHabitOrRoutineId')
 export const getSecondHabitOrRoutineId = select('secondHabitOrRoutineId')
 export const getShowChangeHabitPhrase = select('showChangeHabitPhrase')
 
@@ -65,7 +64,7 @@ export const getPrivacyUrl = (state: AppState) => publisher(state).privacyUrl
 export const getSupportEmail = (state: AppState) => publisher(state).supportEmail
 export const getZendeskTokenId = (state: AppState) => state.remoteConfig.zendeskTokenId || BUILD_SETTINGS.supportToken
 export const getIsTurnOnDevMenu = select('isTurnOnDevMenu')
-/** Developers can read the requests as they come. Nobody else gets to their screen that way. */
+/** The request log is shown only while the developer menu is switched on. */
 export const selectAreLogsShown = (state: AppState) => getShowLogsRequests(state) && getIsTurnOnDevMenu(state)
 export const getHasManualFeed = select('hasManualFeed')
 export const getFirstHabitsCompletions = select('firstHabitsCompletions')

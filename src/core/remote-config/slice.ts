@@ -5,7 +5,7 @@ import { REMOTE_DEFAULT_PARAMS, type RemoteParams } from './defaults'
 /** `hasFirstFetch` is absent until parameters have arrived once. */
 export type RemoteConfigState = RemoteParams & { hasFirstFetch?: boolean }
 
-export const initialRemoteConfigState: RemoteConfigState = REMOTE_DEFAULT_PARAMS
+const initialRemoteConfigState: RemoteConfigState = REMOTE_DEFAULT_PARAMS
 
 const SET_DATA = 'REMOTE_CONFIG/SET_DATA'
 

@@ -8,7 +8,7 @@ import { hasExperiments } from './pivra/api'
 import { pivraClient } from './pivra/client'
 import { setRemoteConfigData } from './slice'
 
-/** Seconds. After a quick restart the last document will do. */
+/** Seconds for which the last document is reused, for example after a quick restart. */
 const FETCH_TTL = 60
 
 const normalize = createPivraConfigNormalizer(REMOTE_DEFAULT_PARAMS)
@@ -19,8 +19,8 @@ export async function fetchPivraConfigData() {
 }
 
 /**
- * Brings the parameters of the experiments service into the store, once at each start. Never rejects: without a usable
- * answer the last values stay. The request log shows it beside the requests to the back end.
+ * Loads the parameters of the experiments service into the store, once at each start. Never rejects: without a valid
+ * response the last values stay. The request log lists it with the requests to the back end.
  */
 export const initRemoteConfig = (): AppThunk<Promise<Partial<RemoteParams>>> => async (dispatch, getState) => {
   if (!hasExperiments) return getState().remoteConfig

@@ -1,6 +1,6 @@
 /**
- * What the build gives the app. The start command sets the local values; the repository holds no key.
- * Each name stands here in full, because the bundler replaces only `process.env.EXPO_PUBLIC_…` written out.
+ * Settings that are fixed when the app is built. The start command sets the local values; the repository holds no key.
+ * Each variable is written out, because the bundler replaces only the full expression `process.env.EXPO_PUBLIC_…`.
  */
 export const BUILD_SETTINGS = {
   /** Addresses of the three back ends: scheme, host and port. Empty: the page's own origin in a browser. */
@@ -22,7 +22,7 @@ export const BUILD_SETTINGS = {
   experimentsUrl: process.env.EXPO_PUBLIC_EXPERIMENTS_URL ?? '',
   /** Which web application asks for sign-ins with Google. */
   googleClientId: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? '',
-  /** Our iOS app at Google; the other way round it is the `iosUrlScheme` of the package's plugin in `app.json`. */
+  /** Identifies the iOS app at Google. Reversed, it is the `iosUrlScheme` of the package's plugin in `app.json`. */
   googleIosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? '',
   amplitudeKey: process.env.EXPO_PUBLIC_AMPLITUDE_KEY ?? '',
   adjustKey: process.env.EXPO_PUBLIC_ADJUST_KEY ?? '',

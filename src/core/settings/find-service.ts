@@ -4,8 +4,8 @@ import { OWN_RELAY } from '@/platform/network/origin'
 export type Service = { address: string; token: string }
 
 /**
- * Null without an address or a key: the service then stays silent. A page can keep no key, as everybody reads what is
- * built into it; its calls go to our back end, which adds the key and passes them on.
+ * Null without an address or a key: the service is then not used. A web page cannot keep a key secret, so it sends its
+ * requests to our back end, which adds the key and passes them on.
  */
 export function findService(address: string, token: string): Service | null {
   if (address) return token ? { address, token } : null

@@ -6,7 +6,7 @@ export const APP_INVITE_LINK = BUILD_SETTINGS.inviteUrl || (OWN_ORIGIN && `${OWN
 
 const COMMUNITY_LINK = BUILD_SETTINGS.communityUrl || (OWN_ORIGIN && `${OWN_ORIGIN}/pages/community`)
 
-/** Our pages in the networks; without them the community's own page. */
+/** Our pages in social networks; without them the community's own page. */
 export const FACEBOOK_LINK = BUILD_SETTINGS.facebookUrl || COMMUNITY_LINK
 export const INSTAGRAM_LINK = BUILD_SETTINGS.instagramUrl || COMMUNITY_LINK
 

@@ -2,7 +2,7 @@ import type { AppThunk } from '@/app/store/state'
 
 type Reaction<Details> = (details: Details) => AppThunk<unknown>
 
-/** Something that has happened and that others may react to. The one who announces it does not know them. */
+/** An event between features: `announce` runs the reactions that other features have added, without knowing them. */
 export function createAnnouncement<Details = void>(name: string) {
   const reactions: Reaction<Details>[] = []
   return {
@@ -10,7 +10,10 @@ export function createAnnouncement<Details = void>(name: string) {
     react(reaction: Reaction<Details>) {
       reactions.push(reaction)
     },
-    /** Starts every reaction, in the order in which they were added. Nobody waits; a reaction that fails stops no other. */
+    /**
+     * Starts every reaction, in the order in which they were added, without waiting. A failed one does not stop the
+     * others.
+     */
     announce(details: Details): AppThunk<void> {
       return dispatch => {
         for (const reaction of reactions) {

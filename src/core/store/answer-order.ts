@@ -1,12 +1,12 @@
 /**
- * Answers can arrive late or in another order than they were asked for. For each thing that answers speak about (a day,
- * a habit) this remembers the newest word, so that an older one does not replace it.
+ * Responses can arrive in another order than their requests were sent. For each key (a day, a habit) this remembers
+ * which request or local change is the newest, so that an older response does not replace newer data.
  */
 export function createAnswerOrder<Key>() {
   let moment = 0
   const newest = new Map<Key, number>()
   return {
-    /** Call it when a request leaves. What it returns tells, once the answer is there, whether to take it for a key. */
+    /** Call it when a request is sent. The returned function says whether its response is the newest for a key. */
     ask() {
       const asked = ++moment
       return (key: Key) => {
@@ -15,7 +15,7 @@ export function createAnswerOrder<Key>() {
         return isNewest
       }
     },
-    /** The person has changed it here: answers that were asked for earlier know nothing of that. */
+    /** The person has changed the data on this device: responses to earlier requests are outdated. */
     change(key: Key) {
       newest.set(key, ++moment)
     },

@@ -1,13 +1,13 @@
 import type { AppState, AppThunk } from '@/app/store/state'
 
-/** What only the whole app can do. `src/app/start` hands it over before anything else runs. */
+/** Functions of `src/app` that features call but may not import. `connectRooms` sets them before anything else runs. */
 export type AppTasks = {
   initAppData: () => AppThunk<Promise<void>>
   resetAppState: (keep?: (keyof AppState)[]) => AppThunk
-  /** The loading screen has handed over; taps on notifications that waited are dealt with now. */
+  /** Reports that the loading screen has ended, which resolves `isReadyApplication`. */
   ready: () => void
   isReadyApplication: () => Promise<true>
-  /** Starts the scripts anew, with what the store holds now. */
+  /** Reloads the app's JavaScript after storing the current state. */
   restart: () => Promise<void>
 }
 

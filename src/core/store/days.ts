@@ -1,12 +1,12 @@
 /**
- * Records by day ("YYYY-MM-DD") in two parts. A change copies the recent part only, however many years lie in the other.
- * A day that is in both counts as the recent part has it.
+ * Values by day ("YYYY-MM-DD"). Slices keep them in two records, recent and earlier, so that a change copies only the
+ * small recent one. For a day that is in both, the recent record counts.
  */
 export type Days<Value> = Record<string, Value>
 
 const MANY_DAYS = 100
 
-/** Call it before a change: once the recent part holds many days, they move to the earlier ones. */
+/** Call it before a change: moves the recent days to the earlier ones once there are many. */
 export function makeRoom<Value>(
   recent: Days<Value>,
   earlier: Days<Value>,

@@ -1,3 +1,3 @@
-/** Shared by selectors that find nothing: the same value every time, so that no screen is drawn again. */
+/** Selectors that find nothing return these: the same reference every time, so that no component renders again. */
 export const EMPTY_ARR: never[] = []
 export const EMPTY_OBJ: Record<string, never> = {}

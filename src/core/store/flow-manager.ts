@@ -6,7 +6,7 @@ export { createStoreFlowManager, type FlowState } from './flow-state'
 type ReadOptions = {
   step: string
   getState: () => AppState
-  /** Belongs to the step and lives in memory only. */
+  /** Belongs to the step and is not stored. */
   itemState: Record<string, unknown>
   getLocalState: () => unknown
   setLocalState: (value: unknown) => void
@@ -46,8 +46,8 @@ export type FlowManagerOptions = {
 export type FlowManager = ReturnType<ReturnType<typeof createFlowManage>>
 
 /**
- * Leads through a flow's steps. After every change of the store it looks whether the next step may start,
- * so nobody has to call it when the reason for waiting has gone.
+ * Runs the steps of a flow one after another. After every change of the store it checks whether the next step can
+ * start, so a step that waits for something in the store starts by itself.
  */
 export const createFlowManage = () => (options: FlowManagerOptions) => {
   const { flow, reducerName, store } = options
@@ -119,15 +119,15 @@ export const createFlowManage = () => (options: FlowManagerOptions) => {
     }
   }
 
-  const goOn = oneAtATime(advance)
-  const unsubscribe = store.subscribe(goOn)
+  const startNextStep = withoutOverlap(advance)
+  const unsubscribe = store.subscribe(startNextStep)
 
   function leaveOut(step: string) {
     close(step, null, false)
     skip(step)
     setStatus(step, STATUS_STEP.SKIP)
   }
-  /** The person may have done by themselves what the step asks, before a restart or on another way. */
+  /** The person may already have done what the step asks, before a restart or elsewhere in the app. */
   const isNeedless = (step: string) => config(step).canSkip?.(optionsOf(step)) ?? false
 
   return {
@@ -149,7 +149,7 @@ export const createFlowManage = () => (options: FlowManagerOptions) => {
 
     reset: () => void change('RESET'),
 
-    /** Ends the current step. Naming the step keeps a screen that was reached otherwise from ending another one. */
+    /** Finishes the current step. If `step` is given, only that one: the caller may be open for another reason. */
     finishCurrStep(step: string | null = null, result: unknown = null) {
       const { current } = steps()
       if (!current || (step !== null && step !== current)) return false
@@ -160,7 +160,7 @@ export const createFlowManage = () => (options: FlowManagerOptions) => {
       return true
     },
 
-    /** Leaves out the current step: what it is about is missing, or the person has turned away from it. */
+    /** Skips the current step: its content is missing, or the person has left it. */
     skipCurrStep(step: string) {
       if (steps().current !== step) return false
       leaveOut(step)
@@ -171,7 +171,7 @@ export const createFlowManage = () => (options: FlowManagerOptions) => {
     goOn() {
       const { current } = steps()
       if (current && isNeedless(current)) leaveOut(current)
-      else goOn()
+      else startNextStep()
     },
 
     toPrevStep(step: string | null = null) {
@@ -201,10 +201,10 @@ export const createFlowManage = () => (options: FlowManagerOptions) => {
 }
 
 /**
- * A call that comes while the function runs is made up for afterwards, so that no run sees a half-made change of another.
- * A run that fails is reported and tried again with the next call: whoever has changed the store cannot help it.
+ * A call during a run starts another run after it, so that no run sees a half-finished change. An error is logged and
+ * not thrown, because the caller may be any code that changes the store.
  */
-function oneAtATime(run: () => void) {
+function withoutOverlap(run: () => void) {
   let isRunning = false
   let mustRunAgain = false
   return () => {

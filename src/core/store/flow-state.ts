@@ -2,9 +2,9 @@ import { ROOT_ACTIONS_TYPES } from './root-actions'
 import type { AppAction } from '@/app/store/state'
 
 export const STATUS_STEP = { CURRENT: 'current', FINISH: 'finish', SKIP: 'skip' } as const
-export type StepStatus = (typeof STATUS_STEP)[keyof typeof STATUS_STEP]
+type StepStatus = (typeof STATUS_STEP)[keyof typeof STATUS_STEP]
 
-/** Where a guided sequence stands. A step without a status has not run yet. */
+/** The progress of a guided sequence of steps. A step without a status has not run yet. */
 export type FlowState = {
   isStarted: boolean
   isFinished: boolean
@@ -24,7 +24,7 @@ export const FLOW_ACTIONS_TYPES = {
 
 type ExtraReducers = Record<string, (state: FlowState, action: AppAction) => FlowState>
 
-/** Makes the slice of one flow. Its action types begin with the flow's name, so that several flows can live side by side. */
+/** Creates the slice of one flow. Its action types begin with the flow's name, so that there can be several flows. */
 export const createStoreFlowManager =
   (initialLocalState: unknown = null) =>
   (name: string, extraReducers: ExtraReducers = {}) => {
@@ -66,7 +66,7 @@ function change(state: FlowState, type: string, payload: unknown, initial: FlowS
   }
 }
 
-/** For the flow's place in the store: a copy when the stored state was upgraded. */
+/** Lets a flow's slice handle "ROOT/MIGRATION" like all others. */
 export const copyOnMigration: ExtraReducers = { [ROOT_ACTIONS_TYPES.MIGRATION]: state => ({ ...state }) }
 
 type Steps = { current: string | null; next: string | null; previous: string | null }

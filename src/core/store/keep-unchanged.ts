@@ -1,8 +1,8 @@
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
 
 /**
- * The value `after`, with every part that equals its counterpart in `before` taken from there. A reload that brought
- * nothing new then changes nothing: no selector computes, no screen is drawn again, nothing is written to the device.
+ * Returns `after`, but reuses every part of `before` that is deeply equal. After a reload that brought nothing new, all
+ * references stay the same: no selector recomputes, no component renders, nothing is written to the device.
  */
 export function keepUnchanged<Value>(before: unknown, after: Value): Value {
   if (before === after || !isRecord(before) || !isRecord(after)) return after
@@ -17,7 +17,7 @@ export function keepUnchanged<Value>(before: unknown, after: Value): Value {
   return (isSame ? before : merged) as Value
 }
 
-/** The record with the changes laid over it. It stays the same one when they bring nothing new. */
+/** Merges changes into a record. Returns the same record if nothing has changed. */
 export function layOver<Fields extends object>(record: Fields, changes: Partial<Fields>): Fields {
   const merged = { ...record }
   let isSame = true

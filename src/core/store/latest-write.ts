@@ -4,7 +4,7 @@ import { isAppActive, watchAppState } from '@/platform/app-life/app-state'
  * How a write ended: the server took it, refused it, did not answer, or a later write came in its place. `confirmed` is
  * the state that the server holds, as far as is known.
  */
-export type WriteResult<State> = { end: 'done' | 'refused' | 'failed' | 'replaced'; confirmed: State }
+type WriteResult<State> = { end: 'done' | 'refused' | 'failed' | 'replaced'; confirmed: State }
 
 type Write<State> = {
   wanted: State

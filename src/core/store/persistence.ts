@@ -3,11 +3,11 @@ import type { Shape } from './shapes'
 
 export type PersistedSlice = {
   stateKey: string
-  /** Where the slice is kept on the device. */
+  /** The key under which the slice is stored on the device. */
   storageKey: string
-  /** Fields that are not kept. */
+  /** Fields that are not stored. */
   keptOut?: readonly string[]
-  /** Fields that the screens could not draw in any other shape. They then begin anew. */
+  /** Checks for stored fields. One that does not pass gets its initial value. */
   shapes?: Readonly<Record<string, Shape | undefined>>
 }
 
@@ -17,14 +17,14 @@ type Store = { getState: () => unknown; subscribe: (listener: () => void) => () 
 const WRITE_PAUSE = 250
 
 /**
- * Keeps slices on the device. `restore` reads all of them at once; `start` writes back those that change,
- * and only those, a moment after the change so that a burst of changes costs one write.
+ * Stores slices on the device. `restore` reads all of them at once. After `start`, slices that change are written a
+ * moment later, so that several quick changes need one write.
  */
 export function createPersistence(storage: DeviceStorage, slices: readonly PersistedSlice[]) {
   const written: Slices = {}
   let timer: ReturnType<typeof setTimeout> | undefined
 
-  /** Writes what has changed at once, for the moment in which the app may be closed. */
+  /** Writes changed slices at once, for when the app may be closed. */
   async function flush(store: Store) {
     clearTimeout(timer)
     timer = undefined
@@ -40,7 +40,7 @@ export function createPersistence(storage: DeviceStorage, slices: readonly Persi
     }
     if (!Object.keys(texts).length) return
     await storage.setMany(texts).catch(error => {
-      // A full device keeps the former records; the next change tries again.
+      // If the storage is full, the former records stay and the next change tries again.
       Object.assign(written, before)
       console.warn('The device did not take the changes', error)
     })
@@ -49,7 +49,7 @@ export function createPersistence(storage: DeviceStorage, slices: readonly Persi
   return {
     flush,
 
-    /** The initial state with everything laid over it that the device has kept. */
+    /** Resolves to the initial state merged with what is stored on the device. */
     async restore(initial: Slices): Promise<Slices> {
       const texts = await storage.getMany(slices.map(slice => slice.storageKey)).catch(() => [])
       const restored = { ...initial }
@@ -79,7 +79,7 @@ function isSame(one: Record<string, unknown>, other: Record<string, unknown> = {
   return names.length === Object.keys(other).length && names.every(name => one[name] === other[name])
 }
 
-/** Half a text, a list or a record whose fields are of other kinds was not written by this slice. */
+/** Returns null for a damaged record, and for one whose fields have other types than the slice. */
 function readRecord(text: string | null | undefined, initial: Record<string, unknown>) {
   if (!text) return null
   try {
@@ -90,7 +90,7 @@ function readRecord(text: string | null | undefined, initial: Record<string, unk
       const expected = kindOf(initial[name])
       return value === null || expected === 'nothing' || kindOf(value) === expected
     })
-    // Where a list or a record belongs, everybody reads on without a look: nothing there means the initial one.
+    // Selectors expect lists and records to exist, so null is replaced by the initial value there.
     return isOurs
       ? Object.fromEntries(fields.filter(([name, value]) => value !== null || !isNested(initial[name])))
       : null

@@ -1,2 +1,2 @@
-/** What every slice answers: after an upgrade each gives a fresh copy of its record, so that it is written back. */
+/** Every slice handles this action by copying its state, so that after a migration all slices are stored again. */
 export const ROOT_ACTIONS_TYPES = { MIGRATION: 'ROOT/MIGRATION' } as const

@@ -4,8 +4,8 @@ import type { AppState } from '@/app/store/state'
 type Read<Args extends unknown[], Value> = (state: AppState, ...args: Args) => Value
 
 /**
- * A selector with one memo for each key, so that the items of a list do not push each other's result out.
- * The inputs may take the caller's further arguments, for example a user habit id.
+ * A memoized selector with one cached result for each key, so that the items of a list do not evict each other's.
+ * The input selectors get the caller's further arguments too, for example a user habit id.
  */
 export function createSelectorByKey<Args extends unknown[], Inputs extends unknown[], Result>(
   keyOf: (state: AppState, ...args: Args) => PropertyKey,

@@ -1,4 +1,4 @@
-/** Says whether a value from outside looks as the code expects it. */
+/** Checks whether a value from the server or the storage has the expected type. */
 export type Shape = (value: unknown) => boolean
 
 export const isNumber: Shape = value => typeof value === 'number'

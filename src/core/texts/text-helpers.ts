@@ -1,8 +1,6 @@
 const EMOJI =
   /\p{RI}\p{RI}|[#*0-9]\uFE0F?\u20E3|\p{Extended_Pictographic}(?:\uFE0F|\p{EMod})?(?:[\u{E0020}-\u{E007E}]+\u{E007F})?(?:\u200D\p{Extended_Pictographic}(?:\uFE0F|\p{EMod})?)*|\p{EMod}/gu
 
-export const transformToUpperCase = (text: string) => text.toUpperCase()
-
 export const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
 export const lowerFirst = (text: string) => text.charAt(0).toLowerCase() + text.slice(1)
 

@@ -9,18 +9,18 @@ type KeysOf<Table> = {
     : Name | `${Name}.${KeysOf<Table[Name]>}`
 }[keyof Table & string]
 
-/** An editor offers the known keys; others are put together from data. */
+/** Editors suggest the known keys. Any text is allowed, because some keys are built from data. */
 export type TextKey = KeysOf<typeof en> | (string & {})
 
 /** English is the only language; the server is told so at every sign-in. */
 export const i18n: { locale: string; translations: Record<string, TextTable> } = { locale: 'en', translations: { en } }
 
-// Captions of course pages come from the server and go through the same look-up: "Got it. Next" is no key.
+// Captions of course pages come from the server and are passed to `t` too: "Got it. Next" is not a key.
 const KEY_FORM = /^[A-Z][A-Z0-9_]*(\.\w+)*$/
 
 /**
- * The entry behind a dotted key: mostly a text, for some keys a list, a group or a number.
- * What is no key comes back as it is.
+ * The entry for a dotted key: mostly a text, for some keys a list, a group or a number.
+ * Any other text is returned unchanged.
  */
 export function t<Entry = string>(key: TextKey, values?: TextValues): Entry {
   const entry = find(key)
@@ -43,11 +43,11 @@ function fill(entry: unknown, values?: TextValues): unknown {
   if (!values) return entry
   if (Array.isArray(entry)) return entry.map(item => (typeof item === 'string' ? fill(item, values) : item))
   if (typeof entry !== 'string') return entry
-  // A function, because names that people type may hold "$&" and the like.
+  // A function, because values typed by people may hold "$&", which `replace` would interpret.
   return entry.replace(/%\{(\w+)\}/g, (placeholder, name: string) => String(values[name] ?? placeholder))
 }
 
-/** "MODALS.NEW_THING" reads "New thing": better than an empty button when a key was forgotten. */
+/** "MODALS.NEW_THING" becomes "New thing", so that a missing text does not leave a button empty. */
 function guess(key: string) {
   const words = key
     .slice(key.lastIndexOf('.') + 1)

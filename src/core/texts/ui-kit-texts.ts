@@ -16,7 +16,7 @@ const translations: Tables = {
   },
 }
 
-/** The texts of the feedback form stand in a group of their own, which the app's texts may override. */
+/** The texts of the feedback form have a group of their own, which the app's texts may override. */
 export const uiKitI18n = {
   t: undefined as typeof t | undefined,
 

@@ -3,10 +3,10 @@ import { findService } from '@/core/settings/find-service'
 import { requestService } from '../service-request'
 
 const SERVICE = findService(BUILD_SETTINGS.collectorUrl, BUILD_SETTINGS.eventsToken)
-/** Nobody waits for the collector, so a slow network may take its time. */
+/** Long, because nothing in the app waits for the collector. */
 const TIMEOUT = 30_000
 
-/** Without a token, or an address to send to, the collector hears nothing and nothing is kept for it. */
+/** Without a token or an address nothing is sent to the collector, and nothing is queued. */
 export const hasCollector = SERVICE !== null
 
 export const tallyoApi = {

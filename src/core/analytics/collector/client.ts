@@ -7,10 +7,10 @@ import { hasCollector } from './api'
 import { flushQueue } from './flush'
 import { createQueue, type QueueEntry } from './queue'
 
-/** A page may be closed at any moment, so there the queue hardly waits for more. */
+/** Pause before new entries are sent together. Short in browsers, where a page may be closed at any moment. */
 const PERIOD = IS_WEB ? 100 : 4000
 
-/** The first screen comes first. Until it can be used, a dozen events would each write for themselves. */
+/** Nothing is written or sent until the first screen can be used, as that would slow it down. */
 const firstScreen = whenCalm()
 const queue = createQueue(firstScreen)
 let isStarted = false
@@ -18,7 +18,10 @@ let failures = 0
 let runningFlushes = 0
 let timer: ReturnType<typeof setTimeout> | undefined
 
-/** The event collector. What it is told lies in storage until it has arrived; while there is no connection, tries grow rare. */
+/**
+ * Client of the event collector. Events and properties stay in storage until they are delivered; after each failure the
+ * pause before the next try grows.
+ */
 export const tallyoClient = {
   async init() {
     if (!hasCollector) return
@@ -26,7 +29,8 @@ export const tallyoClient = {
     tallyoClient.setUserProperty('__last_session__', Date.now())
     void firstScreen.then(() => {
       isStarted = true
-      // It hears the present state at once, so this is the first flush too. Whoever leaves may not come back for long.
+      // Called at once with the current state, so this is also the first flush. Later it flushes when the app is left,
+      // because it may not be opened again for long.
       watchAppState(() => void flush())
     })
   },
@@ -37,7 +41,7 @@ export const tallyoClient = {
     void userProps.trackEvent(name)
   },
 
-  /** Records and lists are no values of a property; they are ignored. */
+  /** Ignores records and lists: a property holds a single value. */
   setUserProperty(name: string, value: unknown) {
     if (!hasCollector || (typeof value === 'object' && value !== null)) return
     if (name) add({ name, value: value as PropertyValue })

@@ -10,9 +10,10 @@ import { isEvent, type Batch, type createQueue, type QueuedEvent, type QueuedPro
 const SENT_PROPERTIES = '@TALLYO/USER_PROPERTIES'
 const SDK_VERSION = '3.2.0'
 
-/** Sends everything that waits: one request for events, one for properties. Answers whether all of it arrived. */
+/** Sends the next batch: one request for events, one for properties. Resolves to true if both were delivered. */
 export async function flushQueue(queue: ReturnType<typeof createQueue>): Promise<boolean> {
-  // Naming the device may take seconds. Until then the entries wait where another flush finds them.
+  // Finding the device's ids may take seconds. Until then the entries stay in the queue, where another flush finds
+  // them.
   const envelope = await createEnvelope()
   const entries = [...queue.take()]
   const events: Batch = new Map(entries.filter(([, entry]) => isEvent(entry)))
@@ -44,7 +45,7 @@ async function createEnvelope() {
   return { platform: OS_NAME, ...(await getDeviceIds()), app_version, os_version, sdk_version: SDK_VERSION }
 }
 
-/** Only what differs from what the collector has got already. */
+/** Sends only the properties that differ from those sent before. */
 async function sendProperties(envelope: object, properties: QueuedProperty[]) {
   const sent = await readRecord<PropertyValue>(SENT_PROPERTIES)
   const device = Object.entries(getDeviceProps()).map(([name, value]) => [`__${name}__`, value])

@@ -15,16 +15,16 @@ const BATCH_SIZE = 500
 export const isEvent = (entry: QueueEntry): entry is QueuedEvent => 'event_name' in entry
 
 /**
- * What still has to reach the collector. An entry stays in storage until it has arrived, so that an app that is
- * closed in between sends it at its next start; `waiting` alone decides what the next batch takes. Nothing is written
- * before `mayWrite` resolves.
+ * Events and properties that still have to reach the collector. An entry stays in storage until it is delivered, so
+ * that an app that is closed before that sends it at its next start. The next batch is taken from `waiting`. Nothing is
+ * written to storage before `mayWrite` resolves.
  */
 export function createQueue(mayWrite: Promise<void>) {
   let waiting: Batch = new Map()
-  /** Everything that storage holds, batches on their way included. */
+  /** Keys of all entries in storage, including batches that are being sent. */
   let keys = new Set<string>()
   let restoring: Promise<void> | null = null
-  /** What one moment brings is written together. */
+  /** New entries, collected so that one write stores them together. */
   let unwritten: Record<string, string> = {}
 
   /** The list of keys must be complete before it is written for the first time. */
@@ -54,7 +54,10 @@ export function createQueue(mayWrite: Promise<void>) {
       unwritten[PREFIX + key] = JSON.stringify(entry)
       if (!isPlanned) write(writeNew)
     },
-    /** The oldest that wait. The caller puts back what did not arrive and removes what did. */
+    /**
+     * Takes the oldest waiting entries. The caller must `remove` them once delivered, or `putBack` them after a
+     * failure.
+     */
     take(): Batch {
       const entries = [...waiting]
       waiting = new Map(entries.slice(BATCH_SIZE))
@@ -73,7 +76,7 @@ export function createQueue(mayWrite: Promise<void>) {
   }
 }
 
-/** A full device loses the entry with the app, not before. */
+/** If the storage is full, the entry still waits in memory and is lost only when the app is closed. */
 const write = (work: () => Promise<void>) => void work().catch(() => undefined)
 
 async function readStored(): Promise<Batch> {

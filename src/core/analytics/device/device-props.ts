@@ -13,7 +13,7 @@ export type DeviceProps = {
   os_version: string
 }
 
-/** Facts about the device, under the names that the rules of experiments use. */
+/** Properties of the device, under the names that the rules of experiments use. */
 export const getDeviceProps = (): DeviceProps => ({
   ...getLocale(),
   app_version: APP_INFO.version,

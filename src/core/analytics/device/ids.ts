@@ -8,24 +8,26 @@ import { getIDFO } from './install-id'
 const ADID_KEY = '@RNOV/ADID'
 const ADID_WAIT = 8000
 
-/** Keeps the first answer that is not empty. A failure counts as an empty one. */
-function keepAnswer(ask: () => Promise<string>) {
-  let kept = ''
-  return async () => (kept ||= await ask().catch(() => ''))
+/** Caches the first result that is not empty. A failure counts as an empty one. */
+function cacheResult(read: () => Promise<string>) {
+  let cached = ''
+  return async () => (cached ||= await read().catch(() => ''))
 }
 
-export const getIDFA = keepAnswer(async () => getAdvertisingId())
-export const getIDFV = keepAnswer(getDeviceId)
+export const getIDFA = cacheResult(async () => getAdvertisingId())
+export const getIDFV = cacheResult(getDeviceId)
 export const getFirebaseId = () => appAnalytics.getInstanceId()
 
-/** At the first start the attribution service may take long to name the device; later the last known id will do. */
-export const getAdjustId = keepAnswer(async () => {
+/**
+ * At the first start the attribution service may take long to assign an id. Later the stored one is used if it does.
+ */
+export const getAdjustId = cacheResult(async () => {
   const id = (await getAttributionId(ADID_WAIT)) || (await storage.getItem(ADID_KEY))
   if (id) storage.setItem(ADID_KEY, id).catch(() => undefined)
   return id ?? ''
 })
 
-/** What the collector and the experiments service are told about the device. */
+/** The ids under which the collector and the experiments service know the device. */
 export async function getDeviceIds() {
   const [idfo, idfa, idfv, adjust_uid] = await Promise.all([getIDFO(), getIDFA(), getIDFV(), getAdjustId()])
   return { idfo, idfa, idfv, adjust_uid }

@@ -2,12 +2,12 @@ import { randomBytes } from '@/platform/device/random'
 import { storage } from '@/platform/storage/storage'
 
 const KEY = '@RNOV/IDFO'
-/** From the start of the Gregorian calendar, where version 1 counts from, to 1970. */
+/** UUIDs of version 1 count from the start of the Gregorian calendar: this many milliseconds before 1970. */
 const GREGORIAN_START_MS = 12_219_292_800_000
 
 let lookup: Promise<string> | null = null
 
-/** Made once for an installation. Empty while the storage does not work. */
+/** The id of this installation, created once. Empty if the storage does not work. */
 export const getIDFO = () => (lookup ??= findInstallId().catch(() => ''))
 
 async function findInstallId() {
@@ -19,11 +19,11 @@ async function findInstallId() {
 }
 
 /** A UUID of version 1 (RFC 4122) whose node and clock sequence are random: the device's address stays private. */
-export function createInstallId(now: number, random: Uint8Array) {
+function createInstallId(now: number, random: Uint8Array) {
   const ticks = (BigInt(now + GREGORIAN_START_MS) * BigInt(10_000)).toString(16).padStart(15, '0')
   const hex = (bytes: number[]) => bytes.map(byte => byte.toString(16).padStart(2, '0')).join('')
   const [clock, clockLow, node, ...nodeRest] = random
   const clockSequence = hex([(clock & 0x3f) | 0x80, clockLow])
-  // An odd first byte says that no device has this address.
+  // An odd first byte marks the node as random, not as the address of a network card.
   return `${ticks.slice(7)}-${ticks.slice(3, 7)}-1${ticks.slice(0, 3)}-${clockSequence}-${hex([node | 1, ...nodeRest.slice(0, 5)])}`
 }

@@ -3,12 +3,12 @@ import { storage } from '@/platform/storage/storage'
 type Fields<Value> = Readonly<Record<string, Value>>
 type Timing = {
   writeDelay: number
-  /** A change puts off the write that the change before it planned. */
-  isPutOff?: boolean
+  /** Each change restarts the delay. */
+  isDebounced?: boolean
 }
 
-/** A record kept on the device. It is held in memory; many changes make one write. Nothing here ever rejects. */
-export function createStoredRecord<Value>(key: string, { writeDelay, isPutOff = false }: Timing) {
+/** A record stored on the device and cached in memory. Changes are written together after a delay. Never rejects. */
+export function createStoredRecord<Value>(key: string, { writeDelay, isDebounced = false }: Timing) {
   let fields: Fields<Value> = {}
   let loading: Promise<void> | null = null
   let timer: ReturnType<typeof setTimeout> | null = null
@@ -16,7 +16,7 @@ export function createStoredRecord<Value>(key: string, { writeDelay, isPutOff = 
   const load = () => (loading ??= readRecord<Value>(key).then(stored => void (fields = stored)))
 
   function planWrite() {
-    if (timer && !isPutOff) return
+    if (timer && !isDebounced) return
     if (timer) clearTimeout(timer)
     timer = setTimeout(() => {
       timer = null
@@ -37,7 +37,7 @@ export function createStoredRecord<Value>(key: string, { writeDelay, isPutOff = 
   }
 }
 
-/** What is absent, damaged or no record counts as an empty one. */
+/** Reads a record. Resolves to an empty one if it is absent or damaged. */
 export async function readRecord<Value>(key: string): Promise<Fields<Value>> {
   try {
     const stored: unknown = JSON.parse((await storage.getItem(key)) ?? '{}')

@@ -1,2 +1,2 @@
-/** A number or a stage's name that goes into an event's name. */
+/** A number, or the name of a step, that becomes part of an event's name. */
 export type Argument = number | string

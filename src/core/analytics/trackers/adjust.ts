@@ -21,16 +21,19 @@ const lateLink = createDeferred<string>()
 let eventTokens: Record<string, string | undefined> = {}
 let lastConversionValue: number | null = null
 
-/** The attribution service: it knows which advertisement brought somebody, and hears the few events that have a token. */
+/**
+ * The attribution service: tells which advertisement led to the installation, and gets the few events that have a
+ * token.
+ */
 export const Adjust = {
-  /** `onLateLink` hears the link that led to the shop; empty where none will come. */
+  /** `onLateLink` is called with the link that led to the app store, or with an empty text if there is none. */
   init({ onLateLink }: { onLateLink: (link: string) => void }) {
     eventTokens = readEventTokens()
     if (IS_IOS && BUILD_SETTINGS.adjustKey) reportActivity()
     startAttribution({
       key: BUILD_SETTINGS.adjustKey,
       isSandbox: false,
-      onAttribution: hearAttribution,
+      onAttribution: receiveAttribution,
       onLateLink(link) {
         lateLink.resolve(link)
         onLateLink(link)
@@ -42,7 +45,10 @@ export const Adjust = {
     })
   },
 
-  /** Never rejects: after `wait` milliseconds the last known attribution counts, or one that says so. */
+  /**
+   * Never rejects: after `wait` milliseconds it resolves to the stored attribution, or to one with the status
+   * `TIMEOUT`.
+   */
   async getAttribution(wait = 8000): Promise<Attribution> {
     const found = createDeferred<Attribution>()
     const accept = (raw: RawAttribution | null) => raw?.trackerName && found.resolve(toAttribution(raw))
@@ -58,7 +64,7 @@ export const Adjust = {
     return attribution
   },
 
-  /** The link that led to the shop, or null when none came in time. */
+  /** The link that led to the app store, or null if none has arrived in time. */
   getDeferredDeeplink: (wait = 3000) =>
     Promise.race([
       lateLink.promise.then(link => link || null),
@@ -76,7 +82,10 @@ function sendEvent(name: string, params?: EventParams) {
   if (token) trackAttributionEvent(token, params)
 }
 
-/** iOS rates an installation by what the person goes on doing, so silent notifications and activity count there. */
+/**
+ * iOS rates an advertisement by what people do after the installation: whether they allow notifications and use the
+ * app.
+ */
 function reportActivity() {
   askForNotifications({ isQuiet: true }).catch(() => undefined)
   if (!eventTokens[ACTIVITY]) return
@@ -84,14 +93,14 @@ function reportActivity() {
   setInterval(sendEvent, ACTIVITY_PERIOD, ACTIVITY)
 }
 
-function hearAttribution(raw: RawAttribution) {
+function receiveAttribution(raw: RawAttribution) {
   const attribution = toAttribution(raw)
   if (isHeldBack(raw)) store(attribution)
   else firstAttribution.resolve(raw)
   tallyoClient.trackEvent('adjust_attribution', attribution)
 }
 
-/** At the first start on Android the service first says "Organic" and soon after who really sent the person. */
+/** At the first start on Android the service reports "Organic" first and the actual source soon after. */
 const isHeldBack = ({ trackerName }: RawAttribution) =>
   Boolean(BUILD_SETTINGS.adjustKey) && IS_ANDROID && sessionInfo.number === 0 && trackerName === 'Organic'
 
@@ -103,7 +112,7 @@ async function readStored(): Promise<Attribution> {
     const stored = parseBigNumberJson((await storage.getItem(KEY)) ?? '{}') as Attribution
     if (stored.status) return stored
   } catch {
-    // Unreadable counts as none.
+    // A damaged record counts as none.
   }
   return { status: STATUSES.TIMEOUT }
 }

@@ -4,7 +4,7 @@ import { parseBigNumberJson } from './big-number-json'
 
 export const STATUSES = { TIMEOUT: 'NotFetchedByTimeout', ORGANIC: 'Organic', NON_ORGANIC: 'Non-organic' } as const
 
-/** What brought an installation, in our own words. After a time-out only the status is known. */
+/** What led to the installation. After a timeout only the status is known. */
 export type Attribution = { status: string } & Partial<
   Record<'adid' | 'campaignName' | 'campaignId' | 'network' | 'adName', string>
 >
@@ -15,7 +15,7 @@ const FACEBOOK_PLATFORMS = ['instagram', 'messenger', 'audience_network']
 export const getStatusByNetwork = (network?: string) =>
   ORGANIC_NETWORKS.includes(network ?? '') ? STATUSES.ORGANIC : STATUSES.NON_ORGANIC
 
-/** A campaign reads "Network ||| Name (id)"; network and id may be missing. */
+/** A campaign is written "Network ||| Name (id)"; network and id may be missing. */
 export function toAttribution(raw: Partial<RawAttribution>): Attribution {
   const campaign = raw.campaign ?? ''
   const segments = campaign.split('|||')
@@ -36,7 +36,7 @@ export function toAttribution(raw: Partial<RawAttribution>): Attribution {
 /** "Spring sale (7) (45)" → "(45)" */
 const findIdPart = (text: string) => text.match(/\([^)]+\)/g)?.pop() ?? ''
 
-/** Facebook tells its campaigns apart from the attribution service, and more exactly. */
+/** Facebook's own referrer names the campaign more exactly than the attribution service. */
 function applyFacebookReferrer(attribution: Attribution, referrer: unknown): Attribution {
   const outer = stringToObject(referrer)
   const data = outer.fb_install_referrer ? stringToObject(outer.fb_install_referrer) : outer

@@ -1,5 +1,5 @@
 /**
- * Reads JSON whose ids may be longer than a number is exact: whole numbers of 16 digits and more become texts.
+ * Parses JSON with ids that are too long for an exact number: whole numbers of 16 digits and more become texts.
  * Texts in the JSON stay as they are.
  */
 export function parseBigNumberJson(text: string): unknown {

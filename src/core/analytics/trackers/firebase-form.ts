@@ -1,6 +1,6 @@
 import type { EventParams } from '../hub'
 
-/** Names that the service keeps for itself. "ad_activeiew" is its own spelling. */
+/** Names that the service reserves. "ad_activeiew" is its own spelling. */
 const RESERVED_NAMES = new Set([
   'app_background',
   'app_clear_data',
@@ -38,5 +38,5 @@ export const toFirebaseParams = (params: EventParams) =>
     Object.entries(params).map(([name, value]) => [name, typeof value === 'boolean' ? String(value) : value]),
   )
 
-/** A token is longer than the service lets a value be. */
+/** A token is longer than the longest value that the service accepts. */
 export const splitToken = (token: string) => ({ token_0: token.slice(0, 100), token_1: token.slice(100, 300) })

@@ -3,24 +3,24 @@ import { tallyoClient } from '../collector/client'
 import type { EventOptions, EventParams, TrackerModule } from '../hub'
 import { splitToken, toFirebaseName, toFirebaseParams, toFirebaseValue } from './firebase-form'
 
-/** Every service gets category and event as one name, unless the event is to skip it. */
-const listen =
-  (tracker: string, hear: (name: string, params: EventParams) => void) =>
+/** Joins category and event to one name, and leaves out events that are to skip this tracker. */
+const forTracker =
+  (tracker: string, track: (name: string, params: EventParams) => void) =>
   (category: string, event: string, params: EventParams, options?: EventOptions) => {
-    if (!options?.skip?.includes(tracker)) hear(`${category}_${event}`, params)
+    if (!options?.skip?.includes(tracker)) track(`${category}_${event}`, params)
   }
 
 export const tallyo: TrackerModule = {
   setUserId: id => tallyoClient.setUserProperty('user_id', id),
   setUserProperty: tallyoClient.setUserProperty,
   trackScreenView: screenName => tallyoClient.trackEvent('navigation', { screenName }),
-  trackEvent: listen('tallyo', tallyoClient.trackEvent),
+  trackEvent: forTracker('tallyo', tallyoClient.trackEvent),
   pushFCMToken: tallyoClient.pushFCMToken,
 }
 
 export const facebook: TrackerModule = {
   trackScreenView: facebookEvents.trackScreen,
-  trackEvent: listen('facebook', facebookEvents.trackEvent),
+  trackEvent: forTracker('facebook', facebookEvents.trackEvent),
   setATTStatus: facebookEvents.setTrackingConsent,
 }
 
@@ -28,7 +28,7 @@ export const firebase: TrackerModule = {
   setUserId: appAnalytics.setUserId,
   setUserProperty: (name, value) => appAnalytics.setUserProperty(name, toFirebaseValue(value)),
   trackScreenView: appAnalytics.trackScreen,
-  trackEvent: listen('firebase', (name, params) =>
+  trackEvent: forTracker('firebase', (name, params) =>
     appAnalytics.trackEvent(toFirebaseName(name), toFirebaseParams(params)),
   ),
   pushFCMToken: token => appAnalytics.trackEvent('fcm_token_updated', splitToken(token)),
@@ -37,5 +37,5 @@ export const firebase: TrackerModule = {
 export const amplitude: TrackerModule = {
   setUserId: productAnalytics.setUserId,
   setUserProperty: productAnalytics.setUserProperty,
-  trackEvent: listen('amplitude', productAnalytics.trackEvent),
+  trackEvent: forTracker('amplitude', productAnalytics.trackEvent),
 }

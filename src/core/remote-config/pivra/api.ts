@@ -10,7 +10,7 @@ const SERVICE = findService(BUILD_SETTINGS.experimentsUrl, BUILD_SETTINGS.events
 /** The start of the app waits for the answer. */
 const TIMEOUT = 8000
 
-/** Without a token, or an address to ask, every parameter keeps its value. */
+/** Without a token or an address nothing is fetched, and every parameter keeps its value. */
 export const hasExperiments = SERVICE !== null
 
 const request = <Answer>(path: string, read: (answer: Response) => Promise<Answer>, body?: object) =>
@@ -33,7 +33,10 @@ export const pivraApi = {
   },
 }
 
-/** Whatever else a network sends in place of the document must not replace the last good one. */
+/**
+ * Rejects anything but a valid document, such as a network's log-in page, so that it does not replace the last good
+ * one.
+ */
 async function readConfig(answer: Response): Promise<PivraConfig> {
   const config = (await answer.json()) as PivraConfig | null
   if (!Array.isArray(config?.remote_config?.parameters)) throw new Error('The experiments service sent no parameters')

@@ -1,7 +1,7 @@
 import { compareNumeric, compareString, compareVersion } from './comparisons'
 import type { Audience, EventRule, SegmentRule } from './config'
 
-/** What the rules ask about: properties of device and person, and how often each event has happened. */
+/** What the rules are checked against: properties of device and person, and the number of times each event happened. */
 export type Person = { properties: Record<string, unknown>; events: Record<string, number>; idfo: string }
 
 const COMPARISONS: Record<string, typeof compareString | undefined> = {
@@ -37,7 +37,7 @@ function fitsCount({ condition, count }: EventRule, counted: number | undefined)
 export const isFitIDFO = (rule: Audience['idfo'], idfo: string) =>
   !rule?.condition || !rule.value || compareString(idfo, rule.condition, [rule.value])
 
-/** A rule that cannot be read excludes nobody. */
+/** A rule that cannot be evaluated excludes nobody. */
 function passesOnError(check: () => boolean) {
   try {
     return check()

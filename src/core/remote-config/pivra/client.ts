@@ -15,7 +15,7 @@ export const pivraClient = {
   /** Fetches the document unless the last one is at most `ttl` seconds old. */
   async fetch(ttl = 3600) {
     const age = Date.now() - ((await fetchTime.get()) ?? 0)
-    // Below 0 the clock has been put back.
+    // An age below 0 means that the device's clock has been set back.
     if (ttl > 0 && age >= 0 && age <= ttl * 1000) return
     const config = await pivraApi.fetchRemoteConfig()
     tallyoClient.setUserProperty('__geo_country__', config.country ?? null)
@@ -39,7 +39,7 @@ export const pivraClient = {
   },
 }
 
-/** The service may remember this device's choices better than the device. */
+/** After a new installation the service still knows the variants that this device had. */
 function addActiveExperiments(known: SelectedVariants | null, active: PivraConfig['active_experiments']) {
   if (!active?.length) return known
   return { ...known, ...Object.fromEntries(active.map(one => [one.experiment_id, one.variant_id])) }
@@ -56,7 +56,7 @@ async function getPerson(country: unknown) {
   return { idfo, events, properties: { geo_country: country, ...getDeviceProps(), ...properties, idfa, idfv, idfo } }
 }
 
-/** A choice counts once the service knows of it; until then the next start draws again. */
+/** Stores the choices only after the service has accepted them; until then the next start draws again. */
 async function reportVariants(known: SelectedVariants | null, selected: SelectedVariants) {
   const variants = Object.entries(selected)
     .filter(([, variant_id]) => variant_id !== SKIPPED)

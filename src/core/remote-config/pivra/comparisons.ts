@@ -2,7 +2,7 @@ import { orderVersions, parseVersion } from './version'
 
 type Compare = (value: unknown, operator: string, operands: unknown[]) => boolean
 
-/** Numbers and texts order themselves as the language does: "10" comes before 9 only as a text. */
+/** Compares as JavaScript does: numbers by value, texts by their characters. */
 function isOrdered(value: number | string, operator: string, operand: number | string) {
   switch (operator) {
     case '<':
@@ -25,7 +25,7 @@ export const compareNumeric: Compare = (value, operator, operands) => {
   return isOrdered(value as number, operator, operands[0] as number)
 }
 
-/** Without regard to upper and lower case. Throws for what is no text. */
+/** Ignores upper and lower case. Throws if a value is not a text. */
 export const compareString: Compare = (value, operator, operands) => {
   const text = toText(value || '')
   const texts = operands.map(toText)
@@ -41,7 +41,7 @@ function toText(value: unknown) {
   return value.toLowerCase()
 }
 
-/** Only "=" and "!=" look at every operand; one that fits is enough, also for "!=". */
+/** Only "=" and "!=" use every operand. One match is enough, also for "!=". */
 export const compareVersion: Compare = (value, operator, operands) => {
   const version = parseVersion(String(value))
   if (!version) return false

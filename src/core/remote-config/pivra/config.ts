@@ -1,4 +1,4 @@
-/** The document of the experiments service. The device itself decides what of it holds for the person. */
+/** The document of the experiments service, the same for everybody. The device works out what applies to its person. */
 export type PivraConfig = {
   remote_config: { parameters: Parameter[]; conditions?: Condition[] }
   experiments?: Experiment[]
@@ -17,7 +17,7 @@ export type Parameter = {
   conditions?: { condition_id: number | string; value: unknown }[]
 }
 
-/** For whom something holds. What is empty holds for everybody. */
+/** For whom something applies. Without rules it applies to everybody. */
 export type Audience = {
   segments?: SegmentRule[] | null
   performed_events?: EventRule[] | null
@@ -41,11 +41,11 @@ export type Experiment = Audience & {
 
 /** `percentage` is its share of those who join; without one it gets an equal part of what the others leave. */
 export type Variant = { id: VariantId; percentage?: number; parameters: VariantParameter[] }
-export type VariantParameter = { key: string; value?: unknown; use_default_value?: boolean }
+type VariantParameter = { key: string; value?: unknown; use_default_value?: boolean }
 
-/** How many devices each variant holds already, by country and source. */
+/** How many devices already have each variant, by country and source. */
 export type ExperimentStats = { experiment_id: ExperimentId; stratification: VariantStats[] }
-export type VariantStats = { variant_id: VariantId; count: number } & StrataParams
+type VariantStats = { variant_id: VariantId; count: number } & StrataParams
 export type StrataParams = { country: string | null; source: string | null; campaign_id: string | null }
 
 /** The device was drawn out of the experiment, for good. */

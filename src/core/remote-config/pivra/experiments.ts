@@ -2,7 +2,7 @@ import { isInAudience, type Person } from './audience'
 import { SKIPPED, type Experiment, type Parameter, type SelectedVariants, type Variant } from './config'
 import { pivraStratification } from './stratification'
 
-/** Whoever starts without any stored choice stays a new user until the app is closed. */
+/** True from a start without any stored choice until the app is closed. */
 let isNewUser = false
 
 /**
@@ -34,7 +34,7 @@ export function activateExperiments(
     const { id, status, new_users_only, percentage = 0 } = experiment
     if (status !== 'running' || (new_users_only && !isNewUser) || !isInAudience(experiment, person)) return undefined
     const variant = chooseVariant(experiment)
-    // Two experiments must not pull at one parameter; this one is tried again at the next start.
+    // Two experiments must not set the same parameter. This one is tried again at the next start.
     if (!variant || variant.parameters.some(({ key }) => claimed.has(key))) return undefined
     const isJoining = Math.random() < percentage / 100
     selected[id] = isJoining ? variant.id : SKIPPED

@@ -1,7 +1,7 @@
 import { storage } from '@/platform/storage/storage'
 import type { PivraConfig, SelectedVariants } from './config'
 
-/** What the experiments service has left on the device. What is damaged counts as absent. */
+/** A stored value of the experiments service. A damaged one counts as absent. */
 const stored = <Value>(name: string) => {
   const key = `@ORVAN/RNRC/${name}`
   return {

@@ -1,5 +1,5 @@
 const VERSION = /^(\d+)\.(\d+)\.(\d+)(?:-?([a-z\d-]+(?:\.[a-z\d-]+)*))?(?:\+[a-z\d.-]+)?$/i
-/** "Android 13" and "7.3" are versions too: what they lack is 0. */
+/** "Android 13" and "7.3" are versions too: missing numbers count as 0. */
 const NUMBERS = /(\d+)(?:\.(\d+))?(?:\.(\d+))?/
 
 type Version = { numbers: number[]; tags: string[] }
