@@ -1,6 +1,6 @@
 import { AppState, type AppStateStatus } from 'react-native'
 
-/** Tells at once whether the app is "active", "inactive" or in the "background", and then every change. */
+/** Calls `tell` at once with the current state ("active", "inactive" or "background"), and then at every change. */
 export function watchAppState(tell: (state: AppStateStatus) => void): () => void {
   const subscription = AppState.addEventListener('change', tell)
   tell(currentState())

@@ -1,10 +1,10 @@
 import { BackHandler } from 'react-native'
 
-/** The handler added last is asked first; true means handled. */
+/** Handlers are called from the newest to the oldest, until one returns true. */
 export function onBack(handle: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handle)
   return () => subscription.remove()
 }
 
-/** On phones the navigator takes the button by itself when no handler wants it. */
+/** On phones the navigator handles the back button itself if no handler has done so. */
 export function startBack(_goBack: () => boolean): void {}

@@ -1,6 +1,6 @@
 let handlers: (() => boolean)[] = []
 
-/** The handler added last is asked first; true means handled. */
+/** Handlers are called from the newest to the oldest, until one returns true. */
 export function onBack(handle: () => boolean): () => void {
   handlers = [handle, ...handlers]
   return () => {
@@ -9,12 +9,12 @@ export function onBack(handle: () => boolean): () => void {
 }
 
 /**
- * Lets the browser's back button and Escape lead through the app. `goBack` is asked when no handler wants the press;
- * when it answers false there is nothing left to go back to, and the browser leaves the page.
+ * Makes the browser's back button and Escape go back within the app. `goBack` is called if no handler has returned
+ * true. If it returns false, no screen is left to go back to, and the browser leaves the page.
  */
 export function startBack(goBack: () => boolean): void {
   const isHandled = () => handlers.some(handle => handle()) || goBack()
-  // The button takes away this entry of the history instead of the page.
+  // The back button then removes this entry of the history instead of leaving the page.
   const guard = () => {
     if (history.state !== 'app') history.pushState('app', '')
   }

@@ -1,30 +1,31 @@
-/** Resolves once the app has drawn what is due, at the latest after `limit` milliseconds. */
+/** Resolves when the browser or phone is idle, at the latest after `limit` milliseconds. */
 export const whenIdle = (limit = 1000): Promise<void> =>
   new Promise(resolve => {
-    // Safari has no such call.
+    // Safari has no `requestIdleCallback`.
     if (typeof requestIdleCallback === 'function') requestIdleCallback(() => resolve(), { timeout: limit })
     else setTimeout(resolve, Math.min(limit, 100))
   })
 
-const CALM_MS = 50
+const SMOOTH_FRAME_MS = 50
 
-/** Resolves when the next picture is on the screen and the app answers again. */
-const nextPicture = () => new Promise<void>(resolve => requestAnimationFrame(() => setTimeout(resolve)))
+/** Resolves when the next frame has been painted and the JavaScript thread is free again. */
+const nextFrame = () => new Promise<void>(resolve => requestAnimationFrame(() => setTimeout(resolve)))
 
 /**
- * For what a new screen does without: resolves once it answers a finger at once, and then has a free moment. Right after
- * it has come in there are short breaks too, in which the app would begin something long.
+ * For work that can wait: resolves once the app renders a frame without delay and is idle. `whenIdle` alone is not
+ * enough: while a new screen mounts there are short idle moments too, and long work that starts in one delays the
+ * screen.
  */
 export async function whenCalm(limit = 2000): Promise<void> {
   const end = Date.now() + limit
-  // Out of sight nothing is drawn.
+  // In the background no frames are rendered.
   const timeOut = new Promise<void>(resolve => setTimeout(resolve, limit))
-  const drawn = () => Promise.race([nextPicture(), timeOut])
-  await drawn()
+  const painted = () => Promise.race([nextFrame(), timeOut])
+  await painted()
   let start: number
   do {
     start = Date.now()
-    await drawn()
-  } while (Date.now() - start > CALM_MS && Date.now() < end)
+    await painted()
+  } while (Date.now() - start > SMOOTH_FRAME_MS && Date.now() < end)
   await whenIdle()
 }

@@ -1,6 +1,6 @@
 import { reloadAppAsync } from 'expo'
 
-/** Starts the scripts anew, as after closing and opening the app. */
+/** Reloads the app's JavaScript, as if the app had been closed and opened. */
 export function reloadApp(): void {
   void reloadAppAsync()
 }

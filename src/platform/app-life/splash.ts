@@ -1,6 +1,6 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen'
 
-/** Call it before the app draws; the splash then stays until `hideSplash`. */
+/** Call it before the first render: the splash screen then stays until `hideSplash`. */
 export function keepSplash(): void {
   preventAutoHideAsync().catch(() => undefined)
 }

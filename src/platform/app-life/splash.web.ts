@@ -1,4 +1,4 @@
-/** The page shows its splash from the start, before any script runs. */
+/** The splash screen is part of the page's HTML. */
 export function keepSplash(): void {}
 
 export function hideSplash(): void {

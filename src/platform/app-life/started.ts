@@ -2,5 +2,5 @@ import { whenCalm } from './idle'
 
 let start: Promise<void> | undefined
 
-/** For what the first screen does without: resolves when that screen is drawn and the phone has time. */
+/** For work that the first screen does not need: resolves when that screen is rendered and the app is idle. */
 export const whenStarted = (): Promise<void> => (start ??= whenCalm())

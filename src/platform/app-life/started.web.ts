@@ -1,11 +1,13 @@
 import { whenIdle } from './idle'
 
-const PATIENCE = 4000
+const LONGEST_WAIT = 4000
 let start: Promise<void> | undefined
 
-/** For what the first screen does without: resolves when somebody first touches the page, or after a while. */
+/**
+ * For work that the first screen does not need: resolves after the first touch of the page, or after `LONGEST_WAIT`.
+ */
 export const whenStarted = (): Promise<void> =>
   (start ??= new Promise<void>(resolve => {
-    setTimeout(resolve, PATIENCE)
+    setTimeout(resolve, LONGEST_WAIT)
     globalThis.addEventListener('pointerdown', () => resolve(), { once: true, capture: true })
   }).then(() => whenIdle()))

@@ -7,7 +7,7 @@ export function noteTouchStart() {
   waiting.forEach(plan => plan())
 }
 
-/** False when the touch began elsewhere. */
+/** Returns false if the touch began elsewhere. */
 export function noteTouchEnd(): boolean {
   if (!isTouched) return false
   isTouched = false
@@ -16,7 +16,7 @@ export function noteTouchEnd(): boolean {
   return true
 }
 
-/** Runs the work once no finger has touched the tabs for so many milliseconds. The answer cancels it. */
+/** Runs the work once the tabs have not been touched for `rest` milliseconds. Returns a function that cancels it. */
 export function afterTouches(work: () => void, rest: number): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined
   const cancel = () => {

@@ -1,8 +1,10 @@
-// `InteractionManager` waits for nothing any more, so the app counts its running transitions itself.
+// React Native's `InteractionManager` no longer waits for animations, so the app counts its running transitions itself.
 let running = 0
 const waiting = new Set<() => void>()
 
-/** Call it at the start of an animation that others wait for, and the answer at its end. */
+/**
+ * Call it at the start of an animation that `afterTransitions` has to wait for, and the returned function at its end.
+ */
 export function beginTransition(): () => void {
   let isRunning = true
   running++
@@ -13,7 +15,10 @@ export function beginTransition(): () => void {
   }
 }
 
-/** Runs the work once nothing moves, at the latest after `limit` milliseconds. The answer cancels it. */
+/**
+ * Runs the work once no transition is running, at the latest after `limit` milliseconds. Returns a function that
+ * cancels it.
+ */
 export function afterTransitions(work: () => void, limit = 500): () => void {
   const cancel = () => {
     clearTimeout(timer)

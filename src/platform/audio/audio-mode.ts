@@ -1,30 +1,30 @@
 import { setAudioModeAsync } from 'expo-audio'
 import { Platform } from 'react-native'
 
-let isHeard = false
+let isForListening = false
 let isSet = false
 
 /**
- * Whether sound is heard while the phone is set silent, goes on in the background and lets other apps pause. A podcast
- * wants all that, while the ticks of the app mix with the music that somebody hears.
+ * True for a podcast: it plays although the phone is set to silent, continues in the background and pauses other apps.
+ * False for the sounds of buttons, which mix with the music of other apps.
  */
 export function setHeardWhenSilent(next: boolean): Promise<void> {
-  isHeard = next
+  isForListening = next
   return restoreAudioMode()
 }
 
-/** Sets the chosen mode once more: a video sets one of its own, and leaves it behind. */
+/** Sets the chosen mode again, because a video changes it. */
 export async function restoreAudioMode(): Promise<void> {
   isSet = true
   await setAudioModeAsync({
-    // Android has no such switch: there, a phone on vibrate would play nothing at all.
-    playsInSilentMode: isHeard || Platform.OS === 'android',
-    shouldPlayInBackground: isHeard,
-    interruptionMode: isHeard ? 'doNotMix' : 'mixWithOthers',
+    // On Android false would mute all sounds of a phone that is set to vibrate.
+    playsInSilentMode: isForListening || Platform.OS === 'android',
+    shouldPlayInBackground: isForListening,
+    interruptionMode: isForListening ? 'doNotMix' : 'mixWithOthers',
     allowsRecording: false,
     shouldRouteThroughEarpiece: false,
-  }).catch(() => undefined) // The system refuses during a call, say.
+  }).catch(() => undefined) // It fails during a phone call, for example.
 }
 
-/** Before the first sound of the app; without any mode it would stop the music of other apps. */
+/** Call it before the first sound of the app, which would otherwise stop the music of other apps. */
 export const ensureAudioMode = () => void (isSet || restoreAudioMode())

@@ -1,2 +1,2 @@
-/** Before the first touch browsers refuse sound, and the refusal would end as an uncaught error. */
+/** Browsers refuse to play sound before the first touch, and `play` would throw an error that nobody can catch. */
 export const mayPlay = (): boolean => globalThis.navigator?.userActivation?.hasBeenActive !== false

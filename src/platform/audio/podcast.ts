@@ -7,7 +7,7 @@ import { removePlayer } from './remove-player'
 
 export type PodcastTrack = { url: string; title: string }
 
-export type PodcastState = 'none' | 'ready' | 'buffering' | 'playing' | 'paused' | 'stopped' | 'failed'
+type PodcastState = 'none' | 'ready' | 'buffering' | 'playing' | 'paused' | 'stopped' | 'failed'
 
 /** Position and length in seconds; the length is 0 until it is known. */
 export type PodcastStatus = { state: PodcastState; position: number; duration: number }
@@ -20,7 +20,7 @@ let hasPlayed = false
 let status = NOTHING
 const listeners = new Set<(status: PodcastStatus) => void>()
 
-/** Tells the present status at once, and then every 250 ms while it plays. */
+/** Calls `tell` with the current status at once, and then every 250 ms while the podcast plays. */
 export function watchPodcast(tell: (status: PodcastStatus) => void): () => void {
   const listener = (next: PodcastStatus) => tell(next)
   listeners.add(listener)
@@ -30,23 +30,23 @@ export function watchPodcast(tell: (status: PodcastStatus) => void): () => void 
 
 export const getPodcastStatus = (): PodcastStatus => status
 
-/** Takes the place of the track before; `playPodcast` starts it. */
+/** Replaces the current track. `playPodcast` starts it. */
 export function loadPodcast(next: PodcastTrack): void {
   release()
   const created = createAudioPlayer(next.url, { updateInterval: 250 })
   player = created
   track = next
   created.addListener('playbackStatusUpdate', update => {
-    // After an error Android goes on with updates that know nothing of it.
+    // After an error Android sends further updates that do not mention it.
     if (player !== created || status.state === 'failed') return
     report({ state: toState(update), position: update.currentTime, duration: update.duration || 0 })
-    // Else Android plays on as soon as somebody seeks.
+    // Without this, Android starts playing again when somebody seeks.
     if (update.didJustFinish) created.pause()
   })
   report({ ...NOTHING, state: 'ready' })
 }
 
-/** A track that has failed is loaded once more. */
+/** Loads a track that has failed again. */
 export function playPodcast(): void {
   if (track && status.state === 'failed') loadPodcast(track)
   if (!player || !track || !mayPlay()) return
@@ -56,7 +56,7 @@ export function playPodcast(): void {
   try {
     player.play()
   } catch {
-    return // An iPhone refuses during a call.
+    return // iOS throws during a phone call.
   }
   if (!player.isLoaded) report({ ...status, state: 'buffering' })
 }
@@ -64,18 +64,18 @@ export function playPodcast(): void {
 export const pausePodcast = (): void => player?.pause()
 
 export async function seekPodcast(seconds: number): Promise<void> {
-  // Without the zeros iOS may land some seconds away.
+  // The zeros are tolerances: without them iOS may seek to a position some seconds away.
   await player?.seekTo(seconds, 0, 0).catch(() => undefined)
 }
 
-/** With an address only if that track is the present one: a page that closes must not end the podcast of the next. */
+/** If `url` is given, only that track: a page that closes must not stop the podcast of the next one. */
 export function destroyPodcast(url?: string): void {
   if (url !== undefined && url !== track?.url) return
   release()
   report(NOTHING)
 }
 
-/** Without this Android ends the sound after some minutes in the background. */
+/** Without these controls Android stops the sound after some minutes in the background. */
 function showOnLockScreen(player: AudioPlayer, { title }: PodcastTrack): void {
   player.setActiveForLockScreen(true, { title, artist: title }, { showSeekForward: false, showSeekBackward: false })
 }

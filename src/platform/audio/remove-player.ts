@@ -1,6 +1,9 @@
 import type { AudioPlayer } from 'expo-audio'
 
-/** `remove` only takes a player off a list, and it plays on until the memory is cleared. Afterwards every call throws. */
+/**
+ * `remove` alone only takes the player off a list, and it plays on until it is garbage-collected. After this every call
+ * to the player throws.
+ */
 export function removePlayer(player: AudioPlayer): void {
   player.pause()
   player.remove()

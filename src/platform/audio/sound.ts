@@ -6,7 +6,7 @@ import { removePlayer } from './remove-player'
 
 /** One short sound that can be played again and again. */
 export type Sound = {
-  /** From its start, also when it is under way. */
+  /** Plays from the start, even if it is already playing. */
   play: () => void
   stop: () => void
   isPlaying: () => boolean
@@ -15,10 +15,12 @@ export type Sound = {
   destroy: () => void
 }
 
-/** `source` is a shipped file (`require`), an address or a location. `onPrepared` tells once whether it can be played. */
+/**
+ * `source` is a bundled file (`require`), an address or a path. `onPrepared` is called once, with false after an error.
+ */
 export function createSound(source: number | string, onPrepared: (isReady: boolean) => void): Sound {
   ensureAudioMode()
-  // Else the end of a tick would also silence a video that plays on an iPhone.
+  // Without `keepAudioSessionActive` the end of this sound would also mute a playing video on iOS.
   const player = createAudioPlayer(source, { keepAudioSessionActive: true })
   let isDestroyed = false
   const tell = (isReady: boolean) => {
@@ -29,7 +31,7 @@ export function createSound(source: number | string, onPrepared: (isReady: boole
   const subscription = player.addListener('playbackStatusUpdate', ({ isLoaded, error }) => {
     if (isLoaded || error) tell(!error)
   })
-  // Safari on phones loads nothing before it is told to play.
+  // Safari on phones loads nothing before `play` is called.
   const timer = IS_WEB ? setTimeout(() => tell(true), 2000) : undefined
 
   return {
@@ -39,7 +41,7 @@ export function createSound(source: number | string, onPrepared: (isReady: boole
       try {
         player.play()
       } catch {
-        // An iPhone refuses during a call.
+        // iOS throws during a phone call.
       }
     },
     stop() {

@@ -4,19 +4,19 @@ import type { VolumeResult } from 'react-native-volume-manager'
 const watchers = new Set<(level: number) => void>()
 let subscription: { remove: () => void } | undefined
 
-/** Tells the phone's volume for music at once, from 0 to 1, and then every change. */
+/** Calls `tell` with the phone's media volume, from 0 to 1, at once and then at every change. */
 export function watchVolume(tell: (level: number) => void): () => void {
-  // The import alone takes hold of an iPhone's sound, which can silence a podcast.
+  // Required here, because the import alone takes over the audio session on iOS, which can mute a podcast.
   const { VolumeManager } = require('react-native-volume-manager') as typeof import('react-native-volume-manager')
   const watcher = (level: number) => tell(level)
   watchers.add(watcher)
-  // iOS tells changes only while sound is on.
+  // iOS reports changes only while the audio session is active.
   if (Platform.OS === 'ios') VolumeManager.setActive(true).catch(() => undefined)
   VolumeManager.getVolume().then(
     ({ volume }) => watchers.has(watcher) && tell(volume),
     () => undefined,
   )
-  // One for all: on Android whoever ends a subscription ends all of them.
+  // One subscription for all watchers, because on Android removing one removes all of them.
   subscription ??= VolumeManager.addVolumeListener(report)
   return () => {
     watchers.delete(watcher)
@@ -27,7 +27,7 @@ export function watchVolume(tell: (level: number) => void): () => void {
 }
 
 function report({ volume, type }: VolumeResult): void {
-  // Android also tells when the volume of calls or alarms changes.
+  // Android also reports the volume of calls and alarms.
   if (Platform.OS === 'android' && type && type !== 'music') return
   watchers.forEach(tell => tell(volume))
 }

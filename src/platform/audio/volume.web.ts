@@ -1,4 +1,4 @@
-/** A browser does not tell the volume of its device. */
+/** Browsers do not give access to the device's volume. */
 export function watchVolume(_tell: (level: number) => void): () => void {
   return () => undefined
 }

@@ -2,11 +2,11 @@ import { getCalendars } from 'expo-localization'
 
 let isTwentyFourHours: boolean | undefined
 
-/** Read once, when a time is first shown: a browser needs a moment to find out. */
+/** Read once, when a time is first shown, because reading it is slow. */
 export const uses24HourClock = () => (isTwentyFourHours ??= readPreference())
 
 function readPreference(): boolean {
   const chosen = getCalendars()[0].uses24hourClock
-  // Some browsers know no such preference; the way they write an hour tells it too.
+  // Where the preference is missing, the format of an hour in the person's language tells it.
   return chosen ?? !new Intl.DateTimeFormat(undefined, { hour: 'numeric' }).resolvedOptions().hour12
 }

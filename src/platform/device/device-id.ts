@@ -5,7 +5,7 @@ import { randomHex } from './random'
 
 const KEY = '@device/id'
 
-/** After a new installation the phone has the same id as before, and so perhaps an account. */
+/** After a new installation the phone has the same id as before, and so may still have an account. */
 export const ID_OUTLIVES_DATA = true
 
 /** An id that stays as long as the app is installed. It signs a guest in, so nobody may guess it. */
@@ -14,7 +14,7 @@ export async function getDeviceId(): Promise<string> {
   return systemId || getOwnId()
 }
 
-/** iOS has no id to give until the phone was unlocked once after a restart. */
+/** iOS gives no id until the phone has been unlocked once after a restart. */
 async function getOwnId(): Promise<string> {
   const kept = await storage.getItem(KEY)
   if (kept) return kept

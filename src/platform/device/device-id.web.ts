@@ -4,7 +4,7 @@ import { randomHex } from './random'
 const KEY = '@device/id'
 let id: Promise<string> | undefined
 
-/** With the page's data its id goes as well. */
+/** The id is part of the page's data and is deleted with it. */
 export const ID_OUTLIVES_DATA = false
 
 /** An id that stays as long as the browser keeps the page's data. It signs a guest in, so nobody may guess it. */
@@ -14,7 +14,7 @@ async function readOrCreate() {
   const kept = await readLocalText(KEY).catch(() => null)
   if (kept) return kept
   const created = randomHex(16)
-  // Where nothing can be kept, it lasts until the page is closed.
+  // Without storage the id is valid until the page is closed.
   await writeLocalText(KEY, created).catch(() => undefined)
   return created
 }

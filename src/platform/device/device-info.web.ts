@@ -1,6 +1,6 @@
 import type { DeviceInfo } from './types'
 
-// The first name that matches counts: Edge also calls itself Chrome, and Chrome calls itself Safari.
+// In this order, because Edge also names Chrome, and Chrome also names Safari.
 const BROWSERS: [name: string, version: RegExp][] = [
   ['Edge', /Edg\w*\/([\d.]+)/],
   ['Firefox', /(?:Firefox|FxiOS)\/([\d.]+)/],
@@ -8,7 +8,7 @@ const BROWSERS: [name: string, version: RegExp][] = [
   ['Safari', /Version\/([\d.]+).*Safari/],
 ]
 
-export function readDeviceInfo(userAgent: string): DeviceInfo {
+function readDeviceInfo(userAgent: string): DeviceInfo {
   const [name, version] = BROWSERS.find(([, pattern]) => pattern.test(userAgent)) ?? ['Browser', /$^/]
   return {
     brand: name,

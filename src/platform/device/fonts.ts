@@ -1,6 +1,6 @@
 import { loadAsync } from 'expo-font'
 
-/** Makes font files known under the names that styles call them by. One that fails leaves the system's font in place. */
+/** Registers font files under their `fontFamily`. If one cannot be loaded, the system's font is used. */
 export async function loadFonts(faces: Record<string, number>): Promise<boolean> {
   try {
     await loadAsync(faces)

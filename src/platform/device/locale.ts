@@ -1,7 +1,7 @@
 import { getLocales } from 'expo-localization'
 import type { Locale } from './types'
 
-/** The languages that the person prefers, best first: "en" with "US". The country is empty where none is set. */
+/** The person's preferred languages in their order, such as "en" with "US". The country may be empty. */
 export function getPreferredLocales(): Locale[] {
   return getLocales().map(({ languageCode, regionCode }) => ({
     language: languageCode ?? '',

@@ -1,6 +1,6 @@
 import type { Locale } from './types'
 
-/** The languages that the person prefers, best first: "en" with "US". The country is empty where none is set. */
+/** The person's preferred languages in their order, such as "en" with "US". The country may be empty. */
 export const getPreferredLocales = (): Locale[] =>
   (navigator.languages.length ? navigator.languages : [navigator.language]).map(tag => {
     const [language, ...rest] = tag.split('-')

@@ -1,8 +1,8 @@
-// RFC 1321. Browsers have no MD5, so the app brings its own everywhere.
+// MD5 as in RFC 1321, because browsers do not offer it.
 const SHIFTS = [7, 12, 17, 22, 5, 9, 14, 20, 4, 11, 16, 23, 6, 10, 15, 21]
 const SINES = Array.from({ length: 64 }, (_, i) => Math.floor(Math.abs(Math.sin(i + 1)) * 2 ** 32))
 
-/** The digest of the UTF-8 text as 32 lower-case hexadecimal digits. For signatures that are asked for, never for secrets. */
+/** The digest of the UTF-8 text as 32 lower-case hexadecimal digits. Use it only where a service requires MD5. */
 export function md5(text: string): string {
   const words = toPaddedWords(new TextEncoder().encode(text))
   let state = [0x67452301, 0xefcdab89, 0x98badcfe, 0x10325476]

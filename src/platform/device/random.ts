@@ -1,6 +1,6 @@
 import { getRandomValues } from './random-values'
 
-/** Random enough for ids that sign somebody in. (`getRandomBytes` of the same package is not in development.) */
+/** Cryptographically secure. (`getRandomBytes` of expo-crypto is not, in development builds.) */
 export function randomBytes(count: number): Uint8Array {
   return getRandomValues(new Uint8Array(count))
 }

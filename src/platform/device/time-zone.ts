@@ -4,8 +4,8 @@ const readZone = () => getCalendars()[0].timeZone
 let zoneAtStart: string | null | undefined
 
 /**
- * True after a flight, say; call it once at the start, too. The phones' script engine keeps the zone it has started
- * with, so every date stays wrong until the scripts start anew.
+ * True after a flight, for example. Call it once at the start too. The JavaScript engine of phones keeps the zone with
+ * which it has started, so all dates are wrong until the app's JavaScript is reloaded.
  */
 export function hasTimeZoneChanged(): boolean {
   const zone = readZone()

@@ -1,2 +1,2 @@
-/** Dates in browsers follow the device's time zone by themselves. */
+/** Browsers apply a new time zone at once. */
 export const hasTimeZoneChanged = () => false

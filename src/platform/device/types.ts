@@ -14,14 +14,14 @@ export type DeviceInfo = {
   manufacturer: string
   /** "Pixel 9" */
   model: string
-  /** The maker's short name of exactly this hardware, "iPhone17,1". */
+  /** The maker's identifier of the exact hardware, "iPhone17,1". */
   modelId: string
   systemName: string
   systemVersion: string
   isTablet: boolean
 }
 
-/** A browser gets the letters of western languages in a file of their own, a fifth as large as the whole font. */
+/** Browsers load `western`, with the letters of western languages, which is a fifth as large as the `whole` font. */
 export type FontFile = { western: string; whole: string; isFirst?: boolean }
 
 export type Locale = { language: string; country: string }

@@ -5,14 +5,14 @@ import { fetchText } from './fetch-text'
 const DAY = 24 * 60 * 60 * 1000
 
 /**
- * Where a file of the cache lies, whether or not it is there: "file://…". The system may delete such files when it
- * needs room. Without a name: the folder. In a browser: empty.
+ * The path of a cached file, whether or not it exists: "file://…". Without a name, that of the folder. The system may
+ * delete these files when it needs space. Empty in browsers.
  */
 export function locationOf(folder: string, name: string): string {
   return name ? new File(Paths.cache, folder, toPlainName(name)).uri : new Directory(Paths.cache, folder).uri
 }
 
-/** Names are made from addresses. Nothing in them may lead out of the folder or be read as a query. */
+/** Names are made from remote addresses, so characters that could lead out of the folder are replaced. */
 const toPlainName = (name: string) => name.replace(/^\.+|[^\w.-]/g, '_')
 
 export async function exists(location: string): Promise<boolean> {
@@ -21,13 +21,13 @@ export async function exists(location: string): Promise<boolean> {
 
 let isTidy = false
 
-/** An app that was closed half-way has left half files behind. */
+/** Deletes incomplete downloads that were left when the app was closed. */
 function tidyOnce(folder: Directory) {
   if (!isTidy && folder.exists) folder.delete()
   isTidy = true
 }
 
-/** After a failure or `limit` milliseconds it rejects, and nothing half-loaded lies at the location. */
+/** Rejects after a failure or `limit` milliseconds. The location never holds an incomplete file. */
 export async function download(address: string, location: string, limit = DAY): Promise<void> {
   const folder = new Directory(Paths.cache, 'loading')
   const spareName = randomHex(8)
@@ -37,7 +37,7 @@ export async function download(address: string, location: string, limit = DAY): 
     tidyOnce(folder)
     folder.create({ intermediates: true, idempotent: true })
     const spare = new File(folder, spareName)
-    // `downloadFileAsync` would stand still on an iPhone while the app is in the background.
+    // Unlike `downloadFileAsync`, a task continues on iOS while the app is in the background.
     await File.createDownloadTask(address, spare, { signal: abort.signal }).downloadAsync()
     const target = new File(location)
     target.parentDirectory.create({ intermediates: true, idempotent: true })
@@ -49,12 +49,12 @@ export async function download(address: string, location: string, limit = DAY): 
   }
 }
 
-/** Reads a file, or an address where there is no copy. */
+/** Reads a cached file or a remote address. */
 export async function readText(location: string): Promise<string> {
   return location.startsWith('file:') ? new File(location).text() : fetchText(location)
 }
 
-/** Removes a file, or a folder with all that is in it. */
+/** Removes a file, or a folder with its contents. */
 export async function remove(location: string): Promise<void> {
   for (const entry of [new File(location), new Directory(location)]) {
     if (entry.exists) entry.delete()

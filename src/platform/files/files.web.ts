@@ -1,6 +1,6 @@
 import { fetchText } from './fetch-text'
 
-// The browser keeps copies of what it has loaded by itself, so addresses stand for their files.
+// The browser caches what it has loaded, so remote addresses are used in place of files.
 
 export function locationOf(_folder: string, _name: string): string {
   return ''

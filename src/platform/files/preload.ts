@@ -1,2 +1,2 @@
-/** On phones pictures are shown from their copies on the device, which are there by now. */
+/** On phones pictures are shown from `cache-manager`, which has already loaded them. */
 export async function preloadPicture(_address: string): Promise<void> {}

@@ -1,4 +1,4 @@
-/** Lets the browser fetch a picture, so that it is there when a page shows it. Never fails. */
+/** Loads a picture into the browser's cache, so that a page can show it at once. Never rejects. */
 export function preloadPicture(address: string): Promise<void> {
   return new Promise(resolve => {
     const picture = new Image()

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 
-/** On phones gestures are felt only inside of this. */
+/** On phones gestures are recognized only inside this view. */
 export const GestureRoot = ({ children }: { children: ReactNode }) => (
   <GestureHandlerRootView style={{ flex: 1 }}>{children}</GestureHandlerRootView>
 )

@@ -1,8 +1,8 @@
 import type { View } from 'react-native'
 
 /**
- * A browser takes a covered screen out of the layout, and gives it back only once the screen above has begun to move.
- * Until then nothing on it can be measured or scrolled, so it comes back for the moment of the work.
+ * In browsers a screen below another one has `display: none` until the transition back to it starts, so nothing on it
+ * can be measured or scrolled. This shows it while `work` runs.
  */
 export function whileLaidOut<Answer>(view: View | null, work: () => Answer): Answer {
   let covered = view as unknown as HTMLElement | null

@@ -5,7 +5,7 @@ type Options<Tag extends keyof HTMLElementTagNameMap> = Partial<
   children?: (Node | string)[]
 }
 
-/** For the few things that a browser lacks and the page draws beside the app. */
+/** For dialogs and banners that phones provide and browsers do not. They are plain DOM elements beside the app. */
 export function createElement<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
   { style, children = [], ...properties }: Options<Tag> = {},

@@ -1,4 +1,4 @@
 import { initialWindowMetrics } from 'react-native-safe-area-context'
 
-/** What the system keeps free around the app, as it is at the start. */
+/** The safe area insets at the start of the app. */
 export const readSafeArea = () => initialWindowMetrics

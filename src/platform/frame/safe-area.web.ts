@@ -4,7 +4,7 @@ import { createElement } from './element.web'
 
 const SIDES = ['top', 'right', 'bottom', 'left'] as const
 
-/** Without it React Native Web would first draw an empty page to find this out. */
+/** Without initial insets `SafeAreaProvider` would first render an empty page to measure them. */
 export function readSafeArea(): Metrics {
   const padding = SIDES.map(side => `env(safe-area-inset-${side})`).join(' ')
   const probe = createElement('div', { style: { position: 'fixed', padding } })

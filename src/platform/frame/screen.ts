@@ -1,6 +1,7 @@
 import { Dimensions, Platform } from 'react-native'
 
-/** The whole display and the part that the app draws in, both as they were at the start. */
+/** The size of the whole display at the start of the app. */
 export const SCREEN = Dimensions.get('screen')
-// On Android the app draws below the system's bars, but a start may come too early to be told so.
+// On Android the app also covers the area of the system's bars, but this early the window may still be reported without
+// it.
 export const WINDOW = Platform.OS === 'android' ? SCREEN : Dimensions.get('window')

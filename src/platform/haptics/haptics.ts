@@ -12,7 +12,7 @@ import type { HapticOptions, HapticType } from './types'
 
 type Tick = { play: () => Promise<void>; android: AndroidHaptics }
 
-/** Android has these two since version 11. */
+/** "Confirm" and "Reject" exist since Android 11. */
 const isOldAndroid = Platform.OS === 'android' && Platform.Version < 30
 const CONFIRM = isOldAndroid ? AndroidHaptics.Long_Press : AndroidHaptics.Confirm
 const REJECT = isOldAndroid ? AndroidHaptics.Long_Press : AndroidHaptics.Reject
@@ -34,13 +34,13 @@ const TICKS: Record<HapticType, Tick> = {
 }
 
 /**
- * A short pulse under the finger. On Android it obeys the system's setting for touch feedback unless told otherwise;
- * iPhones always do.
+ * Haptic feedback. It follows the system's setting for touch feedback; on Android `obeysSystem: false` ignores the
+ * setting.
  */
 export function tick(type: HapticType, { obeysSystem = true }: HapticOptions = {}): void {
   const { play, android } = TICKS[type]
   const pulse = Platform.OS === 'android' && obeysSystem ? performAndroidHapticsAsync(android) : play()
-  pulse.catch(() => undefined) // a device without an engine
+  pulse.catch(() => undefined) // a device without a vibration motor
 }
 
 /** A plain vibration. iPhones always take 400 ms for it. */

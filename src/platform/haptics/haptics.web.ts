@@ -11,7 +11,7 @@ const PULSES: Record<HapticType, number[]> = {
   notificationError: [60, 100, 60, 100, 60],
 }
 
-/** A short pulse under the finger. Pages hear nothing of the system's settings. */
+/** Haptic feedback. Pages cannot read the system's setting for it. */
 export const tick = (type: HapticType, _options?: HapticOptions) => vibrate(PULSES[type])
 
 /** A plain vibration. */
@@ -22,7 +22,7 @@ function vibrate(pulses: number[]): void {
   else pulses.filter((_, i) => i % 2 === 0).forEach((_, i) => setTimeout(turnSwitch, 120 * i))
 }
 
-/** Safari has no vibration, but iPhones tick when a switch is turned, also one that nobody sees. */
+/** Safari has no `navigator.vibrate`, but iPhones give haptic feedback when a switch is turned, even a hidden one. */
 function turnSwitch(): void {
   if (!matchMedia('(pointer: coarse)').matches) return
   const label = document.createElement('label')

@@ -6,7 +6,9 @@ import { isSafeLink, isWebLink } from './safe-link'
 import type { Mail } from './types'
 import { toMailLink } from './mail-link'
 
-/** Opens a link outside the app: in the browser, the mail program or the phone. False when nothing was opened. */
+/**
+ * Opens a link outside the app: in the browser, the mail app or the phone app. Resolves to false if nothing was opened.
+ */
 export async function openLink(link: string): Promise<boolean> {
   if (!isSafeLink(link)) return false
   return Linking.openURL(link).then(
@@ -15,7 +17,7 @@ export async function openLink(link: string): Promise<boolean> {
   )
 }
 
-/** Opens a page in a browser window over the app. Android does not tell when it is closed, so wait for nothing. */
+/** Opens a page in a browser window above the app. On Android it resolves before that is closed. */
 export async function openInApp(link: string): Promise<boolean> {
   if (!isWebLink(link)) return false
   return openBrowserAsync(link).then(
@@ -25,8 +27,8 @@ export async function openInApp(link: string): Promise<boolean> {
 }
 
 /**
- * Opens a new message for the person to send. True when a mail program has taken it, whether it was sent or not. On an
- * iPhone it resolves when that window is closed: no dialog of the app can come up before.
+ * Opens a new mail for the person to send. Resolves to true if a mail app has opened it, whether it was sent or not. On
+ * iOS it resolves when the mail's window is closed, because until then the app can show no dialog.
  */
 export async function writeMail(mail: Mail): Promise<boolean> {
   const canCompose = await isAvailableAsync().catch(() => false)
@@ -49,8 +51,8 @@ export async function openSettings(): Promise<boolean> {
 const USED_LINK = '@links/used'
 
 /**
- * The link that started the app. The system tells it again when the scripts start anew, and Android also when the app
- * is opened from the list of recent ones, so a used-up link counts as none until the app starts without it.
+ * The link that opened the app. The system reports it again after a reload of the JavaScript, and Android also when the
+ * app is opened from the list of recent apps. So a used link is ignored until the app has started without a link.
  */
 export async function getLaunchLink(): Promise<string | null> {
   const [link, used] = await Promise.all([Linking.getInitialURL(), storage.getItem(USED_LINK).catch(() => null)])
@@ -64,7 +66,7 @@ export function watchLinks(tell: (link: string) => void): () => void {
   return () => subscription.remove()
 }
 
-/** Uses up the link that started the app; in a browser only this parameter of it. */
+/** Marks the link that opened the app as used. In browsers removes only this parameter from the address. */
 export function forgetLinkParameter(_name: string): void {
   void keepUsedLink().catch(() => undefined)
 }

@@ -2,10 +2,10 @@ import { toMailLink } from './mail-link'
 import { isSafeLink, isWebLink } from './safe-link'
 import type { Mail } from './types'
 
-/** Opens a link beside the app: a page in a new tab, mail and phone numbers in their programs. */
+/** Opens a link outside the app: a page in a new tab, mail addresses and phone numbers in their apps. */
 export async function openLink(link: string): Promise<boolean> {
   if (!isSafeLink(link)) return false
-  // The new page must not be able to lead this one elsewhere.
+  // Without "noopener" the new page could navigate this one.
   if (isWebLink(link)) window.open(link, '_blank', 'noopener,noreferrer')
   else location.assign(link)
   return true
@@ -15,7 +15,7 @@ export async function openInApp(link: string): Promise<boolean> {
   return isWebLink(link) && openLink(link)
 }
 
-/** Always false: no page learns whether there is a mail program that has taken the message. */
+/** Always false, because a page cannot find out whether a mail app has opened. */
 export async function writeMail(mail: Mail): Promise<boolean> {
   await openLink(toMailLink(mail))
   return false
@@ -26,17 +26,17 @@ export async function openSettings(): Promise<boolean> {
   return false
 }
 
-/** The page's address. A wide window shows the app in a frame, which is given the same one. */
+/** The page's address. In a wide window the app runs in a frame with the same address. */
 export async function getLaunchLink(): Promise<string | null> {
   return location.href
 }
 
-/** A new address is a new start of the page. */
+/** A new address reloads the page, so links never arrive while the app runs. */
 export function watchLinks(_tell: (link: string) => void): () => void {
   return () => undefined
 }
 
-/** Takes a used-up parameter out of the address, or it would be there again after a reload. */
+/** Removes a used parameter from the address, so that it is not used again after a reload. */
 export function forgetLinkParameter(name: string): void {
   for (const page of new Set([window, window.top ?? window])) {
     try {

@@ -1,6 +1,6 @@
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network'
 
-/** Tells at once whether the phone is connected, and then every change. Without an answer it counts as connected. */
+/** Calls `tell` at once with whether the phone is connected, and then at every change. Unknown counts as connected. */
 export function watchConnection(tell: (isConnected: boolean) => void): () => void {
   let isConnected: boolean | null = null
   let isWatched = true
@@ -19,7 +19,7 @@ export function watchConnection(tell: (isConnected: boolean) => void): () => voi
   }
 }
 
-/** Of use in a browser only: a phone knows its connection without asking the back end. */
+/** These two are needed in browsers only: phones report their connection. */
 export function reportAnswer(_isAnswered: boolean): void {}
 
 export function startConnectionCheck(_sendRequest: () => Promise<unknown>): void {}

@@ -1,6 +1,6 @@
 /**
- * A browser calls itself offline although our back end may run on the same computer, so only answers count: whoever
- * sends a request reports whether one came.
+ * Browsers report "offline" even if the back end runs on the same computer. So the app counts as connected as long as
+ * requests are answered: `fetchApi` reports that with `reportAnswer`.
  */
 const CHECK_PAUSE = 5000
 
@@ -9,7 +9,7 @@ let ask = () => {}
 let timer: ReturnType<typeof setTimeout> | undefined
 const listeners = new Set<(isConnected: boolean) => void>()
 
-/** Tells at once whether the back end can be reached, and then every change. */
+/** Calls `tell` at once with whether the back end can be reached, and then at every change. */
 export function watchConnection(tell: (isConnected: boolean) => void): () => void {
   const listener = (next: boolean) => tell(next)
   listeners.add(listener)
@@ -26,11 +26,11 @@ export function reportAnswer(isAnswered: boolean): void {
 }
 
 /**
- * While no answer comes, `sendRequest` is called every few seconds; else a lost connection would stay lost. Like every
- * request it reports by itself whether it was answered. An answer that refuses is one too.
+ * While the back end cannot be reached, `sendRequest` is called every few seconds to notice when it is back. The
+ * request itself calls `reportAnswer`; an error response counts as an answer too.
  */
 export function startConnectionCheck(sendRequest: () => Promise<unknown>): void {
   ask = () => void sendRequest().catch(() => undefined)
-  // What the browser says is a reason to ask, no more.
+  // The browser's events are not reliable, so they only start a check.
   for (const event of ['offline', 'online']) window.addEventListener(event, () => ask())
 }

@@ -1,5 +1,5 @@
-/** A phone has no page whose address could tell where the back end is; its build names it. */
+/** Empty on phones: `BUILD_SETTINGS` holds the address of the back end. */
 export const OWN_ORIGIN = ''
 
-/** A phone's build has the keys of other services and calls them itself. */
+/** Empty on phones: they have the keys of outside services and call them directly. */
 export const OWN_RELAY = ''

@@ -1,5 +1,5 @@
-/** The local program serves the app and answers its requests. */
+/** The local back end also serves the page. */
 export const OWN_ORIGIN = window.location.origin
 
-/** Passes calls on to services whose keys a page must not hold. */
+/** Path of our back end that passes requests on to outside services, whose keys a page must not hold. */
 export const OWN_RELAY = `${OWN_ORIGIN}/relay`

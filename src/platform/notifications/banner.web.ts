@@ -8,7 +8,7 @@ const IN_PLACE = { transform: 'none', opacity: 1 }
 
 let place: HTMLElement | null = null
 
-/** Slides in from above, as on a phone. A tap opens it, a swipe up or a little patience closes it. */
+/** Slides in from above, as on a phone. A tap opens it. A swipe up closes it, and so does `SHOWN_FOR`. */
 export function showBanner(
   { title, text, image }: LocalNotification,
   onTap: (button?: string) => void,

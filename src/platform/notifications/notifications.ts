@@ -6,8 +6,8 @@ import { watchTaps } from './taps'
 import type { LocalNotification, NotificationSetup } from './types'
 
 /**
- * iOS drops what is scheduled beyond 64, whether or not it comes sooner than the rest. Android refuses more than 500
- * alarms of one app.
+ * iOS drops notifications beyond 64, even if they are due earlier than the others. Android refuses more than 500
+ * alarms.
  */
 export const MOST_SCHEDULED = Platform.OS === 'ios' ? 64 : 400
 
@@ -16,13 +16,13 @@ let channel = ''
 /** Asks for no permission. */
 export function startNotifications({ channel: name, categories, onTap }: NotificationSetup): void {
   channel = name
-  // Android shows no banner for what makes no sound.
+  // Android shows no banner for a silent notification.
   const shouldPlaySound = Platform.OS === 'android'
   const behavior = { shouldShowBanner: true, shouldShowList: true, shouldPlaySound, shouldSetBadge: false }
   Notifications.setNotificationHandler({ handleNotification: async () => behavior })
   void Notifications.setNotificationChannelAsync(name, { name, importance: Notifications.AndroidImportance.MAX })
   Object.entries(categories).forEach(([id, titles]) => {
-    // Android opens the app by itself, iOS only when told.
+    // iOS opens the app only with this option, Android always does.
     const options = { opensAppToForeground: true }
     const buttons = titles.map(buttonTitle => ({ identifier: buttonTitle, buttonTitle, options }))
     void Notifications.setNotificationCategoryAsync(id, buttons)
@@ -30,11 +30,11 @@ export function startNotifications({ channel: name, categories, onTap }: Notific
   watchTaps(onTap)
 }
 
-/** Replaces a notification of the same id. A date in the past shows nothing. */
+/** Replaces a notification with the same id. One with a date in the past is not shown. */
 export async function scheduleNotification(notification: LocalNotification): Promise<void> {
   const { id, date, title, text, payload, category, image, badge } = notification
   const attachments = Platform.OS === 'ios' && image ? await copyPicture(image, id) : undefined
-  if (date.getTime() <= Date.now()) return // iOS refuses such a date.
+  if (date.getTime() <= Date.now()) return // iOS throws for such a date.
   await Notifications.scheduleNotificationAsync({
     identifier: id,
     content: {
@@ -54,7 +54,7 @@ export async function cancelNotification(id: string): Promise<void> {
   await Notifications.cancelScheduledNotificationAsync(id)
 }
 
-/** What is still ahead, soonest first. */
+/** The scheduled notifications, soonest first. */
 export async function getScheduledNotifications(): Promise<LocalNotification[]> {
   const requests = await Notifications.getAllScheduledNotificationsAsync()
   return requests
@@ -69,7 +69,7 @@ export async function getScheduledNotifications(): Promise<LocalNotification[]> 
     .sort((a, b) => a.date.getTime() - b.date.getTime())
 }
 
-/** The number on the app's icon. Android counts what it shows by itself, and a 0 would take all of that away. */
+/** The number on the app's icon. Android counts notifications itself, and setting 0 would remove them all. */
 export function setBadge(count: number): void {
   if (Platform.OS === 'android') return
   Notifications.setBadgeCountAsync(count).catch(() => undefined)

@@ -1,13 +1,13 @@
 import { showNotification } from './show'
 import { isPayload, type LocalNotification, type NotificationSetup } from './types'
 
-// A page cannot plan notifications with the browser. It keeps a list and shows what falls due while it is open.
+// Browsers cannot schedule notifications. The page stores a list and shows those that are due while it is open.
 
 const KEY = '@notifications'
-/** What fell due longer ago than this, while the page was closed or asleep, is not shown any more. */
+/** A notification that was due longer ago, while the page was closed or suspended, is not shown. */
 const GRACE = 10 * 60_000
 const LONGEST_TIMER = 2 ** 31 - 1
-/** More than fall due before the next planning, at midnight. A longer list would keep the page busy whenever it is written. */
+/** More than are due until midnight, when the app plans again. A longer list would be slow to write. */
 export const MOST_SCHEDULED = 200
 
 let setup: NotificationSetup = { channel: '', categories: {}, onTap: () => undefined }
@@ -31,14 +31,14 @@ function read(): LocalNotification[] {
   }
 }
 
-/** Replaces everything that was planned. */
+/** Replaces the stored list. */
 export function keepNotifications(list: LocalNotification[]): void {
   try {
-    // Dates are slow to write as texts.
+    // Numbers are faster to serialize than dates.
     const kept = list.map(notification => ({ ...notification, date: notification.date.getTime() }))
     localStorage.setItem(KEY, JSON.stringify(kept))
   } catch {
-    // Storage is full or forbidden: a reminder less is better than an app that stops.
+    // If the storage is full or forbidden, reminders are lost but the app works.
   }
   waitForNext(list)
 }
@@ -49,7 +49,7 @@ function waitForNext(list: LocalNotification[]): void {
   if (list.length) timer = setTimeout(showDue, Math.min(Math.max(nextDue - Date.now(), 0), LONGEST_TIMER))
 }
 
-/** Timers come late in a page that was asleep. */
+/** Shows notifications whose timer is late because the page was suspended. */
 export function showOverdue(): void {
   if (nextDue <= Date.now()) showDue()
 }
@@ -67,10 +67,10 @@ function showDue(): void {
     })
 }
 
-/** What is still ahead, soonest first. */
+/** The scheduled notifications, soonest first. */
 export async function getScheduledNotifications(): Promise<LocalNotification[]> {
   return read().sort((a, b) => a.date.getTime() - b.date.getTime())
 }
 
-/** The tab's icon has no number. */
+/** Browsers show no number on a tab's icon. */
 export function setBadge(_count: number): void {}

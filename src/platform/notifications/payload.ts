@@ -2,15 +2,15 @@ import type { NotificationRequest } from 'expo-notifications'
 import { isPayload, type NotificationPayload } from './types'
 
 /**
- * iOS gives a date back as "in so many seconds", so the date travels along. The payload travels as a text, because iOS
- * takes no `null` in it.
+ * The date is part of the data, because iOS returns a scheduled date only as a number of seconds from now. The payload
+ * is a text, because iOS does not accept `null` in it.
  */
 export const wrapPayload = (date: Date, payload: NotificationPayload) => ({
   at: date.getTime(),
   payload: JSON.stringify(payload),
 })
 
-/** What a server sends is not wrapped. */
+/** Notifications from a server are not wrapped. */
 export function readPayload({ content: { data } }: NotificationRequest): NotificationPayload | null {
   const payload = typeof data?.at === 'number' ? parse(String(data.payload)) : data
   return isPayload(payload) ? payload : null

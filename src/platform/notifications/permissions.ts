@@ -7,19 +7,22 @@ export async function getNotificationPermissions(): Promise<NotificationPermissi
   return describe(await Notifications.getPermissionsAsync())
 }
 
-/** Shows the system's question if it was never answered. `isQuiet` asks iOS for a trial without a question. */
+/**
+ * Shows the system's dialog if it was never answered. `isQuiet` requests provisional permission, for which iOS shows
+ * none.
+ */
 export async function askForNotifications({ isQuiet = false } = {}): Promise<NotificationPermissions> {
   const ios = { allowAlert: true, allowBadge: true, allowSound: true, allowProvisional: isQuiet }
   return describe(await Notifications.requestPermissionsAsync({ ios }))
 }
 
 /**
- * From Android 14 on, notifications may come up to an hour late until the person allows exact times. The system does not
- * tell whether that has happened.
+ * Since Android 14 notifications may be up to an hour late unless the person allows exact alarms. The app cannot find
+ * out whether that is allowed.
  */
 export const MAY_COME_LATE = Platform.OS === 'android' && Platform.Version >= 34
 
-/** Opens the system's list of apps that may have exact times. */
+/** Opens the system's setting for exact alarms. */
 export async function askForExactTimes(): Promise<void> {
   restoreAlarms()
   await Linking.sendIntent('android.settings.REQUEST_SCHEDULE_EXACT_ALARM').catch(() => undefined)
@@ -27,7 +30,7 @@ export async function askForExactTimes(): Promise<void> {
 
 function describe({ granted, canAskAgain, ios }: Notifications.NotificationPermissionsStatus): NotificationPermissions {
   if (!ios) return { alert: granted, canAskAgain }
-  // The single settings may keep their values when all notifications are refused.
+  // After a refusal of all notifications, iOS may still report the single settings as allowed.
   const isAllowed = (setting: boolean | null) =>
     setting === true && ios.status !== Notifications.IosAuthorizationStatus.DENIED
   return {

@@ -4,7 +4,7 @@ import { download, exists, locationOf } from '../files/files'
 
 const loading = new Map<string, Promise<string>>()
 
-/** iOS takes only a file that lies on the phone, and takes it away. So each notification gets a copy of its own. */
+/** iOS accepts only local files and moves them away, so each notification gets its own copy. */
 export async function copyPicture(address: string, id: string) {
   try {
     const picture = address.startsWith('file:') ? address : await loadOnce(address)
@@ -12,11 +12,11 @@ export async function copyPicture(address: string, id: string) {
     await new File(picture).copy(copy, { overwrite: true })
     return [{ identifier: id, url: copy.uri, type: null }]
   } catch {
-    return undefined // The text says it all without a picture.
+    return undefined // The notification is shown without a picture.
   }
 }
 
-/** The reminders of a week show the same few pictures. */
+/** Many reminders share a picture, so simultaneous requests for one share a download. */
 function loadOnce(address: string): Promise<string> {
   const location = loading.get(address) ?? load(address)
   loading.set(address, location)

@@ -1,6 +1,6 @@
 import { addPushTokenListener, getDevicePushTokenAsync } from 'expo-notifications'
 
-/** The address under which a server reaches this app. Empty when the build has no push service. */
+/** The token with which a server can send notifications to this device. Empty if the build has no push service. */
 export async function getPushToken(): Promise<string> {
   try {
     return String((await getDevicePushTokenAsync()).data)
@@ -9,7 +9,7 @@ export async function getPushToken(): Promise<string> {
   }
 }
 
-/** The system changes the token now and then. */
+/** The system may replace the token at any time. */
 export function watchPushToken(tell: (token: string) => void): () => void {
   const subscription = addPushTokenListener(({ data }) => tell(String(data)))
   return () => subscription.remove()

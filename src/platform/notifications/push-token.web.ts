@@ -1,4 +1,4 @@
-/** The page only shows what it has planned itself. */
+/** Browsers get no notifications from a server. */
 export async function getPushToken(): Promise<string> {
   return ''
 }

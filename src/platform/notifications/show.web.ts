@@ -1,7 +1,9 @@
 import { showBanner } from './banner'
 import type { LocalNotification } from './types'
 
-/** As the system's own notification where the person allows it, else as a banner in the page, which also has buttons. */
+/**
+ * Shows a notification of the system if the person allows it, else a banner in the page. Only the banner has buttons.
+ */
 export function showNotification(
   notification: LocalNotification,
   onTap: (button?: string) => void,
@@ -18,7 +20,7 @@ export function showNotification(
       }
       return
     } catch {
-      // Browsers on Android have the class but let no page use it.
+      // Browsers on Android have the class, but its constructor throws.
     }
   }
   showBanner(notification, onTap, buttons)

@@ -4,13 +4,16 @@ import type { LocalNotification } from './types'
 
 let last: Promise<void> = Promise.resolve()
 
-/** Android forgets its alarms after "Force stop" and still lists them, so each start sets them once more. */
+/**
+ * After "Force stop" Android drops the alarms but still lists the notifications, so each start schedules them again.
+ */
 let hasAlarms = Platform.OS !== 'android'
 export const restoreAlarms = () => void (hasAlarms = Platform.OS !== 'android')
 
 /**
- * Makes the device hold exactly these notifications, as far as it has room: the soonest come first. Hand over those of
- * every kind, after each planning and on each return to the app. One id always means the same text.
+ * Schedules exactly these notifications and cancels all others; if there are too many, the soonest are kept. Call it
+ * with those of every kind, after each planning and each return to the app. Two with the same id and date count as
+ * equal.
  */
 export const syncScheduled = (planned: LocalNotification[]): Promise<void> =>
   (last = last.then(() => sync(planned)).catch(() => undefined))

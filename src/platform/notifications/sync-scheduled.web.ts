@@ -1,7 +1,7 @@
 import { keepNotifications, MOST_SCHEDULED, showOverdue } from './notifications'
 import type { LocalNotification } from './types'
 
-/** Makes the page remember exactly these notifications, the soonest first. */
+/** Stores exactly these notifications; if there are too many, the soonest are kept. */
 export async function syncScheduled(planned: LocalNotification[]): Promise<void> {
   showOverdue()
   const ahead = planned.filter(({ date }) => date.getTime() > Date.now())

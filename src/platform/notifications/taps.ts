@@ -13,9 +13,9 @@ export function watchTaps(onTap: Tap): void {
   const tell = ({ notification, actionIdentifier }: Notifications.NotificationResponse) => {
     const { identifier } = notification.request
     const button = actionIdentifier === Notifications.DEFAULT_ACTION_IDENTIFIER ? undefined : actionIdentifier
-    // Android leaves a notification standing after one of its buttons.
+    // Android does not remove a notification after a press on one of its buttons.
     if (button) Notifications.dismissNotificationAsync(identifier).catch(() => undefined)
-    // The tap that started the app may arrive both ways.
+    // The tap that opened the app may be reported by the listener and by `getLastNotificationResponse`.
     const tap = `${identifier}/${notification.date}/${actionIdentifier}`
     const payload = readPayload(notification.request)
     if (tap === lastTap || !payload) return
@@ -29,7 +29,9 @@ export function watchTaps(onTap: Tap): void {
   if (launchTap) tell(launchTap)
 }
 
-/** A tap may bring somebody back in another time zone. The scripts then start anew, and the system forgets the tap. */
+/**
+ * If the time zone has changed, the app reloads its JavaScript on return, and the system does not report the tap again.
+ */
 const keepTap: Tap = (payload, button) =>
   void storage.setItem(KEPT, JSON.stringify({ payload, button, at: Date.now() })).catch(() => undefined)
 
@@ -40,6 +42,6 @@ async function takeKeptTap(onTap: Tap): Promise<void> {
     await storage.removeItem(KEPT)
     if (Date.now() - at < KEPT_FOR) onTap(payload, button)
   } catch {
-    // The app then opens as without a tap.
+    // Without the stored tap, the app opens as usual.
   }
 }

@@ -5,24 +5,24 @@ export type LocalNotification = {
   date: Date
   title: string
   text: string
-  /** Comes back when the person taps it. */
+  /** Passed to `onTap` when the person taps the notification. */
   payload: NotificationPayload
-  /** One of the categories that the start was given; it brings the buttons. */
+  /** One of the categories of `NotificationSetup`, which define the buttons. */
   category?: string
-  /** Address of a picture. Android shows none. */
+  /** Address of a picture. Not shown on Android. */
   image?: string
-  /** What the icon of the app then counts, on iOS. */
+  /** The number that iOS then shows on the app's icon. */
   badge?: number
 }
 
-/** How notifications may be shown. On Android and in a browser only `alert` is told. */
+/** How notifications may be shown. Android and browsers report only `alert`. */
 export type NotificationPermissions = {
   alert: boolean
   lockScreen?: boolean
   notificationCenter?: boolean
-  /** As iOS counts: 0 not asked yet, 1 refused, 2 allowed, 3 allowed without a sound until the person decides. */
+  /** The status of iOS: 0 not determined, 1 denied, 2 authorized, 3 provisional. */
   authorizationStatus?: number
-  /** False after a refusal for good: then only the system's settings help. */
+  /** False after a final refusal: then the permission can be given only in the system's settings. */
   canAskAgain?: boolean
 }
 
@@ -31,7 +31,7 @@ export type NotificationSetup = {
   channel: string
   /** The titles of the buttons by category. */
   categories: Record<string, string[]>
-  /** Also told about the tap that started the app. `button` is the title of the pressed button, if it was one. */
+  /** Also called for the tap that opened the app. `button` is the title of the pressed button, if there was one. */
   onTap: (payload: NotificationPayload, button?: string) => void
 }
 

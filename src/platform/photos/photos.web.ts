@@ -1,13 +1,13 @@
 import { createElement } from '../frame/element'
 
-/** Every page may offer a download. */
+/** Downloads need no permission. */
 export const maySavePhotos = async (): Promise<boolean> => true
 
-/** A page has no way to the photos, so the picture goes to the downloads. */
+/** Pages cannot access the photos, so the picture is downloaded. */
 export async function savePhoto(location: string): Promise<'saved' | 'refused'> {
   const answer = await fetch(location)
   if (!answer.ok) throw new Error(`The picture could not be loaded (${answer.status})`)
-  // A link to another site's picture would leave the page instead of saving it.
+  // Browsers ignore `download` for other origins and would open the picture, hence the blob.
   const address = URL.createObjectURL(await answer.blob())
   const link = createElement('a', { href: address, download: 'picture.jpg' })
   document.body.append(link)

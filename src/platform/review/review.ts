@@ -1,8 +1,10 @@
 import { isAvailableAsync, requestReview } from 'expo-store-review'
 
-/** Asks the system for its rating dialog; whether it shows one, it keeps to itself. False where there is none. */
+/**
+ * Requests the system's rating dialog. Resolves to false if it is not available; whether it was shown is not reported.
+ */
 export async function askForReview(): Promise<boolean> {
-  // Without a dialog the request would open the store instead.
+  // Without the dialog `requestReview` would open the app store instead.
   if (!(await isAvailableAsync())) return false
   return requestReview().then(
     () => true,

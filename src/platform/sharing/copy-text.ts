@@ -1,6 +1,6 @@
 import { setStringAsync } from 'expo-clipboard'
 
-/** False when the browser keeps its clipboard to itself. */
+/** Resolves to false if the browser refuses access to the clipboard. */
 export async function copyText(text: string): Promise<boolean> {
   return setStringAsync(text).catch(() => false)
 }

@@ -3,8 +3,8 @@ import Share from 'react-native-share'
 import { toMessage, type SharedContent, type ShareOutcome } from './types'
 
 /**
- * Lets the person choose another app for text, link and picture together. Android shares only pictures of the app's
- * cache, and does not tell whether the person has cancelled: that counts as shared.
+ * Opens the system's share dialog for text, link and picture. Android shares only pictures from the app's cache, and
+ * does not report whether the person has cancelled, so that counts as shared.
  */
 export async function share(content: SharedContent): Promise<ShareOutcome> {
   const { success } = await Share.open({

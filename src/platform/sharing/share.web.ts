@@ -2,7 +2,7 @@ import { savePhoto } from '../photos/photos'
 import { copyText } from './copy-text'
 import { toMessage, type SharedContent, type ShareOutcome } from './types'
 
-/** Lets the person choose another app, where the browser has such a dialog. */
+/** Opens the browser's share dialog. Without one, copies the text and downloads the picture. */
 export async function share(content: SharedContent): Promise<ShareOutcome> {
   const data = { title: content.title, text: toMessage(content), files: await loadFiles(content.image) }
   const offer = [data, { ...data, files: undefined }].find(part => navigator.canShare?.(part))

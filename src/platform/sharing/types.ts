@@ -1,13 +1,13 @@
 export type SharedContent = {
   text?: string
   link?: string
-  /** Location of a picture file; in a browser an address. */
+  /** Path of a picture file; in browsers a URL. */
   image?: string
-  /** Heads the dialog where the system shows one, and is the subject of a mail. */
+  /** The title of the dialog, and the subject of a mail. */
   title?: string
 }
 
-/** "copied" where nothing can be shared: the text is on the clipboard then, the picture among the downloads. */
+/** "copied" if the browser has no share dialog: the text was copied and the picture downloaded. */
 export type ShareOutcome = 'shared' | 'cancelled' | 'copied'
 
 export const toMessage = ({ text, link }: SharedContent): string => [text, link].filter(Boolean).join(' ')

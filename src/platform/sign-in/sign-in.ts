@@ -3,13 +3,13 @@ import { getTrackingPermissionsAsync } from 'expo-tracking-transparency'
 import { Platform, TurboModuleRegistry } from 'react-native'
 import type { SignInKeys, SignInProvider } from './types'
 
-/** Whether this build has all that the provider asks for. */
+/** Whether this build includes what the provider needs. */
 export function canSignInWith(provider: SignInProvider, { google }: SignInKeys = {}): boolean {
   if (provider === 'apple') return Platform.OS === 'ios'
   return provider === 'google' ? Boolean(google) && isLinked('RNGoogleSignin') : isLinked('FBLoginManager')
 }
 
-/** Opens the provider's dialog. Answers with the token that proves who the person is, or null when they cancelled. */
+/** Opens the provider's dialog. Resolves to the token that identifies the person, or to null if they have cancelled. */
 export async function signInWith(provider: SignInProvider, keys: SignInKeys = {}): Promise<string | null> {
   if (provider === 'apple') return signInWithApple()
   return provider === 'google' ? signInWithGoogle(keys) : signInWithFacebook()
@@ -39,7 +39,7 @@ async function signInWithFacebook(): Promise<string | null> {
   const { AccessToken, AuthenticationToken, LoginManager } =
     require('react-native-fbsdk-next') as typeof import('react-native-fbsdk-next')
   if (Platform.OS === 'android') LoginManager.setLoginBehavior('web_only')
-  // Who allows no tracking on an iPhone gets a token of another kind, which only proves who the person is.
+  // On iOS, without permission to track, only a limited login is possible. It gives an authentication token.
   const isLimited = Platform.OS === 'ios' && !(await getTrackingPermissionsAsync()).granted
   const mode = isLimited ? 'limited' : 'enabled'
   const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email'], mode)
@@ -49,7 +49,7 @@ async function signInWithFacebook(): Promise<string | null> {
     : requireToken((await AccessToken.getCurrentAccessToken())?.accessToken)
 }
 
-/** A provider's package stays out of the build until it has a key, and throws as soon as it is imported then. */
+/** A provider's package is not part of the build until it has a key; importing it would then throw. */
 const isLinked = (nativeModule: string) => Boolean(TurboModuleRegistry.get(nativeModule))
 
 function requireToken(token?: string | null): string {

@@ -7,7 +7,7 @@ const PROVIDERS: Record<SignInProvider, { title: string; color: string }> = {
   facebook: { title: 'Facebook', color: '#1877f2' },
 }
 
-/** Asks who to be. Null when the dialog is closed without an answer. */
+/** Asks for the name of a test account. Resolves to null if the dialog is cancelled. */
 export function askForIdentity(provider: SignInProvider): Promise<string | null> {
   const { title, color } = PROVIDERS[provider]
   const field = createElement('input', { value: 'ann', ariaLabel: 'Name', autocapitalize: 'none', style: FIELD })
@@ -42,7 +42,7 @@ export function askForIdentity(provider: SignInProvider): Promise<string | null>
       if (name) answer(name)
     }
     cancel.onclick = () => answer(null)
-    // Escape must not also lead back in the app, so the dialog waits for the key to come up and keeps it.
+    // `back.web.ts` goes back on the keyup of Escape, so the dialog closes on that event and stops it.
     dialog.oncancel = event => event.preventDefault()
     dialog.onclose = () => answer(null)
     dialog.onkeyup = event => {

@@ -1,4 +1,4 @@
 export type SignInProvider = 'apple' | 'google' | 'facebook'
 
-/** Which app asks; the client ids of our web application and iOS app at Google. Apple and Facebook have theirs in the build. */
+/** The client ids of our web application and iOS app at Google. Those for Apple and Facebook are part of the build. */
 export type SignInKeys = { google?: string; googleIos?: string }

@@ -1,13 +1,13 @@
 import { storage } from './storage'
 
-// For small texts that must not get lost: `localStorage` answers at once, and the database takes what it refuses.
+// For small texts that must not get lost: `localStorage` writes at once, and the database is used if that fails.
 
 export async function readLocalText(key: string): Promise<string | null> {
   try {
     const text = localStorage.getItem(key)
     if (text !== null) return text
   } catch {
-    // Forbidden here, but perhaps not in the database.
+    // `localStorage` is forbidden; the database may not be.
   }
   return storage.getItem(key)
 }
@@ -25,7 +25,7 @@ export async function removeLocalText(key: string): Promise<void> {
   try {
     localStorage.removeItem(key)
   } catch {
-    // A browser that forbids it has kept nothing there.
+    // If `localStorage` is forbidden, it holds nothing.
   }
   await storage.removeItem(key)
 }

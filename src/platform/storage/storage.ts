@@ -4,7 +4,7 @@ import type { DeviceStorage } from './types'
 const database = new SQLiteStorage('storage')
 let last: Promise<unknown> = Promise.resolve()
 
-/** Writing several keys locks the file, and whatever runs beside it may fail. So each call waits for its turn. */
+/** Writing several keys locks the database, and a simultaneous call may fail. So calls run one after another. */
 function takeTurn<Result>(work: () => Promise<Result>): Promise<Result> {
   const result = last.then(work)
   last = result.catch(() => undefined)

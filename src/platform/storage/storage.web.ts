@@ -1,10 +1,10 @@
 import type { DeviceStorage } from './types'
 
 const STORE = 'kv'
-/** A browser that has not answered by then will not do so any more. */
+/** Some browsers never respond to a request for their database. */
 const TIME_LIMIT = 3000
 
-/** For browsers that forbid pages to keep anything: the app works, and forgets with the page. */
+/** For browsers without a database: everything is lost when the page is closed. */
 const memory = new Map<string, string>()
 
 let opened: Promise<IDBDatabase | null> | null = null
@@ -18,7 +18,7 @@ function openDatabase() {
     request.onupgradeneeded = () => request.result.createObjectStore(STORE)
     request.onerror = () => reject(request.error)
     request.onsuccess = () => {
-      // Browsers close the connection of a page that slept for long; the next call then opens a new one.
+      // Browsers close the connection of a page that was suspended for long. The next call opens a new one.
       request.result.onclose = () => (opened = null)
       resolve(request.result)
     }
@@ -27,17 +27,17 @@ function openDatabase() {
 
 type Ask<T> = (store: IDBObjectStore) => IDBRequest<T>[]
 
-/** `isTold` lets the transaction end as soon as it can, instead of waiting whether the page wants more of it. */
-function run<T>(database: IDBDatabase, mode: IDBTransactionMode, ask: Ask<T>, isTold = true): Promise<T[]> {
+/** `isCommitted` ends the transaction at once, instead of waiting for further requests. */
+function run<T>(database: IDBDatabase, mode: IDBTransactionMode, ask: Ask<T>, isCommitted = true): Promise<T[]> {
   return new Promise((resolve, reject) => {
     const timer = setTimeout(() => reject(new Error('The browser does not answer')), TIME_LIMIT)
     const transaction = database.transaction(STORE, mode)
     const requests = ask(transaction.objectStore(STORE))
-    // A page that is closed just now would else take its change with it, and so would one that waits for a reader.
-    if (isTold) transaction.commit?.()
+    // Without this a change is lost if the page is closed right after it.
+    if (isCommitted) transaction.commit?.()
     transaction.oncomplete = () => {
       clearTimeout(timer)
-      // Long texts lie in files of their own, for which a transaction that was told to end does not wait.
+      // Browsers store long texts in separate files, and a committed transaction does not wait for reading those.
       const isCutShort = requests.some(request => request.readyState === 'pending')
       resolve(isCutShort ? run(database, mode, ask, false) : requests.map(request => request.result))
     }

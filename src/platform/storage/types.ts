@@ -1,7 +1,4 @@
-/**
- * Texts kept on the device. A write rejects when the device is full: the old value stays then, and of several keys
- * none is written.
- */
+/** Texts stored on the device. A write rejects if the storage is full: then no key changes. */
 export type DeviceStorage = {
   getItem(key: string): Promise<string | null>
   setItem(key: string, value: string): Promise<void>

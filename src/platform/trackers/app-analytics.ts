@@ -9,7 +9,7 @@ const withService = (work: (service: Service, analytics: Analytics) => unknown) 
   service && quietly(() => work(service!, service!.getAnalytics()))
 
 export const appAnalytics: Tracker & { getInstanceId: () => Promise<string> } = {
-  /** Its key lies in the services file of the build, so being linked is all it takes. */
+  /** Needs no key, because that is part of the build. */
   start() {
     if (!isLinked('NativeRNFBTurboApp')) return
     service = require('@react-native-firebase/analytics') as Service

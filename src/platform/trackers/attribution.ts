@@ -20,7 +20,7 @@ export function startAttribution(settings: AttributionSettings): void {
   Adjust.initSdk(config)
 }
 
-/** Null when the service does not know within `limit` milliseconds. */
+/** Resolves to null if the service has no result within `limit` milliseconds. */
 export async function getRawAttribution(limit: number): Promise<RawAttribution | null> {
   if (!service) return ORGANIC
   const { Adjust } = service
@@ -28,7 +28,7 @@ export async function getRawAttribution(limit: number): Promise<RawAttribution |
   return attribution && addId(attribution)
 }
 
-/** The service's id of this device; empty when it has none within `limit` milliseconds. */
+/** Resolves to the service's id of this device, or to an empty text if there is none within `limit` milliseconds. */
 export async function getAttributionId(limit: number): Promise<string> {
   const Adjust = service?.Adjust
   return (Adjust && (await ask<string | null>(tell => Adjust.getAdidWithTimeout(limit, tell)))) ?? ''
@@ -44,13 +44,13 @@ export function trackAttributionEvent(eventToken: string, params: TrackerParams 
   })
 }
 
-/** Tells each fact as soon as the service knows it. Some never come. */
+/** Calls `tell` with each fact as soon as the service knows it. Some are never reported. */
 export function askAttributionFacts(tell: (fact: Partial<AttributionFacts>) => void): void {
   const Adjust = service?.Adjust
   if (!Adjust) return
   Adjust.getAdid(adid => tell({ adid }))
   Adjust.getSdkVersion(sdkVersion => tell({ sdkVersion }))
-  // On iOS these two would never answer.
+  // On iOS these two never call back.
   if (Platform.OS !== 'android') return
   Adjust.getGoogleAdId(googleId => tell({ googleId }))
   Adjust.getAmazonAdId(amazonId => tell({ amazonId }))
@@ -58,7 +58,7 @@ export function askAttributionFacts(tell: (fact: Partial<AttributionFacts>) => v
 
 const ask = <Value>(question: Answer<Value>) => new Promise<Value>(resolve => question(resolve))
 
-/** The service tells the id apart from the attribution that it belongs to. */
+/** The service reports the id separately from the attribution. */
 async function addId(attribution: Omit<RawAttribution, 'adid'>): Promise<RawAttribution> {
   return { ...attribution, adid: await getAttributionId(1000) }
 }

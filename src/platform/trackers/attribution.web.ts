@@ -1,8 +1,7 @@
 import { answerAtOnce, ORGANIC } from './organic'
-import { recordCall } from './recent-calls'
 import type { AttributionFacts, AttributionSettings, RawAttribution, TrackerParams } from './types'
 
-/** The page's address takes the place of the link that led to a shop. */
+/** The page's address takes the place of the link that led to an app store. */
 export function startAttribution(settings: AttributionSettings): void {
   answerAtOnce(settings, location.href)
 }
@@ -15,8 +14,6 @@ export async function getAttributionId(_limit: number): Promise<string> {
   return ''
 }
 
-export function trackAttributionEvent(eventToken: string, params: TrackerParams = {}): void {
-  recordCall('attribution', 'trackEvent', eventToken, params)
-}
+export function trackAttributionEvent(_eventToken: string, _params?: TrackerParams): void {}
 
 export function askAttributionFacts(_tell: (fact: Partial<AttributionFacts>) => void): void {}

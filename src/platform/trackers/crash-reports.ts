@@ -10,12 +10,12 @@ function withService(work: (service: Service, crashlytics: ReturnType<Service['g
   })
 }
 
-/** Facts that the next reports carry. */
+/** Attributes that are added to the next reports. */
 export function setAttributes(attributes: Record<string, string>): void {
   withService((service, crashlytics) => service.setAttributes(crashlytics, attributes))
 }
 
-/** Reports an error that the app survived. */
+/** Reports an error that did not crash the app. */
 export function recordError(error: Error): void {
   withService((service, crashlytics) => service.recordError(crashlytics, error))
 }

@@ -1,9 +1,3 @@
-import { recordCall } from './recent-calls'
-
-export function setAttributes(attributes: Record<string, string>): void {
-  recordCall('crashReports', 'setAttributes', attributes)
-}
-
-export function recordError(error: Error): void {
-  recordCall('crashReports', 'recordError', error.name, error.message)
-}
+/** Browsers load no service for crash reports; the console shows the errors. */
+export function setAttributes(_attributes: Record<string, string>): void {}
+export function recordError(_error: Error): void {}

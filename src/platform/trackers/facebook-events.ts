@@ -7,13 +7,13 @@ let service: Service | null = null
 const withService = (work: (service: Service) => unknown) => service && quietly(() => work(service!))
 
 export const facebookEvents: Tracker & { setTrackingConsent: (isGranted: boolean) => void } = {
-  /** Its app id lies in the build, so being linked is all it takes. */
+  /** Needs no key, because the app id is part of the build. */
   start() {
     if (!isLinked('FBSettings')) return
     service = require('react-native-fbsdk-next') as Service
     withService(({ Settings }) => Settings.initializeSDK())
   },
-  // Who the person is, is none of this service's business.
+  // For privacy this service learns nothing about the person.
   setUserId: () => undefined,
   setUserProperty: () => undefined,
   trackScreen: name =>
@@ -23,7 +23,7 @@ export const facebookEvents: Tracker & { setTrackingConsent: (isGranted: boolean
   setTrackingConsent: isGranted => void withService(({ Settings }) => Settings.setAdvertiserTrackingEnabled(isGranted)),
 }
 
-/** The service takes numbers and texts, and drops the whole event for anything else. */
+/** The service accepts only numbers and texts, and drops an event with any other value. */
 function toTexts(params: Record<string, unknown> = {}): Record<string, string | number> {
   const entries = Object.entries(params).map(([name, value]) => [
     name,

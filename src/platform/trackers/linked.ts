@@ -1,18 +1,18 @@
 import { TurboModuleRegistry } from 'react-native'
 
 /**
- * The packages of outside services stay out of the build until they have a key (`expo.autolinking.exclude` in
- * package.json), and throw as soon as they are imported then. So ask before `require`.
+ * The packages of outside services are not part of the build until they have a key (`expo.autolinking.exclude` in
+ * package.json). Until then importing them throws, so check this before `require`.
  */
 export function isLinked(nativeModule: string): boolean {
   return TurboModuleRegistry.get(nativeModule) !== null
 }
 
-/** A tracker that fails must not disturb what it counts. */
+/** Ignores errors of a tracker, so that they do not affect the app. */
 export function quietly(work: () => unknown): void {
   try {
     Promise.resolve(work()).catch(() => undefined)
   } catch {
-    // Nobody but the tracker misses the event.
+    // Only this event is lost.
   }
 }

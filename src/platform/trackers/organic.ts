@@ -1,6 +1,6 @@
 import type { AttributionSettings, RawAttribution } from './types'
 
-/** What is told of an installation where no attribution service runs: nobody sent it. */
+/** The attribution where no attribution service runs. */
 export const ORGANIC: RawAttribution = {
   trackerName: 'Organic',
   network: 'Organic',
@@ -9,7 +9,7 @@ export const ORGANIC: RawAttribution = {
   adid: '',
 }
 
-/** The start of the app waits for both answers, so they must come even if there is nobody to ask. */
+/** The start of the app waits for both callbacks, so they are called even without an attribution service. */
 export function answerAtOnce({ onAttribution, onLateLink }: AttributionSettings, link: string): void {
   queueMicrotask(() => {
     onAttribution(ORGANIC)

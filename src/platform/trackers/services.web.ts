@@ -1,20 +1,14 @@
-import { recordCall } from './recent-calls'
 import type { Tracker } from './types'
 
-/** A browser loads no outside service. What they would have heard is kept for the developer screen. */
-function createRecorder(service: string): Tracker {
-  return {
-    start: () => undefined,
-    setUserId: id => recordCall(service, 'setUserId', id),
-    setUserProperty: (name, value) => recordCall(service, 'setUserProperty', name, value),
-    trackScreen: name => recordCall(service, 'trackScreen', name),
-    trackEvent: (name, params) => recordCall(service, 'trackEvent', name, params),
-  }
+/** Browsers load none of the outside services. */
+const noTracker: Tracker = {
+  start: () => undefined,
+  setUserId: () => undefined,
+  setUserProperty: () => undefined,
+  trackScreen: () => undefined,
+  trackEvent: () => undefined,
 }
 
-export const productAnalytics = createRecorder('productAnalytics')
-export const appAnalytics = { ...createRecorder('appAnalytics'), getInstanceId: async () => '' }
-export const facebookEvents = {
-  ...createRecorder('facebookEvents'),
-  setTrackingConsent: (isGranted: boolean) => recordCall('facebookEvents', 'setTrackingConsent', isGranted),
-}
+export const productAnalytics = noTracker
+export const appAnalytics = { ...noTracker, getInstanceId: async () => '' }
+export const facebookEvents = { ...noTracker, setTrackingConsent: (_isGranted: boolean) => undefined }

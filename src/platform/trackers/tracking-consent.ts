@@ -1,7 +1,7 @@
 import { getAdvertisingId as readAdvertisingId, requestTrackingPermissionsAsync } from 'expo-tracking-transparency'
 import { AppState, Platform } from 'react-native'
 
-/** Whether the person allows tracking; null where the system does not ask. */
+/** Resolves to whether the person allows tracking, or to null where the system does not ask. */
 export async function askForTracking(): Promise<boolean | null> {
   if (Platform.OS !== 'ios') return null
   await untilActive()
@@ -9,17 +9,17 @@ export async function askForTracking(): Promise<boolean | null> {
   return answer && answer.granted
 }
 
-/** Empty where the person does not allow it. */
+/** Empty if the person does not allow tracking. */
 export function getAdvertisingId(): string {
   try {
     const id = readAdvertisingId() ?? ''
-    return /[1-9a-f]/i.test(id) ? id : '' // refused, the system gives an id of zeros
+    return /[1-9a-f]/i.test(id) ? id : '' // without permission the id is all zeros
   } catch {
     return ''
   }
 }
 
-/** iOS refuses in the person's name when it is asked before the app is in front. */
+/** Before the app is active, iOS shows no dialog and counts the request as refused. */
 function untilActive(): Promise<void> {
   if (AppState.currentState === 'active') return Promise.resolve()
   return new Promise(resolve => {

@@ -1,4 +1,4 @@
-/** Browsers have no such question, and no advertising id. */
+/** Browsers have no such dialog and no advertising id. */
 export async function askForTracking(): Promise<boolean | null> {
   return null
 }

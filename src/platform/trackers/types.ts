@@ -1,4 +1,4 @@
-/** Where an installation came from, as the attribution service tells it. */
+/** Where an installation came from, as reported by the attribution service. */
 export type RawAttribution = {
   trackerName: string
   network: string
@@ -14,17 +14,17 @@ export type AttributionSettings = {
   key: string
   isSandbox: boolean
   onAttribution: (attribution: RawAttribution) => void
-  /** The link that led to the shop where the app was installed. Empty where none will come, so that nobody waits. */
+  /** Called with the link that led to the app store, or with an empty text if there is none. */
   onLateLink: (link: string) => void
   onConversionValue: (value: number) => void
 }
 
-/** What a developer wants to know of the attribution service. */
+/** Shown to developers. */
 export type AttributionFacts = Record<'adid' | 'googleId' | 'amazonId' | 'sdkVersion', string | null>
 
 export type TrackerParams = Record<string, unknown>
 
-/** A service that counts what happens. Without its key it does nothing. */
+/** An outside service that records events. Without its key it does nothing. */
 export type Tracker = {
   start(key: string): void
   setUserId(id: string): void

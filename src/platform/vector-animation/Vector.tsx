@@ -6,12 +6,12 @@ import { isVectorData, type VectorData, type VectorProps } from './types'
 type DrawingProps = Omit<ComponentProps<typeof LottieView>, 'source'> & { source: VectorData; ref?: Ref<LottieView> }
 
 /**
- * Draws a driven animation anew for each picture of its file only, not for each one of the screen: every time the
- * package turns the whole file into a text.
+ * Rounds `progress` to the frames of the file, so that the package renders once for each of these and not for each
+ * frame of the screen: every render serializes the whole file.
  */
 function Drawing({ source, progress, ...props }: DrawingProps) {
-  const pictures = Number(source.op) - Number(source.ip)
-  const step = progress === undefined ? undefined : Math.round(progress * pictures) / pictures
+  const frameCount = Number(source.op) - Number(source.ip)
+  const step = progress === undefined ? undefined : Math.round(progress * frameCount) / frameCount
   return <LottieView {...props} source={source as unknown as AnimationObject} progress={step} />
 }
 
@@ -32,8 +32,8 @@ export function Vector(props: VectorProps) {
   }, [isValid])
   useEffect(() => {
     if (!isValid || Platform.OS !== 'ios') return
-    // iOS uses its views again, and a view may stand where the last animation has stopped. It also does not tell when
-    // its first file is loaded: it draws that at once.
+    // iOS reuses views, and a reused one may show the last frame of its former animation. It also does not call
+    // `onAnimationLoaded` for the first file, which it shows at once.
     rewind()
     const frame = requestAnimationFrame(() => beReady())
     return () => cancelAnimationFrame(frame)

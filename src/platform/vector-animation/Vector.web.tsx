@@ -8,7 +8,7 @@ type PlayerProps = Omit<VectorProps, 'progress'> & { progress?: number; ref?: Re
 function Player({ ref, progress, isPaused, frames, style, ...file }: PlayerProps) {
   const box = useRef<View>(null)
   const player = usePlayer(box, file)
-  // An animated value follows only a component that takes the ref.
+  // Animated values work only with a component that accepts a ref.
   useImperativeHandle(ref, () => box.current!, [])
   const [from, to] = frames ?? []
 
@@ -33,7 +33,7 @@ function usePlayer(box: RefObject<View | null>, { source, isLooped = false, fit 
     if (!isVectorData(source)) return end()
     let loaded: AnimationItem | undefined
     let isWanted = true
-    // Loaded when first needed: it would make up a good part of the first page.
+    // Loaded when first needed, because the package is large.
     void import('lottie-web/build/player/lottie_light').then(({ default: lottie }) => {
       if (!isWanted) return
       loaded = lottie.loadAnimation({
@@ -41,12 +41,12 @@ function usePlayer(box: RefObject<View | null>, { source, isLooped = false, fit 
         renderer: 'svg',
         loop: isLooped,
         autoplay: false,
-        animationData: structuredClone(source), // it changes what it gets
+        animationData: structuredClone(source), // the package changes its input
         rendererSettings: { preserveAspectRatio: `xMidYMid ${fit === 'cover' ? 'slice' : 'meet'}` },
       })
       loaded.addEventListener('complete', () => end())
       setPlayer(loaded)
-      // Pictures inside the file are drawn a moment after it.
+      // Images inside the file are rendered a moment later.
       requestAnimationFrame(() => requestAnimationFrame(() => isWanted && beReady()))
     })
     return () => {

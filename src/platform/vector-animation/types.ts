@@ -5,18 +5,18 @@ export type VectorData = Record<string, unknown>
 
 export type VectorProps = {
   source: VectorData
-  /** From 0, the first picture, to 1, the last. Run the value that drives it with `useNativeDriver: false`. */
+  /** From 0, the first frame, to 1, the last. Animate this value with `useNativeDriver: false`. */
   progress?: number | Animated.Value | Animated.AnimatedInterpolation<number>
-  /** Without `progress` it plays by its own clock. */
+  /** For an animation without `progress`, which plays by itself. */
   isPaused?: boolean
   isLooped?: boolean
-  /** Plays only from one picture to another. */
+  /** Plays only these frames. */
   frames?: [from: number, to: number]
   fit?: 'contain' | 'cover'
   style?: StyleProp<ViewStyle>
-  /** The first picture is there. */
+  /** The first frame is visible. */
   onReady?: () => void
-  /** Also told, at once, when the file is no animation: nobody should wait for its end. */
+  /** Also called at once if the file is not a valid animation. */
   onEnded?: () => void
 }
 

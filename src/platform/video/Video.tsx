@@ -18,7 +18,7 @@ export function Video({ ref, uri, isPaused, isMuted, isRepeated = false, ...prop
   useImperativeHandle(ref, () => ({
     seek(seconds) {
       player.currentTime = seconds
-      // The player does not tell when it is there.
+      // The player does not report the end of a seek.
       setTimeout(() => onSeeked?.(seconds))
     },
   }))
@@ -49,7 +49,7 @@ export function Video({ ref, uri, isPaused, isMuted, isRepeated = false, ...prop
 
 function setUp(player: VideoPlayer) {
   player.timeUpdateEventInterval = 0.25
-  player.audioMixingMode = 'auto' // Else a muted video, too, stops the music of other apps.
+  player.audioMixingMode = 'auto' // With other modes even a muted video stops the music of other apps.
   player.bufferOptions = { minBufferForPlayback: 5, preferredForwardBufferDuration: 50 }
 }
 
@@ -60,14 +60,14 @@ function useReports(player: VideoPlayer, props: Partial<VideoProps>) {
     let lastTime = -1
     const subscriptions = [
       player.addListener('sourceLoad', ({ duration, availableVideoTracks: [track] }) => {
-        if (player.status === 'error') return // iOS tells it all the same.
+        if (player.status === 'error') return // iOS reports a load even after an error.
         const size = describeSize(track?.size.width, track?.size.height)
         tell(({ onLoaded }) =>
           onLoaded?.({ currentTime: player.currentTime, duration: Math.max(0, duration || 0), size }),
         )
       }),
       player.addListener('timeUpdate', ({ currentTime }) => {
-        // Android also tells the time of a paused video, four times a second.
+        // Android also sends these updates while the video is paused.
         if (currentTime !== lastTime) tell(({ onProgress }) => onProgress?.(currentTime))
         lastTime = currentTime
       }),
@@ -80,7 +80,7 @@ function useReports(player: VideoPlayer, props: Partial<VideoProps>) {
   }, [player])
 }
 
-/** Loading and the end of the video stop it for a moment too; after this long it is somebody else. */
+/** Loading and the end of the video pause it for a moment too. A longer pause is an interruption, such as a call. */
 const INTERRUPTION_MS = 300
 
 function useInterruptions(player: VideoPlayer, isResting: boolean, onInterrupted?: () => void) {

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { useAppActive } from '../app-life/use-app-active'
 import { describeSize, type VideoProps } from './types'
 
-/** A video without controls of its own: the browser's element, which tells more than the phones' player. */
+/** A video without controls of its own. */
 export function Video({
   ref,
   uri,
@@ -55,7 +55,7 @@ export function Video({
 
 const FILL: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%' }
 
-/** Before the first touch browsers refuse videos with sound. This one then starts with that touch. */
+/** Before the first touch browsers refuse to play videos with sound. The video then starts with that touch. */
 function play(element: HTMLVideoElement): () => void {
   const retry = () => void element.play().catch(() => undefined)
   element.play().catch(error => {

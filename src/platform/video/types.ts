@@ -9,12 +9,12 @@ export type VideoSize = { width: number; height: number; orientation: 'landscape
 export type VideoProps = {
   ref?: Ref<VideoHandle>
   uri: string
-  /** It also rests while the app is not in front. */
+  /** The video also pauses while the app is not active. */
   isPaused: boolean
   isMuted: boolean
   isRepeated?: boolean
   fit?: 'contain' | 'cover' | 'fill'
-  /** Address of a picture that is shown until the first one of the video. */
+  /** Address of a picture that is shown until the first frame of the video. */
   poster?: string | null
   posterFit?: 'contain' | 'cover'
   style?: StyleProp<ViewStyle>
@@ -24,7 +24,7 @@ export type VideoProps = {
   onSeeked?: (currentTime: number) => void
   onEnded?: () => void
   onFailed?: () => void
-  /** Something else has paused it, such as a call. It does not go on by itself, so show it as paused. */
+  /** The system has paused the video, for example for a call. It does not continue by itself, so show it as paused. */
   onInterrupted?: () => void
 }
 

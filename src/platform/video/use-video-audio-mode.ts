@@ -1,12 +1,12 @@
 import { useEffect } from 'react'
 import { restoreAudioMode } from '../audio/audio-mode'
 
-/** The next video may follow at once, and the last one still changes the mode while it closes. */
+/** The last video still changes the mode while it closes, and another one may follow at once. */
 const PAUSE = 500
 
 let videos = 0
 
-/** Puts the audio mode back that every video changes, once the last one has closed. */
+/** Every video changes the audio mode. This restores it once the last one has closed. */
 export function useVideoAudioMode(): void {
   useEffect(() => {
     videos++
