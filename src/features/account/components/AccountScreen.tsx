@@ -4,10 +4,10 @@ import { IMAGES } from '@/ui/pictures/images'
 import { COLORS } from '@/ui/theme/colors'
 import { WINDOW } from '@/ui/theme/dimensions'
 
-/** The paper that the account's screens stand on, painted or plain. */
-export const AccountScreen = ({ isPainted = true, children }: { isPainted?: boolean; children: ReactNode }) => (
+/** The background of the account screens, with or without the picture. */
+export const AccountScreen = ({ hasPicture = true, children }: { hasPicture?: boolean; children: ReactNode }) => (
   <View style={styles.screen}>
-    {isPainted && <Image source={IMAGES.BG} style={styles.paint} />}
+    {hasPicture && <Image source={IMAGES.BG} style={styles.paint} />}
     {children}
   </View>
 )

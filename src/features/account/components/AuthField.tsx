@@ -4,7 +4,9 @@ import { TextInput } from '@/ui/inputs/TextInput'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 
-/** A white line of the sign-in and sign-up forms. A password is typed anew rather than mended unseen. */
+/**
+ * A text field of the sign-in and sign-up forms. Focusing a password clears it, because hidden text is hard to correct.
+ */
 export function AuthField({ value, onChangeText, secureTextEntry, ...rest }: ComponentProps<typeof TextInput>) {
   return (
     <TextInput

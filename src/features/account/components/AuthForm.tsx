@@ -16,16 +16,16 @@ import { PrivacyPolicy } from './PrivacyPolicy'
 type Props = {
   title: string
   hasBackground: boolean
-  /** To the other of the two forms. */
+  /** Leads from signing in to signing up, or back. */
   link?: { text: string; onPress: () => void }
   children: ReactNode
 }
 
-/** The frame that signing in and signing up have in common. */
+/** The layout that the sign-in and sign-up forms share. */
 export function AuthForm({ title, hasBackground, link, children }: Props) {
   const isKeyboardShown = useIsKeyboardShown()
   return (
-    <AccountScreen isPainted={hasBackground}>
+    <AccountScreen hasPicture={hasBackground}>
       <KeyboardRoom style={styles.room}>
         <View style={styles.header}>
           <BackButton onPress={navigationService.goBack} style={styles.back} />

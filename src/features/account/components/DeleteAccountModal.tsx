@@ -24,11 +24,10 @@ const text = (key: string) => t(`MODALS.DELETE_ACCOUNT.${key}`)
 
 type Props = {
   visible: boolean
-  /** The dialog is to close. */
   onModalHide?: () => void
 }
 
-/** Deletes the account of whoever types the word first. */
+/** Deletes the account after the person has typed the confirmation word. */
 export function DeleteAccountModal({ visible = false, onModalHide }: Props) {
   const dispatch = useAppDispatch()
   const [confirmWord, setConfirmWord] = useState('')

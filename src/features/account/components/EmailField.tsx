@@ -6,7 +6,7 @@ type Props = Omit<ComponentProps<typeof AuthField>, 'onChangeText'> & { onChange
 
 export const EmailField = ({ onChangeText, ...rest }: Props) => (
   <AuthField
-    // Keyboards put a blank behind an address that they complete.
+    // Keyboards add a space after an address that they complete.
     onChangeText={text => onChangeText(text.trim())}
     placeholder={t('AUTH.PLACEHOLDERS.EMAIL')}
     keyboardType="email-address"

@@ -7,7 +7,7 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 
-/** What people agree to by signing in. Without a style it stands over the lower end of its parent. */
+/** What people agree to by signing in. Without a style it is pinned to the bottom of its parent. */
 export function PrivacyPolicy({ style }: { style?: StyleProp<ViewStyle> }) {
   const termsUrl = useAppSelector(getTermsUrl)
   const privacyUrl = useAppSelector(getPrivacyUrl)

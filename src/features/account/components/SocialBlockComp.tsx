@@ -14,7 +14,7 @@ type Props = {
   disabled?: boolean
 }
 
-/** The ways to sign in without a password that there are on this device. */
+/** Buttons for the sign-in providers that this device offers. */
 export function SocialBlockComp({ appleOnPress, fbOnPress, googleOnPress, disabled = false }: Props) {
   const button = (icon: number, label: string, onPress: () => void) => (
     <IconButton

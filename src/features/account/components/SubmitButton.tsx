@@ -8,13 +8,12 @@ type Props = {
   title: string
   onPress: () => void
   disabled: boolean
-  /** What the form has asked for is under way. */
   isLoading?: boolean
   color?: string
   disabledColor?: string
 }
 
-/** The large button of the account's forms, pale until everything is filled in. */
+/** The submit button of the account forms, pale while it is disabled. */
 export function SubmitButton({ title, onPress, disabled, isLoading = false, color, disabledColor }: Props) {
   const isPale = disabled || isLoading
   return (

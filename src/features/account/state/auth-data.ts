@@ -7,31 +7,31 @@ import type { AuthData, UserProperties } from './records'
 import { putProfileAPI } from './requests'
 import { setAuthData } from './user-slice'
 
-/** Whoever changes from the guest account to their own goes on in the onboarding, with the answers given there. */
-const SAME_PERSON: (keyof AppState)[] = ['user', 'onboarding', 'firstSession', 'firstSession[FLOW]']
+/** Slices that survive a change from the guest account to the person's own, so that the onboarding can continue. */
+const KEPT_SLICES: (keyof AppState)[] = ['user', 'onboarding', 'firstSession', 'firstSession[FLOW]']
 
 /**
- * Takes over the account that the server has answered. `isFullLogin`: the person has signed in or up, so everything
- * on the screens is loaded anew. `isDevice`: the app has opened the device's own account by itself.
+ * Stores the account that the server has returned. `isFullLogin`: the person has signed in or up, so all data is
+ * reloaded. `isDevice`: the app has logged in to the device's guest account by itself.
  */
 export const updateAuthData =
   (answer: AuthData, isFullLogin: boolean, isDevice = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { id } = getState().user
-    // What the screens show until the loads are through, or if they fail, would look like the new account's.
-    if (id !== null && id !== answer.id) dispatch(appTasks().resetAppState(SAME_PERSON))
+    // Until the new data is loaded, the screens would show the former account's.
+    if (id !== null && id !== answer.id) dispatch(appTasks().resetAppState(KEPT_SLICES))
     dispatch(setAuthData(answer))
     const isNew = !answer.data.userProperty
-    // If this fails the next login tries again. Statistics are no reason to keep anybody out.
+    // If this fails the next login tries again. It only serves analytics, so it must not block the login.
     if (isNew && (isFullLogin || isDevice)) await dispatch(updateUserProperties(answer)).catch(() => undefined)
     if (!isFullLogin) return
     dispatch(secureYourDataShown())
-    // An account without habits has not finished it, but the guest who signs up may have.
+    // Never reset to false: a guest who signs up may have finished the onboarding before the server knows.
     if (answer.is_onboarding_finished) dispatch(setOnboardingCompletedAC(true))
     await dispatch(appTasks().initAppData())
   }
 
-/** A new account gets what the onboarding has learned about the person. */
+/** Saves what the onboarding has learned about the person in the new account. */
 const updateUserProperties =
   (answer: AuthData): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

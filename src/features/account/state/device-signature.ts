@@ -6,7 +6,10 @@ export type DeviceSignature = { idfv: string; timestamp: number; auth_string: st
 
 let deviceId: string | undefined
 
-/** The fields by which the server knows the device. They open its guest account, so they are made anew for each request. */
+/**
+ * The signed fields by which the server identifies the device. They give access to its guest account, so each request
+ * gets a fresh signature.
+ */
 export async function signDevice(): Promise<DeviceSignature> {
   const idfv = (deviceId ??= await getDeviceId())
   const timestamp = Date.now()

@@ -4,7 +4,9 @@ import { sendAuthByDeviceAction } from './login'
 
 let opening: Promise<void> | undefined
 
-/** Gives the device its guest account unless it has one. Rejects only if there is still none afterwards. */
+/**
+ * Creates the device's guest account unless the person has an account. Rejects only if there is still none afterwards.
+ */
 export const openGuestAccount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const hasAccount = () => getState().user.accessToken !== null
   if (hasAccount()) return

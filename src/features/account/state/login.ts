@@ -14,7 +14,6 @@ import { getUuidFromWeb, setUuidFromWeb } from './user-slice'
 
 export type LoginWay = 'device' | 'web'
 
-/** Gives the device its guest account. */
 export const sendAuthByDeviceAction =
   (name: string, withInit = true): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -22,20 +21,20 @@ export const sendAuthByDeviceAction =
     const hasManualFeed = getHasManualFeed(getState())
     const firstHabitsCompletions = getFirstHabitsCompletions(getState())
     const answer = await postAuthByDeviceAPI({ name, hasManualFeed, firstHabitsCompletions })
-    // Somebody quick has signed in to their own account meanwhile.
+    // The person may have signed in to their own account meanwhile.
     if (getState().user.accessToken) return
     await dispatch(updateAuthData(answer, false, true))
     if (withInit) await dispatch(appTasks().initAppData())
     trackEvent(AC.APP, AE.APP.device_auth_success)
   }
 
-/** Opens the account that the server knows this device by. */
+/** Logs in to the account that belongs to this device. */
 export const sendLoginByDevice = (): AppThunk<Promise<void>> => async (dispatch, getState) =>
   dispatch(finishLogin(await postLoginByDeviseAPI(getState().app.isFirstSession)))
 
 /**
- * Opens the account that was made on the website. Whoever is signed in leaves only once it has answered: a link that
- * leads nowhere must cost nobody what they have here.
+ * Logs in to the account that was created on the website. The present account is left only after the server has
+ * accepted the link, so that a broken link loses no data.
  */
 export const sendLoginByWeb =
   (uuid: string): AppThunk<Promise<void>> =>
@@ -54,26 +53,26 @@ export const sendLoginByWebOrDevice =
       await dispatch(sendLoginByDevice())
       return 'device'
     }
-    // Whoever knows the uuid can open the account, so it stays out of the event.
+    // The uuid gives access to the account, so it is not reported.
     trackEvent(AC.APP, AE.APP.web_uuid, { user_id })
     try {
       await dispatch(sendLoginByWeb(uuid))
       forgetLinkParameter('uuid')
     } catch (error) {
-      // After a lost connection the same link may be tried again; one that the server refuses need not.
+      // A link that the server refuses is not tried again; after a lost connection it is.
       if (isRefusal(error)) forgetLinkParameter('uuid')
       throw error
     }
     return 'web'
   }
 
-/** Leaves the present account for the one of a link. Null: it is the present one. */
+/** Switches to the account of a link. Resolves to null if that is the present one. */
 export const relogin =
   (uuid: string, userId: string | null): AppThunk<Promise<LoginWay | null>> =>
   async (dispatch, getState) =>
     uuid === getUuidFromWeb(getState()) ? null : dispatch(sendLoginByWebOrDevice(uuid, userId))
 
-/** The first load need not wait until the account has its properties. */
+/** Doesn't wait until the user properties are saved, so that the first load can start. */
 const finishLogin =
   (answer: AuthData): AppThunk =>
   dispatch => {

@@ -1,6 +1,6 @@
 /**
- * Kinds of reminders. The value names the kind's list in the store and travels with each notification; in upper case
- * it names the texts. They stand here because courses speak of them too.
+ * Kinds of reminders. The value names the kind's list in the store and travels with each notification; in upper case it
+ * names the texts. They are defined here because courses use them too.
  */
 export const TYPES_NOTIFICATION = {
   DAILY_REFLECTION: 'daily_reflection',

@@ -7,7 +7,7 @@ import type { ProfilePatch, UserProperty } from './records'
 import { getProfileAPI, putProfileAPI } from './requests'
 import { setAuthData, updateUserData, type UserState } from './user-slice'
 
-/** A profile that was asked for before a change knows nothing of it. */
+/** Ignores a profile that was requested before the last change. */
 const order = createAnswerOrder<'profile'>()
 
 const storeProfile =
@@ -26,7 +26,7 @@ export const fetchAndUpdateProfile = (): AppThunk<Promise<void>> => async (dispa
   if (profile.is_onboarding_finished && !getOnboardingIsCompleted(getState())) dispatch(setOnboardingCompletedAC(true))
 }
 
-/** Changes the account on the server first, and here once that has succeeded. */
+/** Changes the account on the server, then in the store. */
 export const updateProfile =
   (patch: ProfilePatch): AppThunk<Promise<unknown>> =>
   async dispatch => {
@@ -38,14 +38,14 @@ export const updateProfile =
 
 export const updateProfileName = (name: string) => updateProfile({ name })
 
-/** For what belongs to the device alone. */
+/** For settings that stay on the device. */
 export const updateProfileLocal = (patch: Partial<UserState>) => updateUserData(patch)
 
 let lastWrite: Promise<unknown> = Promise.resolve()
 
 /**
- * A property that stays with the account. Each write carries all properties, so one waits for the other: two at once
- * would take each other's value back.
+ * Sets a property for analytics and saves it in the account. Each request carries all properties, so they are sent one
+ * after the other; parallel ones would overwrite each other.
  */
 export const setUserPropertyConstant =
   (name: string, value: UserProperty): AppThunk =>
@@ -62,13 +62,13 @@ export const setUserPropertyConstant =
       .catch(() => undefined)
   }
 
-/** A property that changes with use: for the statistics alone. */
+/** Sets a property for analytics only. */
 export const setUserPropertyChangeable = (name: string, value: UserProperty) => (): void =>
   setUserProperty(name, String(value))
 
 type Settings<Key extends keyof UserState> = Partial<Pick<UserState, Key>>
 
-/** The daily reminders belong to the device. Who plans them hears of the change. */
+/** The settings of daily reminders stay on the device. The announcement lets `reminders` reschedule them. */
 const editReminder =
   <Patch extends Partial<UserState>>(type: DailyReminder, switchName: keyof Patch) =>
   (patch: Patch): AppThunk =>

@@ -7,10 +7,10 @@ import { signInSocial, signUpSocial } from './requests'
 
 const KEYS = { google: BUILD_SETTINGS.googleClientId, googleIos: BUILD_SETTINGS.googleIosClientId }
 
-/** Apple's way is for its own devices, the others need a key in the build. */
+/** Apple sign-in needs an Apple device, the others a key in the build settings. */
 export const isOffered = (social: SignInProvider) => canSignInWith(social, KEYS)
 
-/** Asks the provider who the person is, then the server for the account. Fails when the person cancels. */
+/** Gets a token from the provider, then the account from the server. Rejects when the person cancels. */
 const pressButton =
   (social: SignInProvider) =>
   async ({ isSignUp = false } = {}) => {

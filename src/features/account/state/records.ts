@@ -2,7 +2,7 @@ export type UserProperty = string | number | null | undefined
 export type UserProperties = Record<string, UserProperty>
 export type UserData = { userProperty?: UserProperties } & Record<string, unknown>
 
-/** What the server answers to every login, registration and sign-in, with `data` already read from its text. */
+/** The server's response to every login and registration, with `data` already parsed. */
 export type AuthData = {
   access_token: string
   id: number
@@ -16,7 +16,7 @@ export type AuthData = {
 
 export type Profile = Omit<AuthData, 'access_token'>
 
-/** What of the account the app may change. */
+/** The fields that the app may change. */
 export type ProfilePatch = {
   name?: string
   gender?: string

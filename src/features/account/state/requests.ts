@@ -10,7 +10,7 @@ const post = (path: string, data?: object) => fetchApi(path, { method: 'POST', d
 
 const account = recordOf({ access_token: isText, id: isNumber })
 
-/** The server keeps an account's `data` as a text. A text that does not parse fails like a refused request. */
+/** The server stores an account's `data` as a JSON string. If it does not parse, the request fails. */
 async function postForAccount(path: string, body: object): Promise<AuthData> {
   type Answer = Omit<AuthData, 'data'> & { data?: string | null }
   const answer = await fetchApi<Answer>(path, { method: 'POST', data: body, shape: account })
@@ -22,10 +22,10 @@ const withParsedData = <Answer extends { data?: string | null }>(answer: Answer)
   data: ((answer.data && JSON.parse(answer.data)) || {}) as UserData,
 })
 
-/** Whole hours from UTC; half an hour counts as one. */
+/** The offset from UTC in whole hours, rounded up. */
 const getTimeZone = () => -Math.floor(new Date().getTimezoneOffset() / 60)
 
-const getPlace = () => ({
+const getLocaleFields = () => ({
   country: getPreferredLocales()[0]?.country ?? '',
   device_language: i18n.locale,
   time_zone: getTimeZone(),
@@ -36,20 +36,19 @@ type NewAccount = { name: string; hasManualFeed?: boolean; firstHabitsCompletion
 export const postAuthByDeviceAPI = async ({ name, hasManualFeed, firstHabitsCompletions }: NewAccount) =>
   postForAccount('auth/register-by-device', {
     ...(await signDevice()),
-    ...getPlace(),
+    ...getLocaleFields(),
     name,
     has_manual_feed: hasManualFeed ?? false,
     first_habits_completions: firstHabitsCompletions ?? 21,
   })
 
-/** The name is spelled so. */
 export const postLoginByDeviseAPI = async (first_launch = false) =>
-  postForAccount('auth/login-by-device', { ...(await signDevice()), ...getPlace(), first_launch })
+  postForAccount('auth/login-by-device', { ...(await signDevice()), ...getLocaleFields(), first_launch })
 
 export const postLoginByUUID = async (web_uuid: string, remoteParams: RemoteCourseParams, first_launch = false) =>
   postForAccount('auth/login-by-web', {
     ...(await signDevice()),
-    ...getPlace(),
+    ...getLocaleFields(),
     first_launch,
     web_uuid,
     remote_config: transformCourseRemoteForAPI(remoteParams),

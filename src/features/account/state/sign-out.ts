@@ -5,13 +5,13 @@ import { appTasks } from '@/core/store/app-tasks'
 import { goToOnboardingOrSplashAction } from '@/features/onboarding/state/navigation'
 import { deleteProfileAPI, logout } from './requests'
 
-/** Takes the person's data off the device. */
+/** Removes the person's data from the device. */
 export const leaveAccount = (): AppThunk => dispatch => {
   dispatch(appTasks().resetAppState())
   trackEventLogout(AE.SIGN_OUT.process.success)
 }
 
-/** If the server does not close the session, nothing changes. */
+/** Rejects, and changes nothing, if the server does not end the session. */
 export const logoutProfile = (): AppThunk<Promise<void>> => async dispatch => {
   await logout()
   dispatch(leaveAccount())

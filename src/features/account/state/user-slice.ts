@@ -5,14 +5,17 @@ import type { AuthData, UserData } from './records'
 
 export type UserState = {
   id: number | null
-  /** Kept apart from the rest, in the device's protected storage. */
+  /** Persisted separately, in the device's secure storage. */
   accessToken: string | null
   name: string | null
   is_guest_user: boolean
   psychotype: string
   registrationDatetime: string | null
   is_onboarding_finished: boolean
-  /** The account of the website that this device signed in with last. It opens that account, so it is kept like the token. */
+  /**
+   * Identifies the website account that this device logged in to last. It gives access to that account, so it is
+   * persisted like the token.
+   */
   uuidFromWeb: string | null
   pushNotificationResult: boolean
   back_to_course_reminder_time: string
@@ -72,12 +75,12 @@ export function userReducer(state: UserState = initialUserState, action: AppActi
   }
 }
 
-/** An answer replaces what it names; a field that it lacks keeps its value. */
+/** Fields that the response lacks keep their value. */
 function withAuthData(state: UserState, answer: Partial<AuthData>): UserState {
   const { access_token = state.accessToken, registration_datetime = state.registrationDatetime, data } = answer
   const { id = state.id, name = state.name, is_guest_user = state.is_guest_user } = answer
   const { psychotype = state.psychotype || '' } = answer
-  // Nothing of a former account must go over to this one.
+  // The data of another account must not be merged into this one.
   const known = state.id === null || state.id === id ? state.data : {}
   const userProperty = { ...known.userProperty, ...data?.userProperty }
   return {
@@ -92,7 +95,6 @@ function withAuthData(state: UserState, answer: Partial<AuthData>): UserState {
   }
 }
 
-// Only the actions of this feature change the account's record.
 export const setAuthData = (payload: Partial<AuthData>) => ({ type: USER_ACTIONS_TYPES.SET_AUTH_DATA, payload })
 export const updateUserData = (payload: Partial<UserState>) => ({ type: USER_ACTIONS_TYPES.UPDATE_DATA, payload })
 export const setUuidFromWeb = (payload: string | null) => ({ type: USER_ACTIONS_TYPES.SET_UUID_FROM_WEB, payload })
@@ -104,12 +106,9 @@ export const setPushNotificationResult = (payload: boolean) => ({
 })
 
 export const getUuidFromWeb = (state: AppState) => state.user.uuidFromWeb
-export const getUserName = (state: AppState) => state.user.name
-/** True for guests too: they have an account that is bound to the device. Its session may have to be opened anew. */
+/** True for guests too: they have an account that is bound to the device. The token may be missing. */
 export const getHasUser = ({ user }: AppState) => user.id !== null || user.accessToken !== null
-export const getBackToCourseReminderTime = (state: AppState) => state.user.back_to_course_reminder_time
-export const getDailyReflectionReminderTime = (state: AppState) => state.user.daily_reflection_reminder_time
 
-/** Null for people who never said their name. */
+/** Null for people who have never entered their name. */
 export const selectUserNameWithoutDefault = ({ user: { name } }: AppState) =>
   name === t('ADD_NAME.DEFAULT_NAME') ? null : name

@@ -37,7 +37,7 @@ export function EditNameScreen({ route: { params } }: { route: { params: RoutePa
   }
 
   return (
-    // The tick leads back. Where it cannot, nobody has to stay.
+    // The done button leads back. While it saves or after it has failed, the header offers a way out.
     <ScreenFrame
       title={t('EDIT_NAME.TITLE')}
       hasBack={phase !== 'typing'}

@@ -24,7 +24,7 @@ import { dh } from '@/ui/theme/dimensions'
 import { ProviderButton } from './ProviderButton'
 
 type Props = {
-  /** The person has an account now, and the onboarding goes on. */
+  /** Called when the person has an account and the onboarding continues. */
   onNext: () => void
   setLoading: (isLoading: boolean) => void
 }

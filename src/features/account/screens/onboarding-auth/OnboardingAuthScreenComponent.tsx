@@ -19,7 +19,7 @@ import { ButtonsComponent } from './ButtonsComponent'
 
 type Props = { route: { params?: RouteParams['ONBOARDING_AUTH'] } }
 
-/** The onboarding asks for an account. The only ways on are its buttons. */
+/** The onboarding's sign-up step. It can't be left by going back. */
 export function OnboardingAuthScreenComponent({ route }: Props) {
   const [isLoading, setIsLoading] = useState(false)
 
@@ -27,11 +27,11 @@ export function OnboardingAuthScreenComponent({ route }: Props) {
     trackEvent(AC.ONBOARDING, AE.ONBOARDING.auth.open)
   }, [])
 
-  // The form for e-mail addresses opens above this screen and can be left.
+  // The e-mail form opens on top of this screen, and there going back must work.
   const isFocused = useIsFocused()
   useEffect(() => (isFocused ? onBack(() => true) : undefined), [isFocused])
 
-  const goOn = () => {
+  const continueOnboarding = () => {
     const signUpScreens = [ROUTES.ONBOARDING_AUTH, ROUTES.SIGN_IN, ROUTES.SIGN_UP]
     navigationService.modifyStack(signUpScreens, [{ name: ROUTES.ONBOARDING }])
     route.params?.onNextCallback?.()
@@ -46,7 +46,7 @@ export function OnboardingAuthScreenComponent({ route }: Props) {
         </TextComponent>
         <TextComponent style={styles.subtitle}>{t('ONBOARDING.SIGN_UP.SUB_TITLE')}</TextComponent>
       </View>
-      <ButtonsComponent onNext={goOn} setLoading={setIsLoading} />
+      <ButtonsComponent onNext={continueOnboarding} setLoading={setIsLoading} />
       <PrivacyPolicy style={styles.terms} />
       <FullScreenLoaderComponent isLoading={isLoading} customLoader={<DoubleBounceLoader size={dw(20)} />} />
     </View>

@@ -11,10 +11,10 @@ export const CODE_LENGTH = 6
 
 type Props = { value: string; onChangeText: (code: string) => void; onSubmit: () => void }
 
-/** One place for each digit. An unseen field above them takes the typing, pasting and what the phone reads from a message. */
+/** One box per digit. An invisible text field on top takes typed, pasted and autofilled codes. */
 export function CodeField({ value, onChangeText, onSubmit }: Props) {
   const [isFocused, setIsFocused] = useState(false)
-  const place = (index: number) => {
+  const renderDigit = (index: number) => {
     const isNext = isFocused && index === value.length
     return (
       <View key={index} style={[styles.place, isNext && styles.next]}>
@@ -24,7 +24,7 @@ export function CodeField({ value, onChangeText, onSubmit }: Props) {
   }
   return (
     <View style={styles.row}>
-      {Array.from({ length: CODE_LENGTH }, (_, index) => place(index))}
+      {Array.from({ length: CODE_LENGTH }, (_, index) => renderDigit(index))}
       <TextInput
         value={value}
         onChangeText={text => onChangeText(text.replace(/\s/g, '').slice(0, CODE_LENGTH))}

@@ -13,7 +13,7 @@ type Props = {
   onFinish: () => void
 }
 
-/** Shows the time left. It looks at the clock, so it is right again after the app was away. */
+/** Shows the time left, computed from the clock because timers stop while the app is in the background. */
 export function Countdown({ finishTime, format, textStyle, onFinish }: Props) {
   const [left, setLeft] = useState<number | null>(null)
   const finish = useLatestCallback(onFinish)
@@ -28,7 +28,7 @@ export function Countdown({ finishTime, format, textStyle, onFinish }: Props) {
     return () => clearInterval(timer)
   }, [finishTime, finish])
 
-  // A clock that was at zero when the time began.
+  // `formatDate` takes a date, so the time left is added to a midnight.
   const text = left === null ? '' : formatDate(new Date(2000, 0, 1, 0, 0, 0, left), format)
   return <TextComponent style={textStyle}>{text}</TextComponent>
 }

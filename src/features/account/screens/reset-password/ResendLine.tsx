@@ -12,7 +12,7 @@ const WAIT_SECONDS = 120
 
 type Props = { isAvailable: boolean; onAvailable: () => void; onResend: () => void }
 
-/** Offers another code, but not before the first one had time to arrive. */
+/** Offers to send another code once the last one has had time to arrive. */
 export function ResendLine({ isAvailable, onAvailable, onResend }: Props) {
   const text = t('AUTH.BUTTONS.SEND_AGAIN')
   if (isAvailable) {

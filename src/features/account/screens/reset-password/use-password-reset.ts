@@ -8,7 +8,7 @@ import { hideNotificationError } from '@/ui/dialogs/banner'
 
 const { reset_pass } = AE.SIGN_IN
 
-/** The three steps to a new password: address, code, password. Each goes on only when the server agrees. */
+/** The three steps of a password reset: address, code, new password. The server must accept each before the next. */
 export function usePasswordReset() {
   const [stepIndex, setStepIndex] = useState(0)
   const [email, setEmail] = useState('')
@@ -17,15 +17,18 @@ export function usePasswordReset() {
   const [availableSendAgain, setAvailableSendAgain] = useState(false)
   const [isRunning, setIsRunning] = useState(false)
 
-  /** The step under way. None once the person has gone back or closed the screen: then its answer changes nothing. */
-  const running = useRef<Promise<() => void>>(undefined)
+  /** The pending request. Cleared when the person goes back or closes the screen, so that its response is ignored. */
+  const pending = useRef<Promise<() => void>>(undefined)
   useEffect(() => {
     trackEventSignIn(reset_pass.open)
-    return () => void (running.current = undefined)
+    return () => void (pending.current = undefined)
   }, [])
 
   const address = email.toLowerCase()
-  /** Each asks the server and answers how the screen goes on. Fields may have changed since, so it keeps what was sent. */
+  /**
+   * Each sends its request and resolves to the function that opens the next step. The fields may have changed
+   * meanwhile, so that function sets them to what was sent.
+   */
   const steps = [
     async () => {
       trackEventSignIn(reset_pass.request_code)
@@ -51,31 +54,30 @@ export function usePasswordReset() {
     },
   ]
 
-  /** After a failure the step and what was typed stay. */
   const handleNextStep = async () => {
     if (isRunning) return
     hideNotificationError()
     setIsRunning(true)
-    const step = (running.current = steps[stepIndex]())
-    const goOn = await step.catch(error => void (running.current === step && showFailure(error)))
-    if (running.current !== step) return
+    const step = (pending.current = steps[stepIndex]())
+    const openNextStep = await step.catch(error => void (pending.current === step && showFailure(error)))
+    if (pending.current !== step) return
     setIsRunning(false)
-    goOn?.()
+    openNextStep?.()
   }
 
-  const forgetStep = () => {
-    running.current = undefined
+  const ignorePendingRequest = () => {
+    pending.current = undefined
     setIsRunning(false)
   }
 
   const toPreviousStep = () => {
-    forgetStep()
+    ignorePendingRequest()
     setStepIndex(stepIndex - 1)
   }
 
   const sendAgain = () => {
-    // The new code takes the place of the one that is being checked.
-    forgetStep()
+    // The new code invalidates the one that is being verified.
+    ignorePendingRequest()
     sendCode({ email: address }).catch(showFailure)
     setAvailableSendAgain(false)
     setCode('')

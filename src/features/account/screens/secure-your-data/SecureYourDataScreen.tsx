@@ -23,7 +23,7 @@ const close = () => {
   navigationService.replace(ROUTES.PROFILE)
 }
 
-/** Stands in the way to the profile once, for guests. */
+/** Suggests an account to guests, once, before their profile opens. */
 export function SecureYourDataScreen() {
   const dispatch = useAppDispatch()
   useEffect(() => {

@@ -31,7 +31,7 @@ export function SignInScreen({ route: { params = {} } }: { route: { params?: Rou
   useEffect(() => {
     trackEventSignIn(AE.SIGN_IN.screen.open, { screenFrom })
     trackEventSignIn(AE.SIGN_IN.process.start)
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- tells how the screen was opened
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- reported once, when the screen opens
   }, [])
 
   const openSignUp = () =>

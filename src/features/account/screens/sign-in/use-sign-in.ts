@@ -19,28 +19,27 @@ import { firstSessionFlowManager } from '@/features/onboarding/state/first-sessi
 import { finishOnboardingAction } from '@/features/onboarding/state/navigation'
 import { hideNotificationError } from '@/ui/dialogs/banner'
 
-/** Opens an account that exists already. */
+/** Signs in to an existing account. */
 export function useSignIn() {
   const dispatch = useAppDispatch()
   const remoteParams = useAppSelector(selectRemoteCourseParams)
   const [isPending, setIsPending] = useState(false)
 
-  const signIn = async (way: { start: string; success: string }, getAccount: () => Promise<AuthData>) => {
+  const signIn = async (events: { start: string; success: string }, getAccount: () => Promise<AuthData>) => {
     hideNotificationError()
-    trackEventSignIn(way.start)
+    trackEventSignIn(events.start)
     setIsPending(true)
     try {
       const account = await getAccount()
-      trackEventSignIn(way.success)
+      trackEventSignIn(events.success)
       await dispatch(updateAuthData(account, true))
       trackEventSignIn(AE.SIGN_IN.process.success)
       firstSessionFlowManager.finishFlow()
       dispatch(dropGoalOfReturningUser())
-      // Whoever is in the app must not be greeted as a new person at its next start.
+      // Otherwise the next start would open the onboarding.
       dispatch(finishOnboardingAction())
       navigationService.resetAndNavigateToRoute(ROUTES.BOTTOM_TAB_NAVIGATOR)
     } catch (error) {
-      // Everything typed stays for another try.
       showFailure(error)
       setIsPending(false)
     }

@@ -40,7 +40,7 @@ export function SignUpScreen({ route: { params = {} } }: { route: { params?: Rou
   useEffect(() => {
     trackEventSignUp(AE.SIGN_UP.screen.open, { screenFrom })
     trackEventSignUp(AE.SIGN_UP.process.start)
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- tells how the screen was opened
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- reported once, when the screen opens
   }, [])
 
   const submit = () => {

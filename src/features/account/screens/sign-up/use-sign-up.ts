@@ -16,11 +16,11 @@ import { firstSessionFlowManager } from '@/features/onboarding/state/first-sessi
 import { finishOnboardingAction } from '@/features/onboarding/state/navigation'
 import { hideNotificationError } from '@/ui/dialogs/banner'
 
-/** Gives the guest account credentials. After a failure the form is as it was. */
+/** Turns the guest account into a registered one. */
 export function useSignUp(continueOnboarding?: () => void) {
   const dispatch = useAppDispatch()
   const accessToken = useAppSelector(state => state.user.accessToken)
-  /** One at a time: the second would get an empty account of its own. */
+  /** Only one request at a time: a second one would create another, empty account. */
   const [isPending, setIsPending] = useState(false)
 
   const goToTabs = () => {
@@ -47,21 +47,22 @@ export function useSignUp(continueOnboarding?: () => void) {
     }
   }
 
-  const signUpWith = (way: { start: string; success: string }, pressButton: typeof onAppleButtonPress) => async () => {
-    hideNotificationError()
-    setIsPending(true)
-    trackEventSignUp(way.start)
-    try {
-      const account = await pressButton({ isSignUp: true })
-      trackEventSignUp(way.success)
-      await dispatch(updateAuthData(account, true))
-      trackEventSignUp(AE.SIGN_UP.process.success)
-      goToTabs()
-    } catch (error) {
-      showFailure(error)
-      setIsPending(false)
+  const signUpWith =
+    (events: { start: string; success: string }, pressButton: typeof onAppleButtonPress) => async () => {
+      hideNotificationError()
+      setIsPending(true)
+      trackEventSignUp(events.start)
+      try {
+        const account = await pressButton({ isSignUp: true })
+        trackEventSignUp(events.success)
+        await dispatch(updateAuthData(account, true))
+        trackEventSignUp(AE.SIGN_UP.process.success)
+        goToTabs()
+      } catch (error) {
+        showFailure(error)
+        setIsPending(false)
+      }
     }
-  }
 
   return {
     isPending,
