@@ -23,7 +23,7 @@ export const breath = {
     ]),
   disc: () => dab(150, 150, 140, C.teal, 5, 0.55) + dab(150, 150, 100, C.silver, 8, 0.9),
   word: text =>
-    `<text x="100" y="28" font-family="Open Sans" font-weight="600" font-size="24" fill="${C.spruce}" text-anchor="middle">${text}</text>`,
+    `<text x="100" y="28" font-family="Open Sans" font-weight="600" font-size="20" fill="${C.spruce}" text-anchor="middle">${text}</text>`,
 }
 
 /** Both clouds on their way and the boat just coming in on the left. */
@@ -36,5 +36,5 @@ export const seaBegins = tag(
 /** The circle at its smallest, before the first breath. */
 export const breathBegins = tag(
   'film',
-  () => breath.paper() + at(120, 140, 0.45, breath.disc()) + at(87.5, 378, 1, breath.word('Breathe in')),
+  () => breath.paper() + at(104, 124, 0.5556, breath.disc()) + at(87.5, 187, 1, breath.word('Breathe in')),
 )

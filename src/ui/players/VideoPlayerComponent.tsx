@@ -64,21 +64,22 @@ export const VideoPlayerComponent = memo(function VideoPlayerComponent(props: Vi
             style={StyleSheet.absoluteFill}
           />
         )}
-        {params.failed && (
-          <View style={[styles.layer, styles.failed]}>
-            <TextComponent role="alert" style={styles.message}>
-              {t('NOT_LOADED.MESSAGE')}
-            </TextComponent>
-            <TouchableTextComponent
-              text={t('NOT_LOADED.TRY_AGAIN')}
-              textStyle={styles.again}
-              onPress={() => params.play()}
-              style={styles.againArea}
-            />
-          </View>
-        )}
       </Animated.View>
       {renderControls?.(params)}
+      {/* Above the controls, which may hear every touch on the video. */}
+      {params.failed && (
+        <View style={[styles.layer, styles.failed]}>
+          <TextComponent role="alert" style={styles.message}>
+            {t('NOT_LOADED.MESSAGE')}
+          </TextComponent>
+          <TouchableTextComponent
+            text={t('NOT_LOADED.TRY_AGAIN')}
+            textStyle={styles.again}
+            onPress={() => params.play()}
+            style={styles.againArea}
+          />
+        </View>
+      )}
     </Animated.View>
   )
 })

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import type { ReactElement } from 'react'
+import { Text } from 'react-native'
 import { Provider } from 'react-redux'
 import { setAppState } from '@/core/app-status/actions'
 import { setHeardWhenSilent } from '@/platform/audio/audio-mode'
@@ -79,7 +80,8 @@ it('lets the page that is open now play, whichever page closes beside it', () =>
 
 it('starts a video without sound, rests in the background and plays it again after a failure', () => {
   const [onLoad, onMuted] = [jest.fn(), jest.fn()]
-  render(inApp(<VideoPlayerComponent uri="film.mp4" muteOnTouch {...{ onLoad, onMuted }} />))
+  const renderControls = () => <Text>Controls</Text>
+  render(inApp(<VideoPlayerComponent uri="film.mp4" muteOnTouch {...{ onLoad, onMuted, renderControls }} />))
   expect(getVideo()).toMatchObject({ isMuted: true, isPaused: false })
   act(() => void store.dispatch(setAppState('background')))
   expect(getVideo().isPaused).toBe(true)
@@ -87,7 +89,10 @@ it('starts a video without sound, rests in the background and plays it again aft
   expect(getVideo().isPaused).toBe(false)
 
   act(() => getVideo().onFailed!())
-  fireEvent.click(screen.getByText('Try again'))
+  const again = screen.getByText('Try again')
+  // Controls that fill the video would take its touches.
+  expect(screen.getByText('Controls').compareDocumentPosition(again)).toBe(Node.DOCUMENT_POSITION_FOLLOWING)
+  fireEvent.click(again)
   expect(screen.queryByRole('alert')).toBeNull()
   const size = { width: 1, height: 1, orientation: 'portrait' as const }
   act(() => getVideo().onLoaded!({ currentTime: 0, duration: 14, size }))

@@ -7,7 +7,7 @@ import { IMAGES } from '@/ui/pictures/images'
 import { SeekRange } from '@/ui/players/SeekRange'
 import type { VideoControlParams } from '@/ui/players/use-video-player'
 import { TextComponent } from '@/ui/text/TextComponent'
-import { COLORS } from '@/ui/theme/colors'
+import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
@@ -28,9 +28,9 @@ const THEMES = {
     muted: IMAGES.ICON_MUTE_WHITE,
     heard: IMAGES.ICON_SPEAKER_WHITE,
     time: COLORS.WHITE,
-    track: `${COLORS.WHITE}66`,
+    track: getColorAlpha(COLORS.WHITE, 0.4),
     progress: COLORS.WHITE,
-    muteGround: COLORS.PINKISH_GREY,
+    muteGround: getColorAlpha(COLORS.COCOA, 0.8),
   },
 }
 

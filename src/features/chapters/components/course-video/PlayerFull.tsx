@@ -1,11 +1,13 @@
 import { memo, useEffect, useMemo } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { LinearGradient } from '@/ui/pictures/LinearGradient'
 import { useHidingControls } from '@/ui/players/use-hiding-controls'
 import type { VideoControlParams } from '@/ui/players/use-video-player'
 import { VideoPlayerComponent } from '@/ui/players/VideoPlayerComponent'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { HEADER_HEIGHT, HEADER_OFFSET } from '@/ui/theme/dimensions'
+import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'
 import { HEIGHT_SKIP } from '../page-buttons/button-heights'
 import { Controls, HEIGHT_CONTROLS, MUTE_SIZE_CONTAINER, MUTE_TOP_POSITION } from './Controls'
 import type { CourseVideoProps } from './Player'
@@ -49,6 +51,12 @@ function HidingControls({ onVisibleChange, ...params }: HidingProps) {
   return (
     <View collapsable={false} onStartShouldSetResponder={hearTouch} style={styles.touchArea}>
       <Animated.View style={[styles.band, { transform: [{ translateY }] }]}>
+        <LinearGradient
+          {...VERTICAL_GRADIENT}
+          colors={SHADES}
+          locations={[0, 0.6, 1]}
+          style={StyleSheet.absoluteFill}
+        />
         <Controls
           {...params}
           theme="white"
@@ -62,6 +70,9 @@ function HidingControls({ onVisibleChange, ...params }: HidingProps) {
     </View>
   )
 }
+
+/** White signs have to be seen on a bright film as well. */
+const SHADES = [0, 0.85, 0.95].map(alpha => getColorAlpha(COLORS.COCOA, alpha)) as [string, string, string]
 
 const WAY_OUT = HEIGHT_SKIP + HEIGHT_CONTROLS + MUTE_SIZE_CONTAINER + MUTE_TOP_POSITION
 const HEADER = HEADER_HEIGHT + HEADER_OFFSET
@@ -79,7 +90,6 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     paddingTop: MUTE_TOP_POSITION,
-    backgroundColor: getColorAlpha(COLORS.PINKISH_GREY, 0.8),
   },
   controls: { marginBottom: HEIGHT_SKIP },
 })

@@ -32,8 +32,9 @@ export type ControlsProps = {
 export const Controls = memo(function Controls(props: ControlsProps) {
   const { color = COLORS_CONTROLS.BROWN, showBack = true, showClose = true, showSkip = false } = props
   const isWhite = color === COLORS_CONTROLS.WHITE
-  const backIcon = props.customBackIcon ?? (isWhite ? IMAGES.ICON_BACK_WHITE : IMAGES.ICON_BACK_BROWN)
-  const closeIcon = props.customCloseIcon ?? (isWhite ? IMAGES.ICON_CLOSE_WHITE : IMAGES.ICON_CLOSE_BROWN)
+  // With a shadow: below white signs night turns to day.
+  const backIcon = props.customBackIcon ?? (isWhite ? IMAGES.ICON_BACK_WHITE_SHADOW : IMAGES.ICON_BACK_BROWN)
+  const closeIcon = props.customCloseIcon ?? (isWhite ? IMAGES.ICON_CLOSE_WHITE_SHADOW : IMAGES.ICON_CLOSE_BROWN)
   return (
     <View style={styles.row}>
       {showBack && (

@@ -70,17 +70,14 @@ const Actions = ({ isLiked, likesCount, inBookmarks, onPressLike, onPressShare, 
       accessibilityLabel={t(isLiked ? 'CONTROLS.UNLIKE' : 'CONTROLS.LIKE')}
       style={styles.pill}
     >
-      <Image
-        source={isLiked ? IMAGES.ICON_LIKE_ORANGE : IMAGES.ICON_UNLIKE_BROWN}
-        style={[styles.like, !isLiked && styles.whiteIcon]}
-      />
+      <Image source={isLiked ? IMAGES.ICON_LIKE_ORANGE : IMAGES.ICON_LIKE_WHITE_SHADOW} style={styles.like} />
       <TextComponent style={styles.likes}>{formatCountNumber(likesCount)}</TextComponent>
     </TouchableComponent>
     <View style={styles.right}>
-      <ShareIcon icon={IMAGES.ICON_SHARE} onPress={onPressShare} style={styles.disc} />
+      <ShareIcon icon={IMAGES.ICON_SHARE_SHADOW} onPress={onPressShare} style={styles.disc} />
       <BookmarkIcon
         isInBookmark={inBookmarks}
-        icon={inBookmarks ? IMAGES.ICON_BOOKMARK_MEDIUM_ACTIVE : IMAGES.ICON_BOOKMARK_MEDIUM}
+        icon={inBookmarks ? IMAGES.ICON_BOOKMARK_FULL : IMAGES.ICON_BOOKMARK_SHADOW}
         onPress={onPressBookmark}
         style={styles.disc}
       />
@@ -90,6 +87,15 @@ const Actions = ({ isLiked, likesCount, inBookmarks, onPressLike, onPressShare, 
 
 const BAR_HEIGHT = dh(55) + IPHONE_X_BOTTOM
 const GROUND = getColorAlpha(COLORS.PINKISH_GREY, 0.8)
+/** Like the signs beside it: without a shadow it could not be read on a bright film. */
+const WHITE_TEXT = {
+  ...FONT_STYLE.SEMI_BOLD,
+  color: COLORS.WHITE,
+  fontSize: dw(15),
+  textShadowColor: getColorAlpha(COLORS.PROPER_BLACK, 0.5),
+  textShadowOffset: { width: 0, height: 1 },
+  textShadowRadius: 3,
+}
 const DISC = { alignItems: 'center', justifyContent: 'center', height: dw(44), borderRadius: dw(22) } as const
 
 const styles = StyleSheet.create({
@@ -103,8 +109,7 @@ const styles = StyleSheet.create({
   },
   pill: { ...DISC, flexDirection: 'row', paddingHorizontal: dw(14), backgroundColor: GROUND },
   like: { width: dw(24), height: dw(24), resizeMode: 'contain' },
-  whiteIcon: { tintColor: COLORS.WHITE },
-  likes: { ...FONT_STYLE.SEMI_BOLD, marginLeft: dw(8), color: COLORS.WHITE, fontSize: dw(15) },
+  likes: { ...WHITE_TEXT, marginLeft: dw(8) },
   right: { flexDirection: 'row', gap: dw(10), pointerEvents: 'box-none' },
   disc: { ...DISC, width: dw(44), backgroundColor: GROUND },
   bar: {
@@ -119,6 +124,6 @@ const styles = StyleSheet.create({
   range: { flex: 1, flexDirection: 'row', marginHorizontal: dw(12) },
   track: { backgroundColor: getColorAlpha(COLORS.WHITE, 0.4) },
   white: { backgroundColor: COLORS.WHITE },
-  time: { ...FONT_STYLE.SEMI_BOLD, marginRight: dw(12), color: COLORS.WHITE, fontSize: dw(15) },
+  time: { ...WHITE_TEXT, marginRight: dw(12) },
   speaker: { width: dw(24), height: dw(24) },
 })

@@ -138,7 +138,8 @@ function HiddenDoor() {
 
 const styles = StyleSheet.create({
   header: { justifyContent: 'center', height: HEADER_HEIGHT },
-  back: { position: 'absolute', left: dw(15) },
+  // Above the title, which is as wide as the screen and would take its touches.
+  back: { position: 'absolute', zIndex: 1, left: dw(15) },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(18), letterSpacing: dw(-0.46), textAlign: 'center' },
   // In plain points, as large as a finger on every screen.
   door: { position: 'absolute', right: 10, width: 50, height: 50 },
