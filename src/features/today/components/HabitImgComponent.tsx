@@ -6,7 +6,7 @@ import { Vector } from '@/platform/vector-animation/Vector'
 import { CachedImage } from '@/ui/pictures/CachedImage'
 import { dw } from '@/ui/theme/dimensions'
 
-/** Icons that can move, by the catalogue's habit id. */
+/** Animated icons by the catalogue's habit id. */
 const ANIMATIONS: Record<number, () => Promise<{ default: VectorData }>> = {
   17: () => import('../../../../assets/animations/habit-17.json'),
   19: () => import('../../../../assets/animations/habit-19.json'),
@@ -16,7 +16,7 @@ const ANIMATIONS: Record<number, () => Promise<{ default: VectorData }>> = {
 
 export const canIconMove = (habitId?: number | null) => typeof habitId === 'number' && habitId in ANIMATIONS
 
-/** Nothing moves before the first touch, so that the picture alone will do until then. */
+/** Loads the animation after the app has started; until then the picture is shown. */
 function useAnimation(habitId: number | null) {
   const load = habitId === null ? undefined : ANIMATIONS[habitId]
   const [animation, setAnimation] = useState<{ of: typeof load; data: VectorData } | null>(null)
@@ -35,7 +35,7 @@ function useAnimation(habitId: number | null) {
 }
 
 type Props = {
-  /** Of the catalogue. Without it the icon never moves. */
+  /** The catalogue's habit id. Without it the icon isn't animated. */
   habitId?: number | null
   iconActive?: string | null
   iconInactive?: string | null
@@ -48,7 +48,7 @@ type Props = {
 
 const AT_REST = new Animated.Value(0)
 
-/** A habit's icon. A few of them move when the habit is done. */
+/** A habit's icon. Some are animated when the habit is checked off. */
 export const HabitImgComponent = memo(function HabitImgComponent({
   habitId,
   iconActive,

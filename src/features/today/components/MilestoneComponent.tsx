@@ -21,7 +21,7 @@ type Props = {
   ref?: Ref<View>
   /** The number written in the star. */
   count: number
-  /** Reached: a lit star instead of a grey one. */
+  /** The milestone is reached: a coloured star instead of a grey one. */
   isActive?: boolean
   size?: MilestoneSize
   style?: StyleProp<ViewStyle>
@@ -35,34 +35,34 @@ export const MilestoneComponent = memo(function MilestoneComponent({
   size = MILESTONE_SIZE.XXS,
   style,
 }: Props) {
-  const { lit, grey, box, number } = LOOKS[size]
+  const { active, grey, box, number } = SIZES[size]
   return (
     <View ref={ref} collapsable={false} style={[styles.box, box, style]}>
-      <Image source={isActive ? lit : grey} style={styles.star} fadeDuration={0} />
+      <Image source={isActive ? active : grey} style={styles.star} fadeDuration={0} />
       <TextComponent style={[styles.number, number, isActive ? styles.dark : styles.pale]}>{count}</TextComponent>
     </View>
   )
 })
 
-const createLook = (width: number, height: number, fontSize: number, lit: number, grey: number, number = {}) => ({
-  lit,
+const createSize = (width: number, height: number, fontSize: number, active: number, grey: number, number = {}) => ({
+  active,
   grey,
   box: { width: dw(width), height: dw(height) },
   number: { fontSize: dw(fontSize), ...number },
 })
 
 const { STAR_XXS, STAR_S_SHADOW, STAR_XXS_ACTIVE, STAR_XS_SHADOW_ACTIVE, STAR_M_ACTIVE, STAR_L_ACTIVE } = IMAGES
-// The smallest stars have their middle a little below that of their picture. Not by a transform: a browser would work
-// out the place of every single one anew for each frame in which something else moves.
+// Centres the number in the smallest stars. Not a transform, because a browser would recompute it for every frame of
+// other animations.
 const LOWERED = { top: dw(0.5) }
 
-const LOOKS = {
-  l: createLook(85, 81, 24, STAR_L_ACTIVE, STAR_XXS, FONT_STYLE.SEMI_BOLD),
-  m: createLook(45, 43, 18, STAR_M_ACTIVE, STAR_XXS, FONT_STYLE.SEMI_BOLD),
-  's-shadow': createLook(33, 32, 8, STAR_XS_SHADOW_ACTIVE, STAR_S_SHADOW, FONT_STYLE.SEMI_BOLD),
-  'xs-shadow': createLook(28, 27, 8, STAR_XS_SHADOW_ACTIVE, STAR_S_SHADOW, FONT_STYLE.SEMI_BOLD),
-  xxs: createLook(24, 24, 8, STAR_XXS_ACTIVE, STAR_XXS, { ...FONT_STYLE.BOLD, ...LOWERED }),
-  xxxs: createLook(20, 20, 8, STAR_XXS_ACTIVE, STAR_XXS, LOWERED),
+const SIZES = {
+  l: createSize(85, 81, 24, STAR_L_ACTIVE, STAR_XXS, FONT_STYLE.SEMI_BOLD),
+  m: createSize(45, 43, 18, STAR_M_ACTIVE, STAR_XXS, FONT_STYLE.SEMI_BOLD),
+  's-shadow': createSize(33, 32, 8, STAR_XS_SHADOW_ACTIVE, STAR_S_SHADOW, FONT_STYLE.SEMI_BOLD),
+  'xs-shadow': createSize(28, 27, 8, STAR_XS_SHADOW_ACTIVE, STAR_S_SHADOW, FONT_STYLE.SEMI_BOLD),
+  xxs: createSize(24, 24, 8, STAR_XXS_ACTIVE, STAR_XXS, { ...FONT_STYLE.BOLD, ...LOWERED }),
+  xxxs: createSize(20, 20, 8, STAR_XXS_ACTIVE, STAR_XXS, LOWERED),
 }
 
 const styles = StyleSheet.create({

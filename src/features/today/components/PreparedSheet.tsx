@@ -8,27 +8,27 @@ import { ADD_HABIT_ID } from '@/features/habits/state/habit-constants'
 import type { TodayItem } from '@/features/habits/state/today-selectors'
 import { afterTouches } from '@/platform/app-life/touches'
 
-/** Whoever looks at a card for so long may press it; whoever swipes on is not held up. */
-const LOOKED_AT_MS = 500
+/** The sheet is prepared after this pause, so that it doesn't slow down repeated swipes. */
+const PAUSE_MS = 500
 
 type Props = { userHabitId: TodayItem['id']; isModeMany: boolean }
 
 /**
- * Draws the sheet of the habit in view ahead of time, which halves the way from a tap to the sheet on a slow phone. Shows
- * nothing here.
+ * Preloads the sheet of the current habit, which halves the time from a tap to the sheet on a slow phone. Renders
+ * nothing.
  */
 export function PreparedSheet({ userHabitId, isModeMany }: Props) {
-  // Before the news of the start are there, the code and the pictures of the sheet would only hold them up.
+  // While the app still loads its data, preloading would only delay that.
   const isLoaded = useAppSelector(getLoadingCompleted)
-  const isDue = useTodayIsStill(isLoaded)
+  const canPrepare = useTodayIsStill(isLoaded)
   useEffect(() => {
-    if (!isDue || userHabitId === ADD_HABIT_ID) return
+    if (!canPrepare || userHabitId === ADD_HABIT_ID) return
     const prepare = () => navigationService.preload(ROUTES.TRACK_HABIT_MODAL, { userHabitId, isModeMany })
     let cancel = () => clearTimeout(timer)
     const timer = setTimeout(() => {
-      cancel = afterTouches(prepare, LOOKED_AT_MS)
-    }, LOOKED_AT_MS)
+      cancel = afterTouches(prepare, PAUSE_MS)
+    }, PAUSE_MS)
     return () => cancel()
-  }, [userHabitId, isModeMany, isDue])
+  }, [userHabitId, isModeMany, canPrepare])
   return null
 }

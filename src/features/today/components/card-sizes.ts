@@ -1,10 +1,10 @@
 import { dw, WINDOW } from '@/ui/theme/dimensions'
 
-/** Side of the round part of a card in the grid, and the empty band left and right of it. */
+/** Diameter of a card in the grid, and its horizontal margin. */
 export const SMALL_HABIT_SIZE_ITEM = dw(126)
 export const SMALL_HABIT_MARGIN_ITEM = dw(12)
 
-/** Diameter of the big card, and the way from one to the next. */
+/** Diameter of a big card, and the distance from one to the next. */
 export const BIG_HABIT_SIZE_ITEM = dw(276)
-/** What is left beside a big card in the middle of the screen. */
+/** The space on each side of a centred big card. */
 export const BIG_HABIT_MARGIN_ITEM = (WINDOW.width - BIG_HABIT_SIZE_ITEM) / 2

@@ -14,16 +14,16 @@ export type Check = {
   slotId: number
   /** Of a routine. */
   jobId?: number
-  /** The day whose list was tapped, and the moment of the tap. */
+  /** The day of the tapped list, and the time of the tap. */
   day: string
   tappedAt: Date
   isCompleted: boolean
-  /** From where habits are checked off: `AP.COUNTER.habit_check.source`. */
+  /** One of `AP.COUNTER.habit_check.source`. */
   source: string
   hasHook: boolean
 }
 
-/** Stores a check on the day that its list shows, whatever day is shown by now. */
+/** Stores a check on the day of its list, even if the screen shows another day by now. */
 export const checkOff =
   (check: Check): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -34,17 +34,17 @@ export const checkOff =
     )
     const complete = countTotal > 0 && countComplete + 1 >= countTotal
 
-    const isTaken = await dispatch(
+    const isStored = await dispatch(
       jobId === undefined
         ? sendSetHabitCompleted(userHabit.id, slotId, moment, isCompleted)
         : sendSetRoutineCompleted(userHabit.id, slotId, jobId, moment, isCompleted),
     )
-    if (!isTaken) return
-    if (isCompleted) count(check, complete)
+    if (!isStored) return
+    if (isCompleted) trackCheck(check, complete)
     dispatch(openRateUsModalAction({ from: ROUTES.TODAY }))
   }
 
-function count({ userHabit, source, hasHook }: Check, complete: boolean) {
+function trackCheck({ userHabit, source, hasHook }: Check, complete: boolean) {
   const { id, habit_id, category_id, is_custom } = userHabit
   const params = { category_id, source, has_hook: hasHook, complete }
   if (userHabitIsRoutine(userHabit)) {

@@ -17,12 +17,12 @@ const { featured_insight, habit_insight } = AP.CONTENT.source
 
 export type TodayContent = InsightItem | SuperStoryItem
 
-/** What Today shows at the moment of a tap. */
+/** What Today shows when an action starts. */
 export type TodayView = {
   currentUserHabitId: TodayItem['id']
   modeMany: boolean
   userHabits: TodayItem[]
-  /** The person has left Today; cards that are reported late were not looked at. */
+  /** The person has left Today; cards that are reported as viewed after that don't count. */
   isLeft: boolean
 }
 
@@ -32,7 +32,7 @@ type Options = {
   scrollCarouselToItem: (id: InsightId, type: string) => void
 }
 
-/** Opens what the content row and the coach's banner show, and answers questions that stand there. */
+/** Opens the content of the carousel and the coach's banner, and answers its questions. */
 export function createContentActions({ dispatch, getView, scrollCarouselToItem }: Options) {
   const getSource = (id = getView().currentUserHabitId) => {
     const habit = getView().userHabits.find(item => item.id === id)
@@ -56,7 +56,7 @@ export function createContentActions({ dispatch, getView, scrollCarouselToItem }
     isOpening = true
     await prepareMedia(item)
     isOpening = false
-    // Whoever has gone elsewhere meanwhile is not called back.
+    // The person may have left Today meanwhile.
     if (getView().isLeft) return
     const source = getSource(userHabitId)
     if (item.type === PODCAST) track(AE.CONTENT.media.open, item, source)
@@ -80,14 +80,14 @@ export function createContentActions({ dispatch, getView, scrollCarouselToItem }
     dispatch(answerQuestion(item, { from: ROUTES.TODAY }))
   }
 
-  /** The row may still show what belongs to the habit before. */
+  /** `userHabitId` is passed because the carousel may still show the content of the previous habit. */
   function toItem(item: TodayContent, userHabitId = getView().currentUserHabitId) {
     if (item.type === SUPER_STORY) return toStory(item as SuperStoryItem, false, userHabitId)
     if (item.type === REFLECTION_QUESTION) return toReflection(item, userHabitId)
     return void toArticle(item as InsightItem, userHabitId)
   }
 
-  /** A card was in sight for long enough. */
+  /** Reports that a card was visible for long enough. */
   function trackPreviewEvent(item: TodayContent, index = 0, userHabitId = getView().currentUserHabitId) {
     if (getView().isLeft) return
     track(AE.CONTENT.preview, item, getSource(userHabitId), { scrollPosition: index + 1 })

@@ -2,7 +2,7 @@ import { useMemo } from 'react'
 import { useAppSelector } from '@/core/store/hooks'
 import { selectUserHabitMilestonesData, type MilestonesData } from '@/features/statistics/state/milestones-data'
 
-/** What a habit's stars show. `fallback` stands for the milestone as long as none is reached. */
+/** The milestones of a habit. `fallback` is used for `milestone` until one is reached. */
 export function useMilestoneData(userHabitId: number): MilestonesData
 export function useMilestoneData(userHabitId: number, fallback: number): MilestonesData & { milestone: number }
 export function useMilestoneData(userHabitId: number, fallback: number | null = null) {

@@ -27,11 +27,11 @@ import { WrapperHabitComponent } from './WrapperHabitComponent'
 
 type Props = {
   item: TodayHabit
-  /** The card is the current one, in the middle. */
+  /** The card is the current one, centred. */
   active?: boolean
-  /** Lets the ring come up as the card reaches the middle. */
+  /** Fades the ring in as the card moves to the centre. */
   styleRing?: AnimatedStyle
-  /** The content of a new habit's card comes up with it. */
+  /** Opacity of the content while a new habit's card fades in. */
   animValueFadeIn?: AnimatedNumber
   /** The coach's large bubble covers the card. */
   isVisibleLargeMessage?: boolean
@@ -53,7 +53,7 @@ export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
     shallowEqual,
   )
   const isTrackTutorial = useTodayIsStill(day.isGuided && item.isActiveDay && !day.isFuture)
-  const goToMiddle = useLatestCallback(() => isTrackTutorial || props.snapToItem?.(item.id))
+  const centerCard = useLatestCallback(() => isTrackTutorial || props.snapToItem?.(item.id))
 
   const isCoveredByBanner = useIsCoveredByBanner(item.id)
   const tutorial = useTutorial(active && !isCoveredByBanner, isVisibleLargeMessage, item)
@@ -80,9 +80,9 @@ export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
             isLongTapTutor={inTutorial}
             progress={isTrackTutorial ? 0 : null}
             longPressFinishAnimValue={pulse}
-            // The copy lies outside the list that the ring would follow.
+            // The tutorial's copy is outside the list, so there is no scroll position to follow.
             styleProgressWrapper={inTutorial ? undefined : props.styleRing}
-            onPressAside={active || inTutorial ? undefined : goToMiddle}
+            onPressAside={active || inTutorial ? undefined : centerCard}
             onPressLong={() => {
               setIsHeld(true)
               tutorial.handlePressLong()
@@ -107,7 +107,7 @@ export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
   )
 })
 
-/** The person asked to see the coach's message over the habit's banner. */
+/** True while the person has opened the coach's message from the habit's banner. */
 function useIsCoveredByBanner(userHabitId: number) {
   const banner = useGetBanner(userHabitId, true)
   return useAppSelector(

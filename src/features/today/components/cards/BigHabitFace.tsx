@@ -22,20 +22,22 @@ type Props = {
   /** The habit is done for the day. */
   isCompleted: boolean
   isActive: boolean
-  /** The tip about the long press is up. */
+  /** The tip about the long press is visible. */
   isVisibleCoach: boolean
-  /** This is the copy that the tip lights up. */
+  /** This is the copy that the tip highlights. */
   isCopy: boolean
   milestone: ReturnType<typeof useMilestone>
-  /** Runs from 0 to 1 after a check by a long press: some pictures move. Null before there was any. */
+  /**
+   * Runs from 0 to 1 after a long press has checked the habit off, to animate its picture. Null before the first one.
+   */
   pulse: Animated.Value | null
   opacity?: AnimatedNumber
 }
 
-/** Longer names of routines get smaller letters, since they have one line only. */
+/** Routine names have one line only, so longer ones get a smaller font. */
 const LONG_NAME = 19
 
-/** What stands inside the ring of a big card. */
+/** The content inside the ring of a big card. */
 export function BigHabitFace(props: Props) {
   const { item, isFuture, opacity } = props
   const isRoutine = userHabitIsRoutine(item)
@@ -43,7 +45,7 @@ export function BigHabitFace(props: Props) {
     return (
       <Animated.View style={[styles.face, styles.habit, opacity && { opacity }]}>
         <HabitPicture {...props} />
-        <Words {...props} />
+        <NameAndStatus {...props} />
       </Animated.View>
     )
   }
@@ -51,7 +53,7 @@ export function BigHabitFace(props: Props) {
     <Animated.View style={[styles.face, opacity && { opacity }]}>
       <RoutinePicture {...props} />
       <View style={[styles.routineWords, isFuture && item.isActiveDay && styles.routineWordsAlone]}>
-        <Words {...props} />
+        <NameAndStatus {...props} />
       </View>
     </Animated.View>
   )
@@ -104,7 +106,7 @@ const NewMilestone = ({ milestone }: Pick<Props, 'milestone'>) =>
 
 const STAR_SCALES: [number, number, number] = [0.5, 1.1, 1]
 
-function Words({ item, activeDay, isFuture, isCompleted, isActive, isVisibleCoach, isCopy, milestone }: Props) {
+function NameAndStatus({ item, activeDay, isFuture, isCompleted, isActive, isVisibleCoach, isCopy, milestone }: Props) {
   const isRoutine = userHabitIsRoutine(item)
   return (
     <>

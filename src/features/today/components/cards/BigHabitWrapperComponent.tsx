@@ -10,37 +10,37 @@ export type AnimatedStyle = ComponentProps<typeof Animated.View>['style']
 type Props = {
   index: number
   width: number
-  /** The offset of the list. */
+  /** The scroll offset of the list. */
   scrollValue: Animated.Value
   isCurrent: boolean
   /** While a new card appears: from 0 to 1 for itself, from -1 or 1 to 0 for its neighbours. */
   animValueFadeIn?: AnimatedNumber
   style?: StyleProp<ViewStyle>
-  /** `styleRing` lets something come up as the card reaches the middle. */
+  /** `styleRing` fades something in as the card moves to the centre. */
   children: (place: { styleRing: AnimatedStyle }) => ReactNode
 }
 
-/** Makes a card smaller and draws it near to the middle one, the further it is away. */
+/** Scales a card down and pulls it towards the centre, the further away it is. */
 export const BigHabitWrapperComponent = memo(function BigHabitWrapperComponent(props: Props) {
   const { index, width, scrollValue, isCurrent, animValueFadeIn, style, children } = props
-  const look = useMemo(
-    () => (CAN_FOLLOW_LIST ? browserLook : followList(scrollValue, index, width)),
+  const scrollStyles = useMemo(
+    () => (HAS_SCROLL_TIMELINE ? scrollTimelineStyles : createScrollStyles(scrollValue, index, width)),
     [scrollValue, index, width],
   )
   const appearance = useMemo(() => createAppearance(isCurrent, animValueFadeIn), [isCurrent, animValueFadeIn])
   return (
-    <View style={CAN_FOLLOW_LIST && browserLook.slot}>
+    <View style={HAS_SCROLL_TIMELINE && scrollTimelineStyles.slot}>
       <Animated.View style={appearance}>
-        <Animated.View style={[style, look.card]}>{children({ styleRing: look.ring })}</Animated.View>
+        <Animated.View style={[style, scrollStyles.card]}>{children({ styleRing: scrollStyles.ring })}</Animated.View>
       </Animated.View>
     </View>
   )
 })
 
-/** The size of a card that lies one place beside the middle. */
+/** The scale of a card next to the centred one. */
 const SIDE_SCALE = 0.68
 
-/** How far a card is drawn to the middle, as a part of its width, by how many places it lies beside it. */
+/** How far a card is pulled towards the centre, in card widths, by its distance from there in cards. */
 const SHIFTS = [
   { place: -1, shift: -0.2 },
   { place: -0.9, shift: -0.1 },
@@ -49,7 +49,7 @@ const SHIFTS = [
   { place: 1, shift: 0.2 },
 ]
 
-function followList(scrollValue: Animated.Value, index: number, width: number) {
+function createScrollStyles(scrollValue: Animated.Value, index: number, width: number) {
   const along = (places: number[], outputRange: number[]) =>
     scrollValue.interpolate({
       inputRange: places.map(place => (index + place) * width),
@@ -65,14 +65,14 @@ function followList(scrollValue: Animated.Value, index: number, width: number) {
 }
 
 /**
- * Newer browsers move the cards with the list by themselves. By script, as in older ones, a swipe would take the page
- * 2.5 times as long and lose half of its frames on a slow computer.
+ * Newer browsers can run these animations from the scroll position in CSS. In JavaScript, the fallback for older ones,
+ * a swipe takes 2.5 times the work and drops half of its frames on a slow computer.
  */
-const CAN_FOLLOW_LIST = IS_WEB && Boolean(globalThis.CSS?.supports?.('animation-timeline: --slot'))
+const HAS_SCROLL_TIMELINE = IS_WEB && Boolean(globalThis.CSS?.supports?.('animation-timeline: --slot'))
 
 const followSlot = (keyframes: object) =>
   ({
-    // In a list, or an animated view looks for moving values in it.
+    // In an array, because an animated view would search a plain object for animated values.
     animationKeyframes: [keyframes],
     animationTimeline: '--slot',
     animationTimingFunction: 'linear',
@@ -80,7 +80,7 @@ const followSlot = (keyframes: object) =>
     animationDuration: '1ms',
   }) as ViewStyle
 
-const browserLook = StyleSheet.create({
+const scrollTimelineStyles = StyleSheet.create({
   slot: {
     viewTimelineName: '--slot',
     viewTimelineAxis: 'inline',

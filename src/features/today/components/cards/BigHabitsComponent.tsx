@@ -16,7 +16,7 @@ import { useCardRow } from './use-card-row'
 
 export type BigHabitsProps = Omit<HabitsCardProps, 'modeMany' | 'setDisabledChangeMode'> & { refNode: RefNode }
 
-/** One big card at a time, its neighbours looking in from both sides, and a last one that adds a habit. */
+/** A carousel of big cards with the neighbours partly visible. The last card adds a habit. */
 export const BigHabitsComponent = memo(function BigHabitsComponent(props: BigHabitsProps) {
   const { currentUserHabitId, isVisibleLargeMessage, scrollEnabled, refNode } = props
   const { animValueFadeInHabit, onChangeCurrentHabit } = props
@@ -57,8 +57,8 @@ export const BigHabitsComponent = memo(function BigHabitsComponent(props: BigHab
 
   return (
     <>
-      {/* Nothing scrolls while a new card appears; until it does, this keeps its place from looking forgotten. */}
-      {!scrollEnabled && <View style={styles.seat} />}
+      {/* A placeholder where the new card will fade in. */}
+      {!scrollEnabled && <View style={styles.placeholder} />}
       <SnapList
         ref={row.list}
         items={items}
@@ -70,7 +70,7 @@ export const BigHabitsComponent = memo(function BigHabitsComponent(props: BigHab
         startIndex={startIndex}
         scrollValue={scrollValue}
         scrollEnabled={scrollEnabled}
-        // Cards for five quick swipes each way, drawn one by one while nothing else happens.
+        // Renders enough cards for five quick swipes each way, one per idle batch.
         initialNumToRender={1}
         maxToRenderPerBatch={1}
         windowSize={11}
@@ -82,7 +82,7 @@ export const BigHabitsComponent = memo(function BigHabitsComponent(props: BigHab
   )
 })
 
-/** A new card and its neighbours come first, what stands on the cards follows. */
+/** Opacities while a new card appears: first the card and its neighbours, then its content. */
 function createFade(value: Animated.Value) {
   const fade = (inputRange: number[], outputRange: number[]) =>
     value.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
@@ -94,20 +94,20 @@ function createFade(value: Animated.Value) {
   return { ofCard, ofContent: fade([0.45, 1], [0, 1]) }
 }
 
-/** Shadows and the hand of the tip about long presses reach beyond the cards, and a list cuts off what does. */
-const ROOM = dw(30)
-/** So that the new card covers it from the beginning. */
-const SEAT_INSET = BIG_HABIT_SIZE_ITEM * 0.08
+/** Lists clip their content; this padding leaves room for shadows and the hand of the long-press tip. */
+const PADDING = dw(30)
+/** Keeps the placeholder smaller than the new card, which covers it from the start. */
+const PLACEHOLDER_INSET = BIG_HABIT_SIZE_ITEM * 0.08
 
 const styles = StyleSheet.create({
-  list: { marginVertical: -ROOM },
-  slot: { width: BIG_HABIT_SIZE_ITEM, paddingVertical: ROOM, alignItems: 'center', justifyContent: 'center' },
+  list: { marginVertical: -PADDING },
+  slot: { width: BIG_HABIT_SIZE_ITEM, paddingVertical: PADDING, alignItems: 'center', justifyContent: 'center' },
   card: { width: BIG_HABIT_SIZE_ITEM, height: BIG_HABIT_SIZE_ITEM },
-  seat: {
+  placeholder: {
     position: 'absolute',
-    top: SEAT_INSET,
-    left: BIG_HABIT_MARGIN_ITEM + SEAT_INSET,
-    width: BIG_HABIT_SIZE_ITEM - 2 * SEAT_INSET,
+    top: PLACEHOLDER_INSET,
+    left: BIG_HABIT_MARGIN_ITEM + PLACEHOLDER_INSET,
+    width: BIG_HABIT_SIZE_ITEM - 2 * PLACEHOLDER_INSET,
     aspectRatio: 1,
     borderRadius: 9999,
     backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR,

@@ -12,7 +12,7 @@ type Props = TutorialProps & { canShow: boolean }
 
 const trackShow = () => trackEvent(AC.TUTORIAL, AE.TUTORIAL.check_progress.show)
 
-/** After three full days the coach points at the statistics and the journal of a habit. */
+/** The coach's tip about a habit's statistics and journal, shown after three full days. */
 export const CheckProgressCoachComponent = memo(function CheckProgressCoachComponent({
   canShow,
   circleBorder = false,

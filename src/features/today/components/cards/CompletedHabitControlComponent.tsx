@@ -28,22 +28,22 @@ type Props = {
   isActive: boolean
   /** The habit is done for the day. */
   isCompleted: boolean
-  /** The tip about the long press is up. */
+  /** The tip about the long press is visible. */
   isVisibleCoach: boolean
   userHabit: TodayHabit
 }
 
-/** The lower row of a card: an invitation to check off, then the ways to statistics and journal. */
+/** The bottom row of a card: a button-like label to check off, then buttons for statistics and journal. */
 export const CompletedHabitControlComponent = memo(function CompletedHabitControlComponent(props: Props) {
   const isGuided = useAppSelector(getVisibleOpenModalTrackHabitTutorial)
   const isLocked = useAppSelector(state => getBackdatingTrackingLock(state) && !selectActiveDayIsToday(state))
   const isOver = !isGuided && (props.isCompleted || isLocked)
   return (
-    <View style={styles.row}>{isOver ? <Results {...props} /> : <TrackPill {...props} isGuided={isGuided} />}</View>
+    <View style={styles.row}>{isOver ? <Results {...props} /> : <TrackLabel {...props} isGuided={isGuided} />}</View>
   )
 })
 
-function TrackPill({ isActive, isGuided, userHabit }: Props & { isGuided: boolean }) {
+function TrackLabel({ isActive, isGuided, userHabit }: Props & { isGuided: boolean }) {
   const [isPressed, setIsPressed] = useState(false)
   const isVisible = useTodayIsStill(isActive && isGuided && !isPressed)
   const texts = userHabitIsRoutine(userHabit) ? 'ROUTINE_CARD' : 'HABIT_CARD'
@@ -64,7 +64,7 @@ function TrackPill({ isActive, isGuided, userHabit }: Props & { isGuided: boolea
             {label}
           </TouchableComponent>
         ) : (
-          // A tap falls through to the card, which opens the habit.
+          // Taps go through to the card, which opens the habit.
           <View style={styles.untouchable}>{label}</View>
         )
       }

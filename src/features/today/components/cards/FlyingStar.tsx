@@ -7,37 +7,41 @@ import { LANDING, TAKE_OFF } from './use-milestone'
 type Props = {
   /** The number of days in the star. */
   count: number
-  /** Of the whole celebration, from 0 to 1. */
+  /** Progress of the whole celebration, from 0 to 1. */
   progress: Animated.Value
-  /** Its scale when it appears, at its largest and at rest. */
+  /** The star's scale when it appears, at its largest and before it flies off. */
   scales: [number, number, number]
   getSmallStar: () => View | null
   /** Width of the small star in its card. */
   smallWidth: number
 }
 
-type Way = { x: number; y: number; scale: number }
+type Flight = { x: number; y: number; scale: number }
 
 const LARGE_WIDTH = dw(85)
 const POPPED = TAKE_OFF / 2.5
 
-/** A new milestone: a big star spins up over the habit's picture, flies to the place of the small one and becomes it. */
+/**
+ * Celebrates a new milestone: a big star appears over the habit's picture, then flies to the small star and replaces
+ * it.
+ */
 export function FlyingStar({ count, progress, scales, getSmallStar, smallWidth }: Props) {
   const star = useRef<View>(null)
-  const [way, setWay] = useState<Way>({ x: 0, y: 0, scale: 1 })
+  const [flight, setFlight] = useState<Flight>({ x: 0, y: 0, scale: 1 })
 
   useEffect(() => {
     let isWanted = true
     star.current?.measureInWindow((x, y, width, height) =>
       getSmallStar()?.measureInWindow((toX, toY, toWidth, toHeight) => {
-        // A card beside the middle is drawn smaller, and the way within it is longer than what the screen shows.
-        const shrunk = toWidth / smallWidth || 1
-        const between = (from: number, size: number, to: number, toSize: number) =>
-          (to + toSize / 2 - from - size / 2) / shrunk
+        // Cards next to the centred one are scaled down, so distances on the screen are converted to the card's own
+        // units.
+        const cardScale = toWidth / smallWidth || 1
+        const distance = (from: number, size: number, to: number, toSize: number) =>
+          (to + toSize / 2 - from - size / 2) / cardScale
         if (!isWanted) return
-        setWay({
-          x: between(x, width, toX, toWidth),
-          y: between(y, height, toY, toHeight),
+        setFlight({
+          x: distance(x, width, toX, toWidth),
+          y: distance(y, height, toY, toHeight),
           scale: smallWidth / LARGE_WIDTH,
         })
       }),
@@ -49,18 +53,22 @@ export function FlyingStar({ count, progress, scales, getSmallStar, smallWidth }
 
   const [first, largest, rest] = scales
   const style = useMemo(() => {
-    const fly = (to: number) => along(progress, [TAKE_OFF, LANDING], [0, to])
-    const scale = along(progress, [0, 0.9 * POPPED, POPPED, TAKE_OFF, LANDING], [first, largest, rest, rest, way.scale])
+    const fly = (to: number) => interpolate(progress, [TAKE_OFF, LANDING], [0, to])
+    const scale = interpolate(
+      progress,
+      [0, 0.9 * POPPED, POPPED, TAKE_OFF, LANDING],
+      [first, largest, rest, rest, flight.scale],
+    )
     const rotate = progress.interpolate({
       inputRange: [0, 0.75 * TAKE_OFF],
       outputRange: ['0deg', '720deg'],
       extrapolate: 'clamp',
     })
     return {
-      opacity: along(progress, [0, POPPED], [0, 1]),
-      transform: [{ translateX: fly(way.x) }, { translateY: fly(way.y) }, { scale }, { rotate }],
+      opacity: interpolate(progress, [0, POPPED], [0, 1]),
+      transform: [{ translateX: fly(flight.x) }, { translateY: fly(flight.y) }, { scale }, { rotate }],
     }
-  }, [progress, first, largest, rest, way])
+  }, [progress, first, largest, rest, flight])
 
   return (
     <View ref={star} style={styles.place}>
@@ -71,7 +79,7 @@ export function FlyingStar({ count, progress, scales, getSmallStar, smallWidth }
   )
 }
 
-const along = (value: Animated.Value, inputRange: number[], outputRange: number[]) =>
+const interpolate = (value: Animated.Value, inputRange: number[], outputRange: number[]) =>
   value.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
 
 const styles = StyleSheet.create({

@@ -24,16 +24,16 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 import { createShadow } from '@/ui/theme/shadow'
 
 type Props = {
-  /** The current card; a press on another one brings it to the middle first. */
+  /** The card is the current one; pressing another one centres it first. */
   active?: boolean
-  /** In the grid, where the words stand below the disc. */
+  /** Used in the grid, which shows the caption below the disc. */
   isMultiline?: boolean
   snapToItem?: (id: typeof ADD_HABIT_ID) => void
 }
 
 const { single, multiline } = AP.TODAY.habit.add_click.source
 
-/** The last card: it adds a habit, or begins the guided first session. */
+/** The last card: adds a habit, or starts the guided first session. */
 export const HabitAdd = memo(function HabitAdd({ active = true, isMultiline = false, snapToItem }: Props) {
   const dispatch = useAppDispatch()
   const isStart = useAppSelector(getIsFirstSessionStart)

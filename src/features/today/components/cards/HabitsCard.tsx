@@ -18,30 +18,30 @@ export type HabitsCardProps = {
   animValueFadeInHabit: Animated.Value
   onChangeCurrentHabit: (id: TodayItem['id']) => void
   onChangeStatusDrag: (isDragging: boolean) => void
-  /** Asks for the run of `animValueFadeInHabit`. */
+  /** Starts `animValueFadeInHabit`. */
   onStartFadeInHabit: () => void
-  /** The layouts are changing; they must not change back meanwhile. */
+  /** Disables the layout switch while a transition runs. */
   setDisabledChangeMode: (isDisabled: boolean) => void
 }
 
-/** Never both at once: in between only the flying cards are seen. */
-const GO_OUT = { inputRange: [0.1, 0.35], outputRange: [1, 0], extrapolate: 'clamp' as const }
-const COME_IN = { inputRange: [0.75, 0.95], outputRange: [0, 1], extrapolate: 'clamp' as const }
+/** The layouts never overlap: between fading out and in, only the moving cards are visible. */
+const FADE_OUT = { inputRange: [0.1, 0.35], outputRange: [1, 0], extrapolate: 'clamp' as const }
+const FADE_IN = { inputRange: [0.75, 0.95], outputRange: [0, 1], extrapolate: 'clamp' as const }
 
 /** The habits of the day: one big card at a time, or all of them in a grid. */
 export const HabitsCard = memo(function HabitsCard({ modeMany, setDisabledChangeMode, ...props }: HabitsCardProps) {
   const { currentUserHabitId, scrollEnabled, onChangeCurrentHabit } = props
-  const change = useTransition(modeMany, setDisabledChangeMode)
-  const { isMany, isTransition, animValuePosition, handleRefNode } = change
+  const transition = useTransition(modeMany, setDisabledChangeMode)
+  const { isMany, isTransition, animValuePosition, handleRefNode } = transition
   const { animValueHeight, heightIsReady, handleLayout } = useHeight()
 
   const styleOf = (isWanted: boolean) => [
     heightIsReady ? styles.layer : styles.first,
-    isTransition && { opacity: animValuePosition.interpolate(isWanted ? COME_IN : GO_OUT) },
+    isTransition && { opacity: animValuePosition.interpolate(isWanted ? FADE_IN : FADE_OUT) },
   ]
   return (
     <Animated.View style={[styles.card, heightIsReady && { height: animValueHeight }]}>
-      <View ref={change.layer} collapsable={false} style={styles.frame} />
+      <View ref={transition.layer} collapsable={false} style={styles.frame} />
       {!isMany || isTransition ? (
         <Animated.View style={styleOf(!isMany)} onLayout={isMany ? undefined : handleLayout}>
           <BigHabitsComponent {...props} refNode={handleRefNode} />
@@ -55,8 +55,8 @@ export const HabitsCard = memo(function HabitsCard({ modeMany, setDisabledChange
           />
         </Animated.View>
       ) : null}
-      {change.flights.length ? (
-        <TransitionComponent flights={change.flights} animValuePosition={animValuePosition} isMany={isMany} />
+      {transition.flights.length ? (
+        <TransitionComponent flights={transition.flights} animValuePosition={animValuePosition} isMany={isMany} />
       ) : null}
     </Animated.View>
   )

@@ -7,7 +7,7 @@ import { useAnimationController } from '@/ui/animations/use-animation-controller
 import { useIsSeen } from '@/ui/animations/use-is-seen'
 import { dw } from '@/ui/theme/dimensions'
 
-/** A hand that shows the long press, at the lower right corner of a card. */
+/** An animated hand that demonstrates the long press, at the bottom right of a card. */
 export const LongTapComponent = memo(function LongTapComponent({ isVisible = true }: { isVisible?: boolean }) {
   const [opacity] = useState(() => new Animated.Value(isVisible ? 1 : 0))
   const controller = useAnimationController()

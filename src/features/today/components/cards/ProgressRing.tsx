@@ -4,16 +4,17 @@ import { LinearGradient } from '@/ui/pictures/LinearGradient'
 import { COLORS } from '@/ui/theme/colors'
 
 type Props = {
-  /** Of the square that it fills. */
+  /** Side length of the square that contains the ring. */
   size: number
   /** From 0, empty, to 1, full. */
   value: Animated.Value
 }
 
-// As parts of the size: the filled ring lies within the drawn track and leaves a thin edge of it free on both sides.
+// Radii in relation to the size. The filled ring is a little narrower than the track's picture, whose edges stay
+// visible.
 const OUTER = 136 / 276
 const INNER = 123.7 / 276
-/** The discs end below the edge that is drawn over them: once turned, they do not lie exactly on each other. */
+/** The half discs reach under the rim, because after a rotation their edges don't match exactly. */
 const FILLED = (OUTER + 0.5) / 2
 
 const START_COLOR = COLORS.DUSTY_ORANGE
@@ -30,8 +31,8 @@ export const ProgressRing = memo(function ProgressRing({ size, value }: Props) {
 })
 
 /**
- * Drawn from two half discs that turn into sight, because turning is what even a slow phone draws smoothly; a line of
- * growing length is drawn anew for every frame.
+ * Two half discs rotate into view. Rotations run smoothly even on slow phones, whereas an arc of growing length would
+ * be redrawn for every frame.
  */
 function Filling({ size, value }: Props) {
   const motion = useMemo(() => createMotion(value), [value])
@@ -68,26 +69,26 @@ const disc = (size: number, radius: number) => ({
 })
 
 function createMotion(value: Animated.Value) {
-  const along = <To extends string | number>(inputRange: number[], outputRange: To[]) =>
+  const interpolate = <To extends string | number>(inputRange: number[], outputRange: To[]) =>
     value.interpolate({ inputRange, outputRange: outputRange as string[], extrapolate: 'clamp' })
   return {
-    isBegun: along([0, 0.05], [0, 1]),
-    isBeyondHalf: along([0.5, 0.501], [0, 1]),
-    firstHalf: along([0, 0.5], ['0deg', '180deg']),
-    secondHalf: along([0.5, 1], ['0deg', '180deg']),
-    tip: along([0, 1], ['0deg', '360deg']),
-    /** The colours belong to the moving end, so the start is lighter the nearer that is. */
-    nearness: along([0, 0.5], [1, 0]),
-    /** A full ring has no end any more. */
-    isFull: along([0.96, 1], [0, 1]),
+    isBegun: interpolate([0, 0.05], [0, 1]),
+    isBeyondHalf: interpolate([0.5, 0.501], [0, 1]),
+    firstHalf: interpolate([0, 0.5], ['0deg', '180deg']),
+    secondHalf: interpolate([0.5, 1], ['0deg', '180deg']),
+    tip: interpolate([0, 1], ['0deg', '360deg']),
+    /** The gradient ends at the moving tip, so the start has the end colour while the tip is near. */
+    nearness: interpolate([0, 0.5], [1, 0]),
+    /** A full ring has no visible tip. */
+    isFull: interpolate([0.96, 1], [0, 1]),
   }
 }
 
 type HalfDiscProps = { isFirst?: boolean; size: number; turn: Animated.AnimatedInterpolation<string> }
 
 /**
- * A window on one half of the ring, into which a half disc turns from the other. The window reaches a unit too far,
- * else a line shows between the halves.
+ * Clips one half of the ring; a half disc rotates into it from the other half. It is one unit too wide, otherwise a gap
+ * would show between the halves.
  */
 function HalfDisc({ isFirst = false, size, turn }: HalfDiscProps) {
   const middle = size / 2

@@ -11,13 +11,13 @@ type Props = {
   /** The routine is planned for the day. */
   isActive?: boolean
   hideGradient?: boolean
-  /** What the picture fades into at its lower edge. */
+  /** The colour into which the picture fades at the bottom. */
   gradientColorActive?: string
   gradientColorInactive?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** The picture of a routine, running out into the card below it. */
+/** The picture of a routine, fading into the card at the bottom. */
 export const RoutineImageComponent = memo(function RoutineImageComponent({
   iconActive,
   iconInactive,

@@ -7,15 +7,15 @@ import { MilestoneComponent, type MilestoneSize } from '../MilestoneComponent'
 import { StarsTutorialComponent } from './milestones-tutorial/StarsTutorialComponent'
 
 type Props = {
-  /** The streak of the last star that is lit. */
+  /** Days of the last milestone reached. */
   current?: number | null
-  /** The card may explain its stars now. */
+  /** The coach may explain the stars on this card. */
   canExplain?: boolean
   milestoneSize?: MilestoneSize
   onNodeMilestone?: (star: View | null, index: number) => void
 }
 
-/** One star for each milestone, lit as far as the habit has come. */
+/** One star per milestone, active if the habit has reached it. */
 export const StarsComponent = memo(function StarsComponent({
   current = null,
   canExplain = true,

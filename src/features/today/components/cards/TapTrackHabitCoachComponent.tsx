@@ -9,7 +9,7 @@ export type TutorialProps = Pick<
   ComponentProps<typeof CoachTutorialWithSmallMessageComponent>,
   'children' | 'style' | 'wrapperColor' | 'wrapperPadding'
 > & {
-  /** The light is round instead of a box. */
+  /** The highlighted area is round instead of rectangular. */
   circleBorder?: boolean
 }
 

@@ -24,11 +24,11 @@ import { findNextUnit, useHoldToCheck } from './use-hold-to-check'
 
 type Props = {
   userHabit: TodayHabit
-  /** The current card; others take no touches but those for `onPressAside`. */
+  /** The card is the current one. Others only react to `onPressAside`. */
   active?: boolean
   /** The card lies in the grid. */
   isModeMany?: boolean
-  /** A message that can be skipped lies over the card: no ring, no touches. */
+  /** A message that can be skipped covers the card: no ring, no touches. */
   isCovered?: boolean
   /** A long press may check off. */
   isActiveLongTap?: boolean
@@ -39,17 +39,19 @@ type Props = {
   styleProgressWrapper?: AnimatedStyle
   /** Runs from 0 to 1 after a successful long press. */
   longPressFinishAnimValue?: Animated.Value
-  /** For a card beside the middle: all that a tap does there. */
+  /** For a card that isn't centred: replaces the default reaction to a tap. */
   onPressAside?: () => void
   onPressLong?: () => void
   onEndLong?: (isFull: boolean) => void
   children?: ReactNode
 }
 
-const UNSEEN_PULSE = new Animated.Value(0)
+const UNUSED_PULSE = new Animated.Value(0)
 const LONG_PRESS_MS = 200
 
-/** The round face of a habit within the ring of its day. A tap opens the habit, a long press checks it off. */
+/**
+ * The round card of a habit inside the ring of the day's progress. A tap opens the habit, a long press checks it off.
+ */
 export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: Props) {
   const { userHabit, active = true, isModeMany = false, isCovered = false } = props
   const { isActiveLongTap = false, isLongTapTutor = false, progress: fixedProgress = null } = props
@@ -64,7 +66,7 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
   const { ring, hold, release } = useHoldToCheck({
     ...{ userHabit, day, fixedProgress, isModeMany },
     isPractice: isLongTapTutor,
-    pulse: props.longPressFinishAnimValue ?? UNSEEN_PULSE,
+    pulse: props.longPressFinishAnimValue ?? UNUSED_PULSE,
     onEnd: isFull => props.onEndLong?.(isFull),
   })
   const press = useLatestCallback(() => {
@@ -72,7 +74,7 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
     else if (!isLongTapTutor)
       navigationService.navigate(ROUTES.TRACK_HABIT_MODAL, { userHabitId: userHabit.id, isModeMany })
   })
-  // Always given: without it a finger that rests too long would tap.
+  // Always set, because without a handler a long press would count as a tap.
   const pressLong = useLatestCallback(() => {
     if (!canHold) return
     props.onPressLong?.()
@@ -85,7 +87,7 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
       style={styles.touchable}
       hasOpacity={false}
       accessibilityLabel={isCovered ? undefined : label}
-      // A message covers the card with its own buttons, and a habit that is done shows the ways to what follows.
+      // The covering message and a completed habit have buttons of their own.
       holdsButtons={isCovered || isDone}
       disabled={!isAside && !isLongTapTutor && (!active || isFuture || isCovered)}
       delayLongPress={LONG_PRESS_MS}

@@ -6,14 +6,14 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import type { BigHabitsProps } from './BigHabitsComponent'
 import { useChosenHabit } from './use-chosen-habit'
 
-/** Keeps the row of cards at the current habit, and makes the habit current on which a finger leaves it. */
+/** Keeps the carousel at the current habit, and makes the card current on which a swipe ends. */
 export function useCardRow(items: TodayItem[], currentIndex: number, props: BigHabitsProps) {
   const { currentUserHabitId, onChangeCurrentHabit, onChangeStatusDrag } = props
   const list = useRef<SnapListHandle>(null)
   const isDragging = useRef(false)
   const mustJump = useRef(false)
 
-  const lookForChosen = useChosenHabit({
+  const takeOverChosenHabit = useChosenHabit({
     items,
     currentId: currentUserHabitId,
     canTakeOver: () => !isDragging.current,
@@ -26,13 +26,13 @@ export function useCardRow(items: TodayItem[], currentIndex: number, props: BigH
 
   useEffect(() => {
     if (currentIndex < 0 || isDragging.current) return
-    const go = () => {
+    const scroll = () => {
       list.current?.scrollTo(currentIndex, !mustJump.current)
       mustJump.current = false
     }
-    if (!IS_ANDROID) return go()
-    // Android scrolls no further than it has laid out.
-    const timer = setTimeout(go)
+    if (!IS_ANDROID) return scroll()
+    // Android only scrolls within what is already laid out.
+    const timer = setTimeout(scroll)
     return () => clearTimeout(timer)
   }, [currentIndex, items])
 
@@ -45,7 +45,7 @@ export function useCardRow(items: TodayItem[], currentIndex: number, props: BigH
     if (!isDragging.current) return
     isDragging.current = false
     onChangeStatusDrag(false)
-    lookForChosen()
+    takeOverChosenHabit()
   })
   return { list, startDrag, rest }
 }

@@ -15,7 +15,7 @@ type Options = {
   onFadeIn: () => void
 }
 
-/** Brings the habit to the front that another screen has chosen, such as a new one. Answers how to look again. */
+/** Makes the habit current that another screen has chosen, such as a new one. Returns a function that tries again. */
 export function useChosenHabit({ items, currentId, canTakeOver, onChosen, onFadeIn }: Options) {
   const dispatch = useAppDispatch()
   const chosenId = useAppSelector(getIdHabitForChoice)
@@ -29,7 +29,7 @@ export function useChosenHabit({ items, currentId, canTakeOver, onChosen, onFade
       dispatch(setIdHabitForChoice(null))
       if (withAnimation) onFadeIn()
     } else if (items.some(({ id }) => id === chosenId)) {
-      // On a day before its creation it waits, or every swipe would be thrown back.
+      // If the habit isn't in the list, because the shown day is before its creation, the choice waits.
       onChosen(chosenId)
     }
   })

@@ -14,10 +14,10 @@ import { useHaptic } from '@/ui/buttons/use-haptic'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { checkOff } from '../check-off'
 
-/** What a long press marks: a slot of a habit, or a job in a slot of a routine. */
+/** What a long press checks off: a slot of a habit, or a job in a slot of a routine. */
 export type NextUnit = { slotId: number; jobId?: number }
 
-/** The first slot that is open and in it, for a routine, the first open job. */
+/** Finds the first open slot; for a routine, the first open job in it. */
 export function findNextUnit(times: DailyHabitTime[] | null): NextUnit | null {
   const slot = times?.find(time => !time.is_completed)
   if (!slot) return null
@@ -39,7 +39,7 @@ type Options = {
   /** Shown instead of the day's progress. */
   fixedProgress: number | null
   isModeMany: boolean
-  /** For practice: the ring fills and empties again, nothing is checked off. */
+  /** In the tutorial the ring fills and empties again, but nothing is checked off. */
   isPractice: boolean
   /** Runs from 0 to 1 after a check. */
   pulse: Animated.Value
@@ -52,7 +52,7 @@ const FILL_MS = 1200
 const RETURN_MS = 600
 const PULSE_MS = 1500
 
-/** The ring's value. It follows the day's progress, and fills up to the next check while a finger holds it. */
+/** Animates the ring: it shows the day's progress, and fills up to the next check during a long press. */
 export function useHoldToCheck(options: Options) {
   const { userHabit, fixedProgress, isModeMany, pulse } = options
   const source = isModeMany ? longtap_all : longtap_one
@@ -72,7 +72,7 @@ export function useHoldToCheck(options: Options) {
     const { day, isPractice, onEnd } = options
     const { activeDay, times, nextProgress } = day
     const unit = isPractice ? null : findNextUnit(times)
-    // Fixed now: at midnight the finger may still be down.
+    // Taken at the start, because midnight may pass during the press.
     const tappedAt = new Date()
     const duration = FILL_MS * Math.sqrt(nextProgress - shownProgress)
     const { finished } = await controller.start(timing(ring, { toValue: nextProgress, duration }))
@@ -84,18 +84,18 @@ export function useHoldToCheck(options: Options) {
       )
     }
     onEnd(finished)
-    // A check has moved the day's progress already, and the ring stays. Otherwise it falls back.
+    // After a check the progress is already updated, so the ring stays; otherwise it returns to the former progress.
     const rest = fixedProgress ?? selectDailyHabitProgress(getState(), { userHabitId: userHabit.id })
     void controller.start(timing(ring, { toValue: rest, duration: RETURN_MS }), 'back')
   })
 
-  // The pulse moves pictures that only the script can move.
+  // Drives vector animations, which the native driver does not support.
   const playPulse = async () => {
     controller.stop('outside_progress')
     pulse.setValue(0)
     const run = timing(pulse, { toValue: 1, duration: PULSE_MS, useNativeDriver: false })
     const { finished } = await controller.start(run, 'outside_progress')
-    // Stopped means that the next one has begun.
+    // If it was stopped, the next pulse has already started.
     if (finished) pulse.setValue(0)
   }
 

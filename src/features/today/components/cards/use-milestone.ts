@@ -8,15 +8,15 @@ import { useAnimationController } from '@/ui/animations/use-animation-controller
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { useMilestoneData } from '../use-milestone-data'
 
-/** The moments of the celebration, as parts of its length: the big star sets off to the small one, and lands. */
+/** When the big star starts to fly and when it lands, as fractions of the celebration. */
 export const TAKE_OFF = 0.45
 export const LANDING = 0.85
 const DURATION = 2000
 
 /**
- * Celebrates a milestone that is reached while the card is in sight; a `FlyingStar` shows it. Until it has landed,
- * `currentMilestone` is the former one. `dimmed` is what remains of the habit's picture meanwhile. With `isAlways` it
- * begins below an open sheet as well, and whoever closes that soon sees the rest.
+ * Celebrates a milestone that is reached while the card is visible; `FlyingStar` renders it. `currentMilestone` changes
+ * when the star has landed. `dimmed` is the opacity of the habit's picture meanwhile. With `isAlways` it also runs
+ * below an open sheet, so that its end may be seen when the sheet closes.
  */
 export function useMilestone(userHabitId: number, dimmed: number, isAlways = false) {
   const { milestonesDays, indexMilestone } = useMilestoneData(userHabitId)
@@ -26,14 +26,14 @@ export function useMilestone(userHabitId: number, dimmed: number, isAlways = fal
   const isStill = useReducedMotion()
 
   const isReached = !isStill && indexMilestone > shownIndex
-  const isInSight = useTodayIsStill(isReached)
-  const isCelebrating = isAlways ? isReached : isInSight
-  // Out of sight, or lost: then the stars just change.
+  const isVisible = useTodayIsStill(isReached)
+  const isCelebrating = isAlways ? isReached : isVisible
+  // If the card isn't visible or the milestone was lost, the stars change without an animation.
   if (!isCelebrating && indexMilestone !== shownIndex) setShownIndex(indexMilestone)
 
   useEffect(() => {
     if (!isCelebrating) return
-    const letTipsCome = holdTips()
+    const releaseTips = holdTips()
     const run = (toValue: number, part: number) =>
       timing(progress, { toValue, duration: DURATION * part, easing: Easing.ease })
     void controller
@@ -42,7 +42,7 @@ export function useMilestone(userHabitId: number, dimmed: number, isAlways = fal
     return () => {
       controller.stop()
       progress.setValue(0)
-      letTipsCome()
+      releaseTips()
     }
   }, [isCelebrating, indexMilestone, controller, progress])
 
@@ -62,9 +62,9 @@ export function useMilestone(userHabitId: number, dimmed: number, isAlways = fal
     currentMilestone: milestonesDays[shownIndex] ?? null,
     nextMilestone: milestonesDays[indexMilestone] ?? null,
     styleIcon,
-    /** Takes the small stars of the card by their place in the row; a card with only one calls it the first. */
+    /** Registers the card's small stars by index; a card with a single star uses 0. */
     setSmallStar: useLatestCallback((star: View | null, index: number) => void (stars.current[index] = star)),
-    /** Where the big star lands. */
+    /** The small star on which the big one lands. */
     getSmallStar: useLatestCallback(() => stars.current[indexMilestone] ?? stars.current[0] ?? null),
   }
 }

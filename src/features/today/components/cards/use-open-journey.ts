@@ -9,7 +9,7 @@ import type { TodayHabit } from '@/features/habits/state/today-selectors'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { useTimeoutCall } from './use-timeout-call'
 
-/** Opens the statistics of a habit. Whoever has found them needs no tip about them any more. */
+/** Opens the statistics of a habit. After that, the tip about them is no longer needed. */
 export function useOpenJourney(userHabit: Pick<TodayHabit, 'id'> | null) {
   const dispatch = useAppDispatch()
   const isFinished = useAppSelector(getFinishCheckProgress)
@@ -29,7 +29,7 @@ export function useOpenJourney(userHabit: Pick<TodayHabit, 'id'> | null) {
   return { handleJourneyPress, setFinishCheckProgress }
 }
 
-/** The same from within the tip, which closes first. */
+/** Opens the statistics from within the tip, which closes first. */
 export function useOpenJourneyTutorial(userHabit: Pick<TodayHabit, 'id'> | null) {
   const { handleJourneyPress, setFinishCheckProgress } = useOpenJourney(userHabit)
   const handleJourneyPressTutorial = useTimeoutCall(

@@ -3,7 +3,7 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
 type Options<Args extends unknown[]> = { onCall?: (...args: Args) => void; timeout?: number }
 
-/** Does one thing at once and the other a moment later, unless the component has gone by then. */
+/** Calls `onCall` at once and `callback` after the timeout, unless the component has unmounted by then. */
 export function useTimeoutCall<Args extends unknown[]>(
   callback: (...args: Args) => void,
   { onCall, timeout = 300 }: Options<Args> = {},

@@ -32,14 +32,17 @@ const selectWasDoneBefore = createSelectorByKey(
     }),
 )
 
-/** The history comes last: once something is done today, nobody looks into it. */
+/** The check of the history comes last because it is the expensive one. */
 const selectIsUntouchedToday = (state: AppState, userHabitId: number) =>
   !state.coach.finishLongTapTutorial &&
   selectActiveDayIsToday(state) &&
   selectDailyHabitProgress(state, { userHabitId }) === 0 &&
   selectWasDoneBefore(state, { userHabitId })
 
-/** Teaches once that a long press checks off, on a habit that the person knows and has not begun today. */
+/**
+ * The tutorial about checking off by a long press. Shown once, on a habit that was completed before but not started
+ * today.
+ */
 export function useTutorial(
   isCardActive: boolean,
   isVisibleLargeMessage: boolean,
@@ -61,7 +64,7 @@ export function useTutorial(
     message: t('COACH.TUTORIAL.LONG_TAP.MESSAGE'),
     handlePressLong: useLatestCallback(() => setIsHintShown(false)),
     handleLongEnd: useLatestCallback((isFull: boolean) => {
-      // Also after a press that checked off: the tip may come on a later day.
+      // Reset after every long press, because the tip may still be shown on a later day.
       setIsHintShown(true)
       if (!isFull || !isVisibleCoach) return
       swallowClickOfTouch()

@@ -25,7 +25,7 @@ import { useTrackViewableItems } from './use-track-viewable-items'
 
 export type CarouselHandle = {
   scrollToItem: (id: InsightId, type: string) => void
-  /** Cards that were reported as seen are reported again. */
+  /** Forgets which cards were reported as viewed, so that they are reported again. */
   clearLastViewable: () => void
   getLastViewableItemIndex: () => number
 }
@@ -34,19 +34,19 @@ export type CarouselProps = {
   ref?: Ref<CarouselHandle>
   userHabitId: TodayItem['id']
   isModeMany: boolean
-  /** With the habit for which the item was shown. */
+  /** `userHabitId` is the habit for which the item was shown. */
   toItem: (item: ContentItem, userHabitId: TodayItem['id']) => void
   onAddToWatched: (item: ContentItem, index: number, userHabitId: TodayItem['id']) => void
   scrollTo: (place: { x?: number; y?: number; animated?: boolean }) => void
 }
 
-/** A row of things to read, hear and watch, chosen for the current habit or for all of them. */
+/** A carousel of articles, podcasts and videos for the current habit, or for all of them. */
 export const CarouselComponent = memo(function CarouselComponent(props: CarouselProps) {
   const { ref, userHabitId, isModeMany, toItem, onAddToWatched, scrollTo } = props
   const row = useRef<SnapListHandle>(null)
   const section = useRef<View>(null)
   const isTutorialStep = useTodayIsStill(useAppSelector(getIsFirstSessionThirdCoach))
-  // A row for every card that somebody swipes past would take the page as long as the swipes themselves.
+  // Rendering the content of every card that is swiped past would make the swipes stutter.
   const requested = useAfterTouches(useRequestedContent(userHabitId, isModeMany), SETTLED_MS)
   const { animValue, item: shown } = useAnimationChangeItem(requested, { equals: equalsItems, isExist })
   const { data } = shown
@@ -62,7 +62,7 @@ export const CarouselComponent = memo(function CarouselComponent(props: Carousel
     () => ({
       scrollToItem(id, type) {
         const index = data.findIndex(item => item.id === id && item.type === type)
-        // The viewer asks for it while it still covers this screen.
+        // The viewer calls this while it still covers this screen.
         if (index >= 0) whileLaidOut(section.current, () => row.current?.scrollTo(index, false))
       },
       clearLastViewable,
@@ -102,7 +102,7 @@ export const CarouselComponent = memo(function CarouselComponent(props: Carousel
   )
 })
 
-/** Cards come to rest a little earlier after the finger has gone. */
+/** A little longer than the cards take to settle after a swipe. */
 const SETTLED_MS = 400
 
 const CELL_WIDTH = NewArticleCard.WIDTH + 2 * NewArticleCard.MARGIN_HORIZONTAL

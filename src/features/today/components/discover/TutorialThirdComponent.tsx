@@ -6,7 +6,7 @@ import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-sess
 import { dw } from '@/ui/theme/dimensions'
 import { TAB_BAR_FULL_HEIGHT } from '@/ui/theme/tab-bar'
 
-/** The last step of the coach's tour: the row of things to read, hear and watch. */
+/** The last step of the coach's tour, about the content carousel. */
 export function TutorialThirdComponent(props: StepTutorialProps) {
   const count = useAppSelector(getHasSecondStep) ? 3 : 2
   return (

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react'
 import { afterTouches } from '@/platform/app-life/touches'
 
-/** Follows a value once no finger has moved anything for a moment: whoever swipes on does not look at it yet. */
+/** Returns the value as of the last pause in touches, so that nothing is re-rendered during repeated swipes. */
 export function useAfterTouches<Value>(value: Value, rest: number): Value {
-  const [followed, setFollowed] = useState(value)
+  const [settled, setSettled] = useState(value)
   useEffect(() => {
-    if (followed !== value) return afterTouches(() => setFollowed(value), rest)
-  }, [followed, value, rest])
-  return followed
+    if (settled !== value) return afterTouches(() => setSettled(value), rest)
+  }, [settled, value, rest])
+  return settled
 }

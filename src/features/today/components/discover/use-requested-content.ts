@@ -10,7 +10,7 @@ import type { TodayItem } from '@/features/habits/state/today-selectors'
 export type ContentItem = InsightItem | SuperStoryItem
 export type RequestedContent = { userHabitId: TodayItem['id']; data: readonly ContentItem[] }
 
-/** The story that leads a habit's row, unless the coach's banner offers it. */
+/** The story at the start of a habit's carousel, unless the coach's banner shows it. */
 function getLeadingStory(state: AppState, userHabitId: number | null) {
   const story = getSuperStory(state, { userHabitId })
   if (!story || userHabitId === null) return null
@@ -20,7 +20,7 @@ function getLeadingStory(state: AppState, userHabitId: number | null) {
   return isInBanner ? null : story
 }
 
-/** What the row is to show: content for the habit, or for all of them. */
+/** The content for the carousel: for one habit or for all of them. */
 export function useRequestedContent(userHabitId: TodayItem['id'], isModeMany: boolean): RequestedContent {
   const habitId = typeof userHabitId === 'number' ? userHabitId : null
   const list = useAppSelector(state =>

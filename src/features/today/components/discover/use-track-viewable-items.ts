@@ -5,7 +5,7 @@ import type { ContentItem, RequestedContent } from './use-requested-content'
 
 type OnAddToWatched = (item: ContentItem, index: number, userHabitId: RequestedContent['userHabitId']) => void
 
-/** Reports each card once when it has been looked at, until `clearLastViewable`. */
+/** Reports each viewed card once, until `clearLastViewable` is called. */
 export function useTrackViewableItems({ userHabitId, data }: RequestedContent, onAddToWatched: OnAddToWatched) {
   const seen = useRef<ContentItem[]>([])
   const lastViewableItemIndex = useRef(2)

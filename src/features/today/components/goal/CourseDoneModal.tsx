@@ -12,7 +12,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 
 type Props = { visible: boolean; onClose: () => void }
 
-/** Congratulates on a finished course and advises to keep the habit up. */
+/** Congratulates on a finished course and encourages to keep up the habit. */
 export const CourseDoneModal = memo(function CourseDoneModal({ visible, onClose }: Props) {
   return (
     <Modal visible={visible} onClose={onClose}>

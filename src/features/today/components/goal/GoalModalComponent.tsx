@@ -13,7 +13,7 @@ import { dh, dw, IPHONE_X_BOTTOM, WINDOW } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { GoalBlockComponent } from './GoalBlockComponent'
 
-/** Proposes the first goal, three full days. Only its button leads on. */
+/** Proposes the first goal, three full days. It only closes by its button. */
 export const GoalModalComponent = memo(function GoalModalComponent() {
   const visible = useAppSelector(getIsShowGoalModal)
   return (

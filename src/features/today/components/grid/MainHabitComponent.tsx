@@ -23,7 +23,7 @@ import { HabitImgComponent } from '../HabitImgComponent'
 import { MILESTONE_SIZE, MilestoneComponent } from '../MilestoneComponent'
 import { useMilestoneData } from '../use-milestone-data'
 
-/** The face of a small card: picture, milestone and, once the day is done, the way to the statistics. */
+/** The content of a small card: picture, milestone and, once the day is done, a button for the statistics. */
 export const MainHabitComponent = memo(function MainHabitComponent({ userHabit }: { userHabit: TodayHabit }) {
   const { id, icon_active, icon_inactive } = userHabit
   const isFuture = useAppSelector(state => selectActiveDayMoment(state) > new Date())
@@ -35,9 +35,9 @@ export const MainHabitComponent = memo(function MainHabitComponent({ userHabit }
 
   const isActive = userHabit.isActiveDay && !isFuture
   const count = milestone.currentMilestone ?? milestonesData.milestonesDays[0]
-  const isLit = isActive && (milestone.currentMilestone ?? 0) >= findTarget(milestonesData)
+  const isMilestoneActive = isActive && (milestone.currentMilestone ?? 0) >= findTarget(milestonesData)
   const isDone = isDayDone && !milestone.isCelebrating
-  const done = useFollowing(isDone)
+  const done = useAnimatedFlag(isDone)
   const badgeMotion = [
     { translateX: done.interpolate({ inputRange: [0, 1], outputRange: [dw(2), dw(24)] }) },
     { translateY: done.interpolate({ inputRange: [0, 1], outputRange: [dw(2), dw(-36)] }) },
@@ -62,7 +62,7 @@ export const MainHabitComponent = memo(function MainHabitComponent({ userHabit }
       {count === undefined ? null : (
         <Animated.View style={[styles.corner, styles.badge, { transform: badgeMotion }]}>
           <View ref={star => milestone.setSmallStar(star, 0)} collapsable={false}>
-            <MilestoneComponent isActive={isLit} count={count} size={MILESTONE_SIZE.S_SHADOW} />
+            <MilestoneComponent isActive={isMilestoneActive} count={count} size={MILESTONE_SIZE.S_SHADOW} />
           </View>
         </Animated.View>
       )}
@@ -93,15 +93,15 @@ export const MainHabitComponent = memo(function MainHabitComponent({ userHabit }
 
 const STAR_SCALES: [number, number, number] = [0.4, 0.8, 0.7]
 
-/** The badge is lit on the day of a milestone. From the next day on it waits for the next one, if there is one. */
+/** The badge is active on the day of a milestone. From the next day on it stands for the next one, if there is one. */
 function findTarget({ milestone, milestonesDays, milestonesHabit, indexMilestone }: MilestonesData) {
   const reachedOn = milestonesHabit?.milestone_date
   const next = reachedOn && reachedOn !== today() ? milestonesDays[indexMilestone + 1] : undefined
   return next ?? milestone ?? milestonesDays[0] ?? Infinity
 }
 
-/** 1 while the state holds and 0 while not, with a short way between. */
-function useFollowing(isOn: boolean) {
+/** An animated value that moves to 1 when the flag is set and back to 0 when it isn't. */
+function useAnimatedFlag(isOn: boolean) {
   const [value] = useState(() => new Animated.Value(isOn ? 1 : 0))
   const controller = useAnimationController()
   useEffect(() => {

@@ -22,10 +22,10 @@ type Props = {
 type Pair = [TodayItem, TodayItem?]
 
 const COLUMN = SMALL_HABIT_SIZE_ITEM + 2 * SMALL_HABIT_MARGIN_ITEM
-/** So many columns fill the screen, with the same room on both sides. */
-const COLUMNS_IN_SIGHT = 2
+/** This many columns fit on the screen. */
+const VISIBLE_COLUMNS = 2
 
-/** All habits of the day in columns of two; further columns lie beside the screen. */
+/** All habits of the day in a horizontally scrolling grid of two rows. */
 export const ManyHabitsComponent = memo(function ManyHabitsComponent({
   currentUserHabitId,
   onChangeCurrentHabit,
@@ -34,7 +34,7 @@ export const ManyHabitsComponent = memo(function ManyHabitsComponent({
 }: Props) {
   const items = useAppSelector(selectUserHabitsToday)
   const pairs = useMemo(() => toPairs(items), [items])
-  const last = Math.max(0, pairs.length - COLUMNS_IN_SIGHT)
+  const last = Math.max(0, pairs.length - VISIBLE_COLUMNS)
   const [startIndex] = useState(() =>
     Math.min(
       last,
@@ -46,9 +46,9 @@ export const ManyHabitsComponent = memo(function ManyHabitsComponent({
       ),
     ),
   )
-  useForgottenChoice()
+  useClearedChoice()
 
-  /** Where the grid stands decides on which card the other layout opens. */
+  /** The first visible card becomes the current one when the layout changes. */
   const rest = useLatestCallback((index: number, isByHand: boolean) => {
     const first = pairs[Math.min(index, last)]?.[0]
     if (isByHand && first && first.id !== currentUserHabitId) onChangeCurrentHabit(first.id)
@@ -61,7 +61,7 @@ export const ManyHabitsComponent = memo(function ManyHabitsComponent({
     </>
   )
 
-  // Two habits stand side by side, the card that adds one below them.
+  // Two habits side by side and the card that adds one below.
   if (items.length === 3)
     return (
       <View style={styles.block}>
@@ -72,7 +72,7 @@ export const ManyHabitsComponent = memo(function ManyHabitsComponent({
         ))}
       </View>
     )
-  if (pairs.length < COLUMNS_IN_SIGHT) return <View style={[styles.block, styles.column]}>{renderPair(pairs[0])}</View>
+  if (pairs.length < VISIBLE_COLUMNS) return <View style={[styles.block, styles.column]}>{renderPair(pairs[0])}</View>
   return (
     <SnapList
       items={pairs}
@@ -96,8 +96,8 @@ const toPairs = (items: TodayItem[]) =>
 
 const keyOf = ([first]: Pair) => String(first.id)
 
-/** A habit that another screen has chosen stands in the grid anyway. */
-function useForgottenChoice() {
+/** The grid shows all habits, so a habit that another screen has chosen needs no scrolling. */
+function useClearedChoice() {
   const dispatch = useAppDispatch()
   const isChosen = useAppSelector(getIdHabitForChoice) !== null
   const isOpen = useTodayIsOpen(isChosen)
@@ -106,12 +106,12 @@ function useForgottenChoice() {
   }, [dispatch, isOpen])
 }
 
-/** Between the week and the cards. A list also needs it for shadows, which it would cut off. */
-const ROOM = dw(10)
+/** The space above the cards. Lists clip their content, so it also leaves room for shadows. */
+const PADDING = dw(10)
 
 const styles = StyleSheet.create({
-  block: { paddingTop: ROOM },
+  block: { paddingTop: PADDING },
   row: { flexDirection: 'row', justifyContent: 'center' },
   column: { alignSelf: 'center' },
-  list: { paddingTop: ROOM },
+  list: { paddingTop: PADDING },
 })

@@ -9,7 +9,7 @@ import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
-/** What the coach has to say about a habit, on its small card instead of the habit. */
+/** The coach's message about a habit, shown in place of the habit on its small card. */
 export const MsgHabitComponent = memo(function MsgHabitComponent({ messageData }: { messageData: CoachMessage }) {
   const { icon, title, btnText, onPressResolve } = messageData
   const source = typeof icon === 'string' ? { uri: icon } : (icon as Picture)

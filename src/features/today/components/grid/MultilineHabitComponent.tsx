@@ -17,7 +17,7 @@ import type { RefNode } from './use-transition'
 type Props = {
   item: TodayItem
   refNode: RefNode
-  /** The lower card of a column needs no room below. */
+  /** The card is in the second row, which needs no space below. */
   isSecondRow?: boolean
 }
 

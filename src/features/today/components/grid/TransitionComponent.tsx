@@ -16,7 +16,7 @@ type Props = {
   isMany: boolean
 }
 
-/** While the layout changes, the cards fly over both layouts to their new places. */
+/** Moves the cards from their old to their new position while the layout changes. */
 export const TransitionComponent = memo(function TransitionComponent({ flights, animValuePosition, isMany }: Props) {
   const items = useAppSelector(selectUserHabitsToday)
   return (
@@ -33,12 +33,12 @@ export const TransitionComponent = memo(function TransitionComponent({ flights, 
 type CardProps = Omit<Flight, 'id'> & { habit: TodayHabit | null; position: Animated.Value; isMany: boolean }
 
 function FlyingCard({ from, to, habit, position, isMany }: CardProps) {
-  // It leaves once it covers the old card, and covers the new one when that comes in.
-  const go = (start: number, end: number) =>
+  // The card fades in before it moves and fades out after it has arrived.
+  const interpolate = (start: number, end: number) =>
     position.interpolate({ inputRange: [0.1, 0.8], outputRange: [start, end], extrapolate: 'clamp' })
-  const way = {
-    translateX: go(0, to.x + to.width / 2 - from.x - from.width / 2),
-    translateY: go(0, to.y + to.height / 2 - from.y - from.height / 2),
+  const offset = {
+    translateX: interpolate(0, to.x + to.width / 2 - from.x - from.width / 2),
+    translateY: interpolate(0, to.y + to.height / 2 - from.y - from.height / 2),
   }
   const opacity = position.interpolate({ inputRange: [0, 0.1, 0.9, 1], outputRange: [0, 1, 1, 0] })
   const isPlanned = habit?.isActiveDay
@@ -48,14 +48,18 @@ function FlyingCard({ from, to, habit, position, isMany }: CardProps) {
       style={[
         styles.card,
         place,
-        { opacity, transform: [{ translateX: way.translateX }, { translateY: way.translateY }] },
+        { opacity, transform: [{ translateX: offset.translateX }, { translateY: offset.translateY }] },
       ]}
     >
       <Animated.View
-        style={[styles.disc, isPlanned && styles.planned, { transform: [{ scale: go(1, to.width / from.width) }] }]}
+        style={[
+          styles.disc,
+          isPlanned && styles.planned,
+          { transform: [{ scale: interpolate(1, to.width / from.width) }] },
+        ]}
       >
         {habit && userHabitIsRoutine(habit) ? (
-          <Animated.View style={[styles.picture, { opacity: isMany ? go(0, 1) : go(1, 0) }]}>
+          <Animated.View style={[styles.picture, { opacity: isMany ? interpolate(0, 1) : interpolate(1, 0) }]}>
             <RoutineImageComponent
               hideGradient
               iconActive={habit.icon_active}
@@ -67,7 +71,7 @@ function FlyingCard({ from, to, habit, position, isMany }: CardProps) {
         ) : null}
       </Animated.View>
       {habit && !userHabitIsRoutine(habit) ? (
-        // As large on both cards.
+        // Has the same size in both layouts.
         <HabitImgComponent iconActive={habit.icon_active} iconInactive={habit.icon_inactive} isActive={isPlanned} />
       ) : null}
     </Animated.View>

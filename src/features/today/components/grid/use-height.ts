@@ -3,7 +3,7 @@ import { Animated, Easing, type LayoutChangeEvent } from 'react-native'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 
-/** A height that follows what is laid out, so that things below do not jump. */
+/** Animates the container's height when the layout changes, so that the content below doesn't jump. */
 export function useHeight() {
   const [heightIsReady, setHeightIsReady] = useState(false)
   const [animValueHeight] = useState(() => new Animated.Value(0))

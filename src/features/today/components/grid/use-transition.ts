@@ -10,13 +10,13 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { isInSight, measureWithin, type Place } from './places'
 
 type Id = TodayItem['id']
-/** Takes the round part of a card, in the grid or in the row of big cards. */
+/** Registers the round part of a card, in the grid or in the carousel of big cards. */
 export type RefNode = (id: Id, view: View | null, isMany: boolean) => void
 export type Flight = { id: Id; from: Place; to: Place }
 
 const DURATION = 300
 
-/** Changes between the one big card and the grid: each card flies from its old place to its new one. */
+/** Animates the change between the big cards and the grid: each card moves from its old to its new position. */
 export function useTransition(isWanted: boolean, setDisabledChangeMode: (isDisabled: boolean) => void) {
   const isMany = useAppSelector(getHasMoreThenOneHabit) && isWanted
   const [isSettledMany, setIsSettledMany] = useState(isMany)
@@ -25,33 +25,33 @@ export function useTransition(isWanted: boolean, setDisabledChangeMode: (isDisab
   const controller = useAnimationController()
   const layer = useRef<View>(null)
   const cards = useRef({ big: new Map<Id, View>(), many: new Map<Id, View>() }).current
-  const tellDisabled = useLatestCallback(setDisabledChangeMode)
+  const setDisabled = useLatestCallback(setDisabledChangeMode)
 
-  // Whoever changes the mind on the way sees the old layout again at once.
+  // Switching back during the transition shows the old layout at once.
   const isTransition = isMany !== isSettledMany
 
   useEffect(() => {
     if (!isTransition) return
-    let isWantedStill = true
+    let isCurrent = true
     const fly = async () => {
       const [from, to] = isMany ? [cards.big, cards.many] : [cards.many, cards.big]
       const found = await findFlights(layer.current, from, to)
-      if (!isWantedStill) return
+      if (!isCurrent) return
       setFlights(found)
       await controller.start(timing(animValuePosition, { toValue: 1, duration: DURATION }))
-      if (isWantedStill) setIsSettledMany(isMany)
+      if (isCurrent) setIsSettledMany(isMany)
     }
-    tellDisabled(true)
+    setDisabled(true)
     const cancel = afterTransitions(() => void fly())
     return () => {
-      isWantedStill = false
+      isCurrent = false
       cancel()
       controller.stop()
       animValuePosition.setValue(0)
       setFlights([])
-      tellDisabled(false)
+      setDisabled(false)
     }
-  }, [isTransition, isMany, cards, controller, animValuePosition, tellDisabled])
+  }, [isTransition, isMany, cards, controller, animValuePosition, setDisabled])
 
   const handleRefNode = useCallback<RefNode>(
     (id, view, isInGrid) => {
@@ -64,7 +64,7 @@ export function useTransition(isWanted: boolean, setDisabledChangeMode: (isDisab
   return { isMany, isTransition, animValuePosition, flights, layer, handleRefNode }
 }
 
-/** Only cards that both layouts have drawn can fly. */
+/** Only cards that are rendered in both layouts are animated. */
 async function findFlights(layer: View | null, from: Map<Id, View>, to: Map<Id, View>): Promise<Flight[]> {
   const ids = [...from.keys()].filter(id => to.has(id))
   if (!layer || !ids.length) return []

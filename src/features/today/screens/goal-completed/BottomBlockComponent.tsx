@@ -8,7 +8,7 @@ import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
 type Props = {
-  /** Without one there is no button. */
+  /** Without a title there is no button. */
   title?: string | null
   onPress?: () => void
   isShowSkip?: boolean
@@ -37,15 +37,15 @@ export const BottomBlockComponent = memo(function BottomBlockComponent(props: Pr
   )
 })
 
-/** From nothing to fully there, once it is wanted. */
-function useAppearing(isWanted: boolean) {
+/** An opacity that animates from 0 to 1 once `isWanted` is set. */
+function useAppearing(isVisible: boolean) {
   const [value] = useState(() => new Animated.Value(0))
   useEffect(() => {
-    if (!isWanted) return
+    if (!isVisible) return
     const appear = timing(value, { toValue: 1, duration: 300, easing: Easing.ease })
     appear.start()
     return () => appear.stop()
-  }, [isWanted, value])
+  }, [isVisible, value])
   return value
 }
 

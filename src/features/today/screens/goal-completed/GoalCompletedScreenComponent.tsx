@@ -21,9 +21,9 @@ import { useSteps } from './use-steps'
 
 /** Celebrates the third full day, then proposes what could come next. */
 export const GoalCompletedScreenComponent = memo(function GoalCompletedScreenComponent() {
-  const { step, cup, text, idea, endConfetti, goOn } = useSteps()
+  const { step, cup, text, idea, endConfetti, showIdea } = useSteps()
   const suggestion = useAppSelector(selectSecondHabitOrRoutine)
-  // The only ways on are those that the screen shows. The proposed habit's page opens above it and can be left.
+  // Going back is disabled while this screen is visible. The habit's page opens on top of it, and there it must work.
   const isSeen = useIsSeen()
   useEffect(() => (isSeen ? onBack(() => true) : undefined), [isSeen])
 
@@ -77,7 +77,7 @@ export const GoalCompletedScreenComponent = memo(function GoalCompletedScreenCom
         {step > 1 && (
           <BottomBlockComponent
             title={isLast ? suggestion && t('GOAL_COMPLETED.BTN_TITLE_2') : t('GOAL_COMPLETED.BTN_TITLE_1')}
-            onPress={isLast ? view : goOn}
+            onPress={isLast ? view : showIdea}
             isShowSkip={isLast}
             skipText={t('GOAL_COMPLETED.SKIP')}
             onSkipPress={chooseAnother}
@@ -88,7 +88,7 @@ export const GoalCompletedScreenComponent = memo(function GoalCompletedScreenCom
   )
 })
 
-/** Going back from the choice does not lead to the celebration once more. */
+/** Replaces this screen, so that going back doesn't return to the celebration. */
 const chooseAnother = () =>
   navigationService.modifyStack([ROUTES.GOAL_COMPLETED], [navigationService.prepareRoute(ROUTES.HABIT_SELECT_TYPE)])
 

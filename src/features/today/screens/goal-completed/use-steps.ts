@@ -9,10 +9,10 @@ type TimingConfig = Parameters<typeof timing>[1]
 type Values = Record<'cup' | 'text' | 'idea', Animated.Value>
 
 const FADE = 150
-/** The confetti takes three seconds. A player that never tells its end must not keep anybody here. */
+/** The confetti takes three seconds. This is the fallback if the player doesn't report its end. */
 const LONGEST_CONFETTI = 3500
 
-/** From the praise through what it means to the idea for the next step, and how each comes and goes. */
+/** The steps of the screen and their animations: praise, its meaning, and the idea for the next habit. */
 export function useSteps() {
   const [step, setStep] = useState<Step>(1)
   const controller = useAnimationController()
@@ -25,8 +25,8 @@ export function useSteps() {
   const move = useLatestCallback((name: keyof Values, toValue: number, run: Partial<TimingConfig> = {}) =>
     controller.start(timing(values[name], { toValue, duration: FADE, easing: Easing.ease, ...run }), name),
   )
-  /** A second press begins the fade anew; only the one that runs to its end counts. */
-  const leaveFor = async (next: Step) => {
+  /** A second press restarts the fade; only a fade that finishes changes the step. */
+  const fadeTo = async (next: Step) => {
     const { finished } = await move('text', 0)
     if (finished) setStep(next)
   }
@@ -39,16 +39,16 @@ export function useSteps() {
   }, [step, move])
 
   const endConfetti = useLatestCallback(() => {
-    if (step === 1) void leaveFor(2)
+    if (step === 1) void fadeTo(2)
   })
   useEffect(() => {
     const timer = setTimeout(endConfetti, LONGEST_CONFETTI)
     return () => clearTimeout(timer)
   }, [endConfetti])
 
-  const goOn = useLatestCallback(() => {
+  const showIdea = useLatestCallback(() => {
     void move('cup', 0, { easing: Easing.linear })
-    void leaveFor(3)
+    void fadeTo(3)
   })
-  return { step, ...values, endConfetti, goOn }
+  return { step, ...values, endConfetti, showIdea }
 }

@@ -12,12 +12,12 @@ type Props = Pick<HabitsCardProps, 'currentUserHabitId' | 'modeMany' | 'setDisab
     setCurrentHabit: (id: HabitsCardProps['currentUserHabitId']) => void
   }
 
-/** The habits, and the coach, whose large bubble goes away while somebody swipes. */
+/** The habits with the coach, whose large message hides during swipes. */
 export const CoachedHabits = memo(function CoachedHabits(props: Props) {
   const { currentUserHabitId, modeMany, setDisabledChangeMode, setCurrentHabit, scrollTo, toSuperstory } = props
   const { isFading, value, start } = props.fadeIn
   const [isHabitsDrag, setIsHabitsDrag] = useState(false)
-  // A new habit is shown first. Then the guided session opens by itself what the coach would offer.
+  // No messages while a new habit fades in, or while the guided session opens by itself what the coach would offer.
   const isSilent = useAppSelector(getIsSetupFirstSession) || isFading
 
   const renderHabits = useCallback(

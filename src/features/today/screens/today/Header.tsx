@@ -28,7 +28,7 @@ type Props = {
 
 const HEIGHT = dw(44)
 
-/** Lies over the page. Its ground comes once something scrolls below it. */
+/** A fixed header. Its background fades in when the page is scrolled. */
 export const Header = memo(function Header(props: Props) {
   const { isToday, modeMany, disabledChangeMode, scrollYAnimatedValue, onPressMode } = props
   const { top } = useSafeAreaInsets()

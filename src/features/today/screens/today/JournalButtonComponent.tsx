@@ -14,8 +14,8 @@ import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 
-/** The tip leaves before the journal comes. */
-const TIP_LEAVES = 300
+/** The tip closes before the journal opens. */
+const TIP_CLOSING_MS = 300
 
 const getIsTipWanted = (state: AppState) =>
   state.coach.canShowTodayReflection && !state.coach.finishTodayReflection && getIsFinishedFirstSession(state)
@@ -36,7 +36,7 @@ export const JournalButtonComponent = memo(function JournalButtonComponent({ onP
   const press = () => {
     if (!isTipVisible) return onPress()
     finish()
-    timer.current = setTimeout(onPress, TIP_LEAVES)
+    timer.current = setTimeout(onPress, TIP_CLOSING_MS)
   }
 
   return (

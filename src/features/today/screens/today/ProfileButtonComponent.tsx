@@ -8,7 +8,7 @@ import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { dw } from '@/ui/theme/dimensions'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 
-/** A guest hears once that an account would keep everything safe. */
+/** Opens the profile; guests first get a suggestion to create an account, once. */
 export const ProfileButtonComponent = memo(function ProfileButtonComponent() {
   const secureYourDataShown = useAppSelector(({ auth, user }) => auth.secureYourDataShown || !user.is_guest_user)
   const open = () => navigationService.navigate(secureYourDataShown ? ROUTES.PROFILE : ROUTES.SECURE_YOUR_DATA)

@@ -21,7 +21,7 @@ const getIsTipWanted = (state: AppState) =>
 
 type Props = { modeMany: boolean; onPress: () => void; disabled?: boolean }
 
-/** Changes between one large card and all habits side by side; its picture shows what comes. */
+/** Switches between big cards and the grid. The icon shows the layout that it switches to. */
 export const SwitchModeComponent = memo(function SwitchModeComponent(props: Props) {
   const { modeMany, onPress, disabled = false } = props
   const dispatch = useAppDispatch()

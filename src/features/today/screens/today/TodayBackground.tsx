@@ -3,7 +3,7 @@ import { IMAGES } from '@/ui/pictures/images'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { TAB_BAR_HEIGHT } from '@/ui/theme/tab-bar'
 
-/** The header shows the same picture at the same place, so that nothing moves when it covers the page. */
+/** Also the header's background, at the same position, so that the header blends in. */
 export const TodayBackground = () => <Image source={IMAGES.BG_TODAY} style={styles.picture} resizeMode="cover" />
 
 const styles = StyleSheet.create({

@@ -17,7 +17,7 @@ import { Header } from './Header'
 import { TodayBackground } from './TodayBackground'
 import { useToday } from './use-today'
 
-/** The day: its habits, the coach, and something to read. */
+/** The Today screen: calendar, habits, the coach and a carousel of content. */
 export function TodayScreen() {
   const { scroll, content, courseDone, fadeIn, modeMany, currentUserHabitId, ...today } = useToday()
   const { setCurrentHabit } = today

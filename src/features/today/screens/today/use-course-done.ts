@@ -5,7 +5,7 @@ import { selectCourseForReadInstruction } from '@/features/courses/state/all-cou
 import { setReadInstruction } from '@/features/courses/state/slice-actions'
 import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
 
-/** Whether a course has been finished since Today was last looked at. It counts as told from then on. */
+/** Resolves whether a course was finished since the last call, and marks it as announced. */
 const takeFinishedCourse = (): AppThunk<boolean> => (dispatch, getState) => {
   const userHabitId = selectCourseForReadInstruction(getState())
   if (userHabitId === null) return false
@@ -13,7 +13,7 @@ const takeFinishedCourse = (): AppThunk<boolean> => (dispatch, getState) => {
   return true
 }
 
-/** Congratulates on a finished course, after the guided first session if that is still under way. */
+/** Controls the dialog about a finished course. It waits until the guided first session has ended. */
 export function useCourseDone() {
   const dispatch = useAppDispatch()
   const isFinishedFirstSession = useAppSelector(getIsFinishedFirstSession)

@@ -7,12 +7,12 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 type Id = TodayItem['id']
 type Options = { userHabits: TodayItem[]; idHabitForChoice: Id | null; modeMany: boolean; scrollToTop: () => void }
 
-/** Which card is in front. When its habit is not there on the shown day, the first one takes its place. */
+/** The current card. If its habit doesn't exist on the shown day, the first card becomes current. */
 export function useCurrentHabit({ userHabits, idHabitForChoice, modeMany, scrollToTop }: Options) {
   const find = (id: Id | null) => userHabits.find(item => item.id === id)
   const [chosenId, setChosenId] = useState<Id>(() => (find(idHabitForChoice) ?? userHabits[0]).id)
   const currentUserHabitId = (find(chosenId) ?? userHabits[0]).id
-  // Kept, or the former card would come back together with its day.
+  // Stored, otherwise the former card would become current again when its day is shown.
   if (chosenId !== currentUserHabitId) setChosenId(currentUserHabitId)
 
   const setCurrentHabit = useLatestCallback((id: Id) => {

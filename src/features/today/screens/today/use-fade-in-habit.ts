@@ -4,7 +4,7 @@ import { delay, sequence, timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
-/** A new habit's card appears a moment after Today has opened. `isPending`: there is one already. */
+/** Fades in a new habit's card after Today has opened. `isPending`: there is a new habit already. */
 export function useFadeInHabit(isPending: boolean) {
   const [isFading, setIsFading] = useState(isPending)
   const [value] = useState(() => new Animated.Value(1))

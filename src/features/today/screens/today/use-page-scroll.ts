@@ -4,7 +4,7 @@ import { NATIVE_DRIVER } from '@/platform/device/os'
 
 export type ScrollTo = (place: { x?: number; y?: number; animated?: boolean }) => void
 
-/** The page's scrolling. Its offset drives the header without drawing anything anew. */
+/** The page's scroll view. Its offset drives the header without re-rendering. */
 export function usePageScroll() {
   const page = useRef<ScrollView>(null)
   const [scrollYAnimatedValue] = useState(() => new Animated.Value(0))
@@ -24,10 +24,10 @@ export function usePageScroll() {
 const PAGE = {
   testID: 'today',
   bounces: false,
-  // Tips bring what they point at into view, also near the end of the page.
+  // Tips scroll their target into view, even near the end of the page.
   scrollToOverflowEnabled: true,
   showsVerticalScrollIndicator: false,
   scrollEventThrottle: 16,
-  // Else some browsers take a finger that moves sideways for the wish to leave the app.
+  // Otherwise some browsers navigate back on horizontal swipes.
   style: { touchAction: 'pan-y' } as ViewStyle,
 }

@@ -6,7 +6,10 @@ import type { CarouselHandle } from '../../components/discover/CarouselComponent
 
 type Params = { from?: string; feed?: { item?: InsightItem } }
 
-/** The viewer, when it closes, says what it showed last; call the answer when Today is open again. */
+/**
+ * The viewer passes its last item back when it closes. Call the returned function on focus to scroll the carousel
+ * there.
+ */
 export function useReturnFromViewer(carousel: RefObject<CarouselHandle | null>) {
   const { params } = useRoute<RouteProp<{ TODAY: Params | undefined }>>()
   const known = useRef(params)

@@ -5,12 +5,12 @@ import { afterTransitions } from '@/platform/app-life/transitions'
 import { IS_ANDROID } from '@/platform/device/os'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
-/** Android still draws when it says that its screen has arrived. */
+/** Android still renders after it has reported the end of a transition. */
 const ANDROID_SETTLES = 350
-/** On a slow phone a screen takes its time to come in. */
+/** The longest time to wait for a transition on a slow phone. */
 const LONGEST_TRANSITION = 1500
 
-/** Follows Today: whether it is the open screen, and whether it has come to rest since. `isMoving`: something on it is not. */
+/** Publishes whether Today is open, and whether its transition and its own animations (`isMoving`) have ended. */
 export function useTodayPhase(onFocus: () => void, onBlur: () => void, isMoving: boolean) {
   const focus = useLatestCallback(onFocus)
   const blur = useLatestCallback(onBlur)
@@ -39,7 +39,8 @@ export function useTodayPhase(onFocus: () => void, onBlur: () => void, isMoving:
         clearTimeout(timer)
         blur()
         isSettled.current = false
-        // Until it is covered, what it celebrates goes on. The screen that comes has not set off yet.
+        // Celebrations continue until the screen is covered. In this frame the new screen's transition has not started
+        // yet.
         const frame = requestAnimationFrame(() => {
           cancelLeaving.current = afterTransitions(() => setTodayPhase('covered'), LONGEST_TRANSITION)
         })

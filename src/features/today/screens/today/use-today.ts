@@ -22,7 +22,7 @@ import { usePageScroll } from './use-page-scroll'
 import { useReturnFromViewer } from './use-return-from-viewer'
 import { useTodayPhase } from './use-today-phase'
 
-/** What the parts of Today share: the current habit and the layout. */
+/** The state that the parts of Today share. */
 export function useToday() {
   const dispatch = useAppDispatch()
   const userHabits = useAppSelector(selectUserHabitsToday)
@@ -34,7 +34,7 @@ export function useToday() {
 
   const calendar = useRef<CalendarHandle>(null)
   const carousel = useRef<CarouselHandle>(null)
-  /** From the moment when the person leaves Today until it is open again. */
+  /** True from leaving Today until it is open again. */
   const isLeft = useRef(false)
 
   const scroll = usePageScroll()
@@ -52,8 +52,7 @@ export function useToday() {
 
   useEffect(() => {
     firstSessionFlowManager.init(firstSessionFlow)
-    // Only when Today comes into being: the session begins, or goes on where it was.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+    // Starts or resumes the first session, only on mount. eslint-disable-next-line react-hooks/exhaustive-deps
   }, [])
   useTabPresses(
     ROUTES.TODAY,

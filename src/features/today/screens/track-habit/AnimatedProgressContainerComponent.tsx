@@ -13,7 +13,7 @@ type Props = {
   day: string
 }
 
-/** How much of a habit is done on one day, as a bar across the sheet. */
+/** A progress bar across the sheet: how much of the habit is done on the day. */
 export const AnimatedProgressContainerComponent = memo(function AnimatedProgressContainerComponent(props: Props) {
   const { userHabitId, day } = props
   const progress = useAppSelector(state => {

@@ -27,16 +27,16 @@ type Props = {
   /** "YYYY-MM-DD": checks count for this day. */
   day: string
   canTrack?: boolean
-  /** The hook stands above the first row only. */
+  /** The hook is shown above the first row only. */
   canShowHabitHookBlock: boolean
-  /** Tells whether the slot was tapped last in the whole list. */
+  /** Whether the slot was the last one tapped in the list. */
   isLastTapped: (slotId: number) => boolean
   showTutorial?: boolean
   sourceCounter: string
   onCheck?: (slotId: number, isCompleted: boolean) => void
 }
 
-/** One of the day's times of a habit, to be checked off. */
+/** A slot of a habit, to be checked off. */
 export const CheckHabitItemComponent = memo(function CheckHabitItemComponent(props: Props) {
   const { habit, item, day, canTrack = true, sourceCounter } = props
   const dispatch = useAppDispatch()

@@ -20,32 +20,32 @@ import { useUpdateState } from './use-update-state'
 type CheckHandler = (id: number, isCompleted: boolean, tappedAt: Date) => void
 
 type Props = {
-  /** Of the slot, or of the user's job. */
+  /** Id of the slot or of the user's job. */
   id: number
   title: string
   description?: string | null
   iconActive: string
   iconInactive: string
-  /** Of the catalogue: some icons move when their habit is done. */
+  /** The catalogue's habit id, for animated icons. */
   habitId?: number | null
-  /** As stored. */
+  /** The value in the store. */
   isCompleted: boolean
   canTrack?: boolean
-  /** The days of the last milestone reached; -1 for none to celebrate. */
+  /** Days of the last milestone reached; -1 disables the celebration. */
   milestone?: number
-  /** Tells whether it was tapped last in its list, so that a new milestone is its doing. */
+  /** Whether it was the last one tapped in its list, so that a new milestone is celebrated here. */
   isLastTapped: (id: number) => boolean
   showTutorial?: boolean
   debounceWait?: number
-  /** At every tap. */
+  /** Called on every tap. */
   onCheck?: CheckHandler
-  /** Once the taps have settled. */
+  /** Called once the taps have settled. */
   onCheckDebounce?: CheckHandler
   style?: StyleProp<ViewStyle>
   styleTitle?: StyleProp<TextStyle>
 }
 
-/** One thing to check off. The box answers the finger at once; what it ends up as is handed on a moment later. */
+/** A row with a checkbox. The box reacts to every tap at once; the final value is reported after a delay. */
 export const CheckItemComponent = memo(function CheckItemComponent(props: Props) {
   const { id, title, description, habitId, isCompleted, canTrack = true, milestone = NO_MILESTONE } = props
   const { showTutorial = false, debounceWait = 500 } = props
@@ -55,18 +55,18 @@ export const CheckItemComponent = memo(function CheckItemComponent(props: Props)
   const controller = useAnimationController()
   const [iconProgress] = useState(() => new Animated.Value(0))
 
-  const { call: handOver } = useDebounce((isOn: boolean, tappedAt: Date) => {
+  const { call: report } = useDebounce((isOn: boolean, tappedAt: Date) => {
     props.onCheckDebounce?.(id, isOn, tappedAt)
     controller.stop()
     iconProgress.setValue(0)
-    // The player of the icon hears only values run by the scripts.
-    const dance = { toValue: 1, duration: 1500, easing: Easing.ease, useNativeDriver: false }
-    if (isOn && canIconMove(habitId)) void controller.start(timing(iconProgress, dance))
+    // Vector animations don't support the native driver.
+    const animation = { toValue: 1, duration: 1500, easing: Easing.ease, useNativeDriver: false }
+    if (isOn && canIconMove(habitId)) void controller.start(timing(iconProgress, animation))
   }, debounceWait)
   const check = (isOn: boolean) => {
     const tappedAt = new Date()
     setIsDone(isOn)
-    handOver(isOn, tappedAt)
+    report(isOn, tappedAt)
     props.onCheck?.(id, isOn, tappedAt)
   }
   const toggle = useLatestCallback(() => check(!isDone))
@@ -82,7 +82,7 @@ export const CheckItemComponent = memo(function CheckItemComponent(props: Props)
       checked={isDone && !tutorial.isWaiting}
       disabled={!canTrack}
       sound={AUDIO.HABIT_DONE}
-      // What was checked off elsewhere had its sound there; of two boxes on top of each other one is enough.
+      // No sound if it was checked off elsewhere, and only one of the two boxes in the tutorial plays it.
       isQuiet={!isTapped || isCovered}
       onPress={onPress}
     />

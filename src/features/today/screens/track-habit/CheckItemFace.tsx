@@ -19,13 +19,13 @@ type Props = {
   styleTitle?: StyleProp<TextStyle>
 } & ReturnType<typeof useMilestoneStar>
 
-/** What stands beside the box. A tap on the box does not draw it again. */
+/** Icon and texts beside the checkbox. Memoised, so that a tap only re-renders the box. */
 export const CheckItemFace = memo(function CheckItemFace(props: Props) {
-  const { title, description, habitId, isLocked, look, iconProgress, reachedMilestone } = props
+  const { title, description, habitId, isLocked, animatedStyles, iconProgress, reachedMilestone } = props
   return (
     <>
       <View style={styles.icon}>
-        <Animated.View style={look.icon}>
+        <Animated.View style={animatedStyles.icon}>
           <HabitImgComponent
             habitId={habitId}
             iconActive={props.iconActive}
@@ -36,7 +36,7 @@ export const CheckItemFace = memo(function CheckItemFace(props: Props) {
           />
         </Animated.View>
         {reachedMilestone !== null ? (
-          <Animated.View style={[styles.star, look.star]}>
+          <Animated.View style={[styles.star, animatedStyles.star]}>
             <MilestoneComponent isActive count={reachedMilestone} size={MILESTONE_SIZE.M} />
           </Animated.View>
         ) : null}

@@ -24,13 +24,13 @@ type Props = {
   day: string
   canTrack?: boolean
   showTutorial?: boolean
-  /** Tells whether a job was tapped last in the whole list. Its key: slot and job, joined by "/". */
+  /** Whether the job was the last one tapped in the list. The key is created by `keyOfJob`. */
   isLastTapped: (key: string) => boolean
   sourceCounter: string
   onCheck?: (slotId: number, jobId: number, isCompleted: boolean) => void
 }
 
-/** One of the day's times of a routine, with its jobs to be checked off. */
+/** A slot of a routine, with its jobs to be checked off. */
 export const CheckRoutineItemComponent = memo(function CheckRoutineItemComponent(props: Props) {
   const { routine, item, day, canTrack = true, sourceCounter } = props
   const dispatch = useAppDispatch()

@@ -8,18 +8,18 @@ import type { useDaySwitch } from './use-day-switch'
 
 type Props = {
   days: ReturnType<typeof useDaySwitch>
-  /** The days beside the shown one are drawn as soon as somebody could pull them into sight. */
+  /** Renders the previous and the next day too, once the sheet can be swiped. */
   hasNeighbours: boolean
   renderDay: (day: string, isShown: boolean) => ReactNode
 }
 
-/** The shown day between its neighbours, which follow the finger. */
+/** The shown day and its neighbours, which follow a horizontal swipe. */
 export function DaysComponent({ days, hasNeighbours, renderDay }: Props) {
   const { day, translateX, listOpacity, placeOf, exists, swipe } = days
   const drawn = hasNeighbours ? [addDays(day, -1), day, addDays(day, 1)].filter(exists) : [day]
   return (
     <GestureDetector gesture={swipe} touchAction="pan-y">
-      {/* Faded as a whole: a value stops moving when all that follows it is drawn anew. */}
+      {/* The opacity is set on the container, because an animation stops when all views that use it are replaced. */}
       <Animated.View style={[styles.row, { opacity: listOpacity }]}>
         {drawn.map(each => (
           <DayPage key={each} isShown={each === day} translateX={Animated.add(translateX, placeOf(each))}>

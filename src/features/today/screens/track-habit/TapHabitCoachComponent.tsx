@@ -9,16 +9,16 @@ import { RewardComponent } from './RewardComponent'
 type CoachProps = ComponentProps<typeof CoachTutorialWithSmallMessageComponent>
 
 type Props = Pick<CoachProps, 'children' | 'visible' | 'onModalHide' | 'wrapperColor' | 'wrapperPadding' | 'style'> & {
-  /** The first check is done: praise takes the place of the bubble. */
+  /** Shows the praise for the first check instead of the message. */
   showReward?: boolean
-  /** The person has had enough of the praise. */
+  /** Called when the praise is closed. */
   onClose?: () => void
   circleBorder?: boolean
 }
 
 const reportShowing = () => trackEvent(AC.TUTORIAL, AE.TUTORIAL.habit_check.show)
 
-/** Shows a new person where to check the first habit off. */
+/** The coach's tip where to check off the first habit. */
 export function TapHabitCoachComponent({ showReward = false, onClose, circleBorder = false, ...rest }: Props) {
   return (
     <CoachTutorialWithSmallMessageComponent

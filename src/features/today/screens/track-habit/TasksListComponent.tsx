@@ -22,16 +22,16 @@ type Props = {
   userHabit: UserHabitMerged
   /** "YYYY-MM-DD" */
   date: string
-  /** The sheet stands still and this is the day that it shows. */
+  /** The sheet has opened and shows this day. */
   isReady?: boolean
-  /** Something lies over the lower end of the list. */
+  /** A badge covers the end of the list. */
   hasBadge?: boolean
   sourceCounter: string
-  /** The list was moved away from its upper end, or is back there. */
+  /** Called when the list leaves its top, and when it returns there. */
   onScrolled: (isScrolled: boolean) => void
 }
 
-/** What of a habit or routine can be checked off on one day. */
+/** The list of a habit's slots, or a routine's jobs, on one day. */
 export const TasksListComponent = memo(function TasksListComponent(props: Props) {
   const { userHabit, date, isReady = false, hasBadge = false, sourceCounter } = props
   const slots = useAppSelector(state => getDailyHabitItem(state, { date, userHabitId: userHabit.id })?.times)
@@ -39,7 +39,7 @@ export const TasksListComponent = memo(function TasksListComponent(props: Props)
   const today = useCurrentDay()
   const isLocked = useAppSelector(getBackdatingTrackingLock)
   const isTutorialShown = useAppSelector(getVisibleTrackHabitTutorial)
-  // No state: a tap draws its own box and nothing else of the list.
+  // A ref, so that a tap only re-renders its own row.
   const lastTapped = useRef<number | string | null>(null)
   const rows = useMemo(() => getOrderTimes(slots ?? EMPTY_ARR), [slots])
 

@@ -40,7 +40,7 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
   const dispatch = useAppDispatch()
   const insets = useSafeAreaInsets()
   const [isDeleting, setIsDeleting] = useState(false)
-  // A sheet on its way out goes on showing the habit that has just been deleted.
+  // While the sheet closes it still shows the habit that was just deleted.
   const selectHabit = isDeleting ? selectCurrentUserHabitFromAllHabits : selectCurrentUserHabit
   const habit = useAppSelector(state => selectHabit(state, { userHabitId }))
   const categoryImage = useAppSelector(state => selectCategoryImageByUserHabitId(state, { userHabitId }))
@@ -48,8 +48,8 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
   const actionSheet = useRef<ActionSheetHandle>(null)
   const phase = useOpening(navigation)
   const isOpened = phase !== 'prepared'
-  const isReady = phase === 'arrived'
-  const beginning = useBeginning(isOpened)
+  const isReady = phase === 'open'
+  const initialState = useInitialState(isOpened)
   const { pull, panHandlers, onScrolled } = useClosingBySwipe(navigation, isReady)
   const onSwitched = useSetActiveDay(navigation)
 
@@ -113,8 +113,8 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
           onPressReminders={onPressReminders}
         />
         <TrackedDaysComponent
-          key={[userHabitId, beginning.startDay, beginning.isGoalOpen].join()}
-          {...beginning}
+          key={[userHabitId, initialState.startDay, initialState.isGoalOpen].join()}
+          {...initialState}
           {...{ habit, isModeMany, isReady, onSwitched, onScrolled, onPressEdit, onPressStats }}
         />
       </Animated.View>
@@ -140,17 +140,20 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
   )
 }
 
-const selectBeginning = (state: AppState) => ({
+const selectInitialState = (state: AppState) => ({
   startDay: getActiveDay(state),
   isGoalOpen: !selectIsGoalCompleted(state),
 })
 
-/** Until the sheet is opened it follows Today. Then it stays with the day and the badge with which it began. */
-function useBeginning(isOpened: boolean) {
-  const now = useAppSelector(selectBeginning, shallowEqual)
-  const [beginning, setBeginning] = useState(now)
-  if (!isOpened && beginning !== now) setBeginning(now)
-  return beginning
+/**
+ * The sheet is prepared ahead of time, so until it opens it follows the day of Today. After that its initial state
+ * stays.
+ */
+function useInitialState(isOpened: boolean) {
+  const current = useAppSelector(selectInitialState, shallowEqual)
+  const [initialState, setInitialState] = useState(current)
+  if (!isOpened && initialState !== current) setInitialState(current)
+  return initialState
 }
 
 const styles = StyleSheet.create({

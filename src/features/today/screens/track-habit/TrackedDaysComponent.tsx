@@ -16,10 +16,10 @@ type Props = {
   habit: UserHabitMerged | null
   /** "YYYY-MM-DD" */
   startDay: string
-  /** The first full days are still being counted down. */
+  /** The first goal, three full days, isn't reached yet. */
   isGoalOpen: boolean
   isModeMany: boolean | null
-  /** The sheet has come up. */
+  /** The sheet has finished opening. */
   isReady: boolean
   onSwitched: (day: string) => void
   onScrolled: (isScrolled: boolean) => void
@@ -27,7 +27,7 @@ type Props = {
   onPressStats: () => void
 }
 
-/** One day of a habit after another: its progress, its date and what there is to check off. */
+/** The days of a habit, one at a time: progress, date and the list to check off. */
 export const TrackedDaysComponent = memo(function TrackedDaysComponent(props: Props) {
   const { habit, startDay, isGoalOpen, isModeMany, isReady } = props
   const { onSwitched, onScrolled, onPressEdit, onPressStats } = props

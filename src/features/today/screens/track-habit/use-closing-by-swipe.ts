@@ -7,13 +7,13 @@ import { dh, WINDOW } from '@/ui/theme/dimensions'
 
 type Navigation = Pick<StackNavigationProp<Record<string, object | undefined>>, 'addListener' | 'goBack' | 'setOptions'>
 
-/** So far from the top of the screen a swipe down still closes the sheet when its list is scrolled. */
+/** When the list is scrolled, only swipes that start this close to the top of the screen close the sheet. */
 const MODAL_HEIGHT = dh(220)
 
-/** On phones the navigator lets a sheet be pulled down and away. In a browser it does not, so the sheet does it itself. */
+/** Closes the sheet by a swipe down. On phones the navigator does it; in browsers it has no gestures. */
 export function useClosingBySwipe(navigation: Navigation, isReady: boolean) {
   const { pull, panHandlers } = useSwipeDown(IS_WEB && isReady, () => navigation.goBack())
-  // Let go, the sheet leaves from where it is.
+  // The closing transition starts from the position to which the sheet was pulled.
   useEffect(() => navigation.addListener('blur', () => pull.stopAnimation()), [navigation, pull])
   const onScrolled = useLatestCallback((isScrolled: boolean) => {
     if (!IS_WEB) navigation.setOptions({ gestureResponseDistance: isScrolled ? MODAL_HEIGHT : WINDOW.height })

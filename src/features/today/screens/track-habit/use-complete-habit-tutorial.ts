@@ -2,21 +2,21 @@ import { useState } from 'react'
 import { useAppSelector } from '@/core/store/hooks'
 import { getVisibleTrackHabitTutorial } from '@/features/coach/state/selectors'
 
-const BEGINNING = { isTutorialRow: true, isNeeded: true, isClosed: false, isRewardShown: false }
+const INITIAL_STATE = { isTutorialRow: true, isNeeded: true, isClosed: false, isRewardShown: false }
 
-/** The part of the guided first session in which a new person checks off for the first time and is praised. */
+/** The step of the guided first session in which a person checks off for the first time and is praised. */
 export function useCompleteHabitTutorial(showTutorial: boolean) {
   const isWanted = useAppSelector(getVisibleTrackHabitTutorial)
   const isTutorialRow = showTutorial && isWanted
   const [state, setState] = useState({ isTutorialRow, isNeeded: isTutorialRow, isClosed: false, isRewardShown: false })
   if (state.isTutorialRow !== isTutorialRow) {
-    setState(isTutorialRow ? BEGINNING : { ...state, isTutorialRow })
+    setState(isTutorialRow ? INITIAL_STATE : { ...state, isTutorialRow })
   }
   return {
-    /** False for all rows that never had to do with it. */
+    /** False for rows that were never part of the tutorial. */
     isNeeded: state.isNeeded,
     isVisible: !state.isClosed && (isTutorialRow || state.isRewardShown),
-    /** The box waits for its first tick, whatever is stored. */
+    /** The box is shown unchecked until the tutorial's tap, whatever is stored. */
     isWaiting: isTutorialRow && !state.isRewardShown,
     isRewardShown: state.isRewardShown,
     showReward: () => setState(before => ({ ...before, isRewardShown: true })),

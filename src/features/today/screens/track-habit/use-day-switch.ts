@@ -14,18 +14,18 @@ import { WINDOW } from '@/ui/theme/dimensions'
 const SWITCH_MS = 250
 
 type Options = {
-  /** The day with which it begins. All days are "YYYY-MM-DD". */
+  /** The day that is shown first. All days are "YYYY-MM-DD". */
   startDay: string
-  /** There is no day before this one. */
+  /** The earliest day that can be shown. */
   firstDay: string
-  /** False until the days can be pulled. */
+  /** False while swiping is disabled. */
   isReady: boolean
   onSwitched: (day: string) => void
 }
 
 /**
- * Leads from day to day. Each day has its place in an endless row, which only ever moves on: the list that came in
- * stays where it is, and nothing jumps when a switch ends.
+ * Switches between days. Each day has a fixed offset in an endless row, so that views keep their position when a switch
+ * ends and nothing jumps.
  */
 export function useDaySwitch({ startDay, firstDay, isReady, onSwitched }: Options) {
   const controller = useAnimationController()
@@ -38,7 +38,7 @@ export function useDaySwitch({ startDay, firstDay, isReady, onSwitched }: Option
   }))
   const placeOf = (other: string) => daysBetween(startDay, other) * WINDOW.width
   const restAt = -placeOf(day)
-  /** Whether somebody can get to that day. */
+  /** Whether the day can be shown. */
   const exists = (other: string) => other >= firstDay && (other <= today() || other <= startDay)
   const canPrev = day > firstDay
   const canNext = day < today()

@@ -3,8 +3,8 @@ import { watchAppState } from '@/platform/app-life/app-state'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
 /**
- * Calls back once the calls have settled, with the arguments of the last one. What still waits is done at once by
- * `flush`, when the component goes and when the person leaves the app: a sleeping app would forget it.
+ * Debounces a callback. A pending call runs at once on `flush`, on unmount and when the app goes to the background,
+ * where timers may never fire.
  */
 export function useDebounce<Args extends unknown[]>(callback: (...args: Args) => void, wait: number) {
   const latest = useLatestCallback(callback)

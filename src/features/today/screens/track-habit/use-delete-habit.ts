@@ -11,12 +11,12 @@ type Options = {
   setIsDeleteModalVisible: (isVisible: boolean) => void
 }
 
-/** Deletes the habit and leaves its sheet without waiting; a failure is told wherever the person is by then. */
+/** Deletes the habit and closes its sheet without waiting. A failure is shown on whatever screen is open by then. */
 export function useDeleteHabit({ currentUserHabit, goBack, setIsDeleteModalVisible }: Options) {
   const dispatch = useAppDispatch()
   return useLatestCallback(() => {
     setIsDeleteModalVisible(false)
-    // Either from the catalogue or made up by the person; a record that claims both or neither is left alone.
+    // A habit is either from the catalogue or custom; an inconsistent record is left alone.
     if (!currentUserHabit || currentUserHabit.is_custom === Boolean(currentUserHabit.habit_id)) return
     dispatch(deleteUserHabit(currentUserHabit.id)).catch(() =>
       showNotificationError({ text: t('HABIT_ERRORS.NOT_DELETED') }),

@@ -7,11 +7,11 @@ import { dw } from '@/ui/theme/dimensions'
 
 export const NO_MILESTONE = -1
 
-/** When a habit reaches a milestone, a star takes the place of its icon for a moment. */
+/** Replaces a habit's icon by a star for a moment when it reaches a milestone. */
 export function useMilestoneStar(milestone: number, canAnimate: () => boolean) {
   const controller = useAnimationController()
   const [progress] = useState(() => new Animated.Value(0))
-  const [look] = useState(() => createLook(progress))
+  const [animatedStyles] = useState(() => createStyles(progress))
   const [reachedMilestone, setReachedMilestone] = useState<number | null>(null)
   const highest = useRef(milestone)
 
@@ -22,15 +22,15 @@ export function useMilestoneStar(milestone: number, canAnimate: () => boolean) {
     void controller.start(timing(progress, { toValue: 1, duration: 1700, easing: Easing.linear }))
   })
   useEffect(() => {
-    // A check that is taken back and made again is no second success.
+    // Unchecking and checking again is not celebrated twice.
     const isReached = milestone !== NO_MILESTONE && milestone > highest.current
     highest.current = Math.max(highest.current, milestone)
     if (isReached) celebrate()
   }, [milestone, celebrate])
-  return { look, reachedMilestone }
+  return { animatedStyles, reachedMilestone }
 }
 
-function createLook(progress: Animated.Value) {
+function createStyles(progress: Animated.Value) {
   const follow = (inputRange: number[], outputRange: number[]) =>
     progress.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
   const shift = follow([0, 0.7, 0.9], [0, 0, dw(13)])

@@ -3,15 +3,15 @@ import { useEffect, useState } from 'react'
 
 type Navigation = Pick<StackNavigationProp<Record<string, object | undefined>>, 'addListener' | 'isFocused'>
 
-/** Mostly a sheet is drawn before somebody opens it. It takes swipes and shows tips once it has come in. */
-type Phase = 'prepared' | 'coming' | 'arrived'
+/** A sheet is usually rendered before it is opened. Swipes and tips start once its transition has ended. */
+type Phase = 'prepared' | 'opening' | 'open'
 
 export function useOpening(navigation: Navigation): Phase {
-  const [phase, setPhase] = useState<Phase>(() => (navigation.isFocused() ? 'coming' : 'prepared'))
+  const [phase, setPhase] = useState<Phase>(() => (navigation.isFocused() ? 'opening' : 'prepared'))
   useEffect(() => {
     const stops = [
-      navigation.addListener('focus', () => setPhase(before => (before === 'prepared' ? 'coming' : before))),
-      navigation.addListener('transitionEnd', () => setPhase('arrived')),
+      navigation.addListener('focus', () => setPhase(before => (before === 'prepared' ? 'opening' : before))),
+      navigation.addListener('transitionEnd', () => setPhase('open')),
     ]
     return () => stops.forEach(stop => stop())
   }, [navigation])

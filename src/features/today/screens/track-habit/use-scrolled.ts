@@ -3,7 +3,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { dw } from '@/ui/theme/dimensions'
 
-/** Tells whether the shown list is scrolled: a swipe down then scrolls it back instead of closing the sheet. */
+/** Reports whether the shown list is scrolled, because a swipe down then scrolls it instead of closing the sheet. */
 export function useScrolled(isShown: boolean, onScrolled: (isScrolled: boolean) => void) {
   const isScrolled = useRef(false)
   useEffect(() => {

@@ -8,29 +8,29 @@ import { getDay } from '@/features/courses/state/slice'
 import { setActiveDay } from '@/features/habits/state/calendar-slice'
 import { useDebounce } from './use-debounce'
 
-const LEAF_MS = 400
+const SETTLED_MS = 400
 const RETRY_MS = 3000
 
 type Navigation = Pick<NavigationProp<Record<string, object>>, 'addListener'>
 
 /**
- * Today goes along with the day that the sheet shows: not with each one that somebody leafs through, for it draws all
- * its cards again, but in any case before it can be seen.
+ * Sets the day of the Today screen to that of the sheet. Debounced, because Today re-renders all its cards, but done at
+ * the latest when the sheet closes.
  */
 export function useSetActiveDay(navigation: Navigation) {
   const dispatch = useAppDispatch()
   const { call, flush } = useDebounce((day: string) => {
     dispatch(setActiveDay(day))
     void dispatch(fetchDailyHabitsAndProgress(day))
-  }, LEAF_MS)
+  }, SETTLED_MS)
   useEffect(() => navigation.addListener('blur', flush), [navigation, flush])
   return call
 }
 
-/** Until then nobody can say that there is nothing to do on it. */
+/** Before the day is loaded, an empty list doesn't mean that there is nothing to do. */
 const useIsLoaded = (day: string) => useAppSelector(state => getDay(state, day) !== undefined)
 
-/** Loads the day ahead of the finger that pulls it into sight, and asks again as long as it fails. */
+/** Loads a day if needed, and retries until it succeeds. */
 export function useLoadedDay(day: string) {
   const dispatch = useAppDispatch()
   const isLoaded = useIsLoaded(day)
@@ -51,7 +51,7 @@ export function useLoadedDay(day: string) {
   return isLoaded
 }
 
-/** How many of a habit's times on one day are done. */
+/** How many of a habit's slots are done on one day. */
 export function useTodayTasksCompletion({ activeDay, userHabitId }: { activeDay: string; userHabitId: number }) {
   const times = useAppSelector(state => getDailyHabitItem(state, { date: activeDay, userHabitId })?.times) ?? EMPTY_ARR
   const doneTasksCount = times.filter(time => time.is_completed).length

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react'
 
-/** A value of one's own that runs ahead of the stored one, until the stored one changes. Also tells which it is. */
+/** An optimistic value that overrides the stored one until that changes. The third result tells whether it does. */
 export function useUpdateState<Value>(stored: Value) {
   const [state, setState] = useState({ stored, current: stored, isOwn: false })
   if (state.stored !== stored) setState({ stored, current: stored, isOwn: false })

@@ -11,21 +11,21 @@ import type { TourStep } from './use-milestones-tour'
 type Value = Animated.Value | Animated.AnimatedInterpolation<number>
 
 type Props = {
-  /** The bubble: 0 hidden, 1 shown. */
+  /** Scale of the bubble: 0 hidden, 1 shown. */
   animValueChange: Value
-  /** The whole tutorial. */
+  /** Opacity of the whole tutorial. */
   animValueShow: Value
   currStep: TourStep
   disabledBtn?: boolean
   onPressBtn: () => void
 }
 
-/** What the coach says about the milestones, at the lower edge of the screen. */
+/** The coach's message about milestones, at the bottom of the screen. */
 export const MessageComponent = memo(function MessageComponent(props: Props) {
   const { animValueChange, animValueShow, currStep, disabledBtn = false, onPressBtn } = props
   const { width, height, handleLayout } = useGettingSize({ aroundChanges: true })
   const texts = `TODAY.MILESTONES_TUTORIAL.STEPS.${currStep}`
-  // It grows out of its lower right corner, where the coach's face is.
+  // Scales from the bottom right corner, where the coach's face is.
   const from = (shift: number) => animValueChange.interpolate({ inputRange: [0, 1], outputRange: [shift, 0] })
   const transform = [
     { translateX: from((width ?? 0) / 2) },

@@ -7,23 +7,23 @@ import { dw } from '@/ui/theme/dimensions'
 import { BigRopeComponent, SmallRopeComponent } from './Ropes'
 
 type Props = {
-  /** The rows of cards: 0 above the screen, 1 in place, 2 gone again. */
+  /** Position of the cards: 0 above the screen, 1 in place, 2 above the screen again. */
   animValue?: Animated.Value
-  /** The lighting up of the first card. */
+  /** Animates the first card from inactive to active. */
   animValueMilestone: Animated.Value
-  /** The last card that is reached, or -1. */
+  /** The last card that is shown as reached, or -1. */
   currMilestoneIndex: number
 }
 
 const IN_PLACE = new Animated.Value(1)
 const TOP = dw(70)
-/** From here on down the screen is free. */
+/** The y offset at which the cards end. */
 export const CARDS_END = TOP + dw(125 + 15 + 125 + 10)
 
 const FIRST_ROW = 3
 const CARDS = 5
 
-/** The first five milestones as cards that hang from the upper edge, three above two. */
+/** The first five milestones as cards that hang on ropes from the top of the screen, in rows of three and two. */
 export const MilestonesComponent = memo(function MilestonesComponent(props: Props) {
   const { animValue = IN_PLACE, animValueMilestone, currMilestoneIndex } = props
   const cards = useAppSelector(getMilestonesDays)
@@ -43,12 +43,12 @@ export const MilestonesComponent = memo(function MilestonesComponent(props: Prop
         />
       </View>
     ))
-  const along = (inputRange: number[], outputRange: number[]) =>
+  const interpolate = (inputRange: number[], outputRange: number[]) =>
     animValue.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
-  const firstRow = { transform: [{ translateY: along([0, 0.6, 1, 2], [dw(-200), 0, 0, dw(-200)]) }] }
+  const firstRow = { transform: [{ translateY: interpolate([0, 0.6, 1, 2], [dw(-200), 0, 0, dw(-200)]) }] }
   const secondRow = {
-    opacity: along([0.4, 1, 2], [0, 1, 0]),
-    transform: [{ translateY: along([0.4, 1, 2], [dw(-100), 0, dw(-200)]) }],
+    opacity: interpolate([0.4, 1, 2], [0, 1, 0]),
+    transform: [{ translateY: interpolate([0.4, 1, 2], [dw(-100), 0, dw(-200)]) }],
   }
   return (
     <View style={styles.cards}>

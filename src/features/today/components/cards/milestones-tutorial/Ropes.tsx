@@ -4,14 +4,14 @@ import { dw } from '@/ui/theme/dimensions'
 
 type Props = { style?: StyleProp<ViewStyle> }
 
-/** One thick rope, for a card of the upper row. */
+/** The thick rope above a card of the first row. */
 export const BigRopeComponent = ({ style }: Props) => (
   <View style={[styles.big, style]}>
     <Rope knot={dw(15)} />
   </View>
 )
 
-/** A pair of thin ropes, from a card of the upper row to one below. */
+/** Two thin ropes, between a card of the first row and one of the second. */
 export const SmallRopeComponent = ({ style }: Props) => (
   <View style={[styles.pair, style]}>
     <Rope knot={dw(7)} />

@@ -16,7 +16,7 @@ type Props = {
   canExplain?: boolean
 }
 
-/** In the guided first session the coach explains milestones around the row of stars. */
+/** Wraps the row of stars, which the coach explains during the guided first session. */
 export const StarsTutorialComponent = memo(function StarsTutorialComponent({ children, canExplain = true }: Props) {
   const isStep = useAppSelector(getIsFirstSessionMilestones)
   if (!isStep) return children
@@ -27,7 +27,7 @@ function Tour({ children, canExplain }: Required<Props>) {
   const tour = useMilestonesTour()
   const isVisible = useTipTurn('milestones', canExplain && !tour.isFinished)
   const endStep = () => {
-    // It also hides when another screen opens, and then goes on later.
+    // It also hides when another screen opens, and continues afterwards.
     if (tour.isFinished) firstSessionFlowManager.finishCurrStep(FIRST_SESSION_FLOW_STEPS.MILESTONE)
   }
   return (
@@ -50,10 +50,10 @@ function Tour({ children, canExplain }: Required<Props>) {
           animValueShow={animValueShowing}
           currStep={tour.step}
           disabledBtn={tour.isButtonDisabled}
-          onPressBtn={tour.goOn}
+          onPressBtn={tour.showNextStep}
         />
       )}
-      onModalShow={tour.begin}
+      onModalShow={tour.start}
       onModalHide={endStep}
     >
       {children}

@@ -6,7 +6,10 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
 export type TourStep = 1 | 2 | 3
 
-/** The three steps of the tour: cards come down on ropes, the first lights up, then they leave for the real stars. */
+/**
+ * The three steps of the tour: milestone cards come down, the first becomes active, then they leave and the real stars
+ * are shown.
+ */
 export function useMilestonesTour() {
   const controller = useAnimationController()
   const [step, setStep] = useState<TourStep>(1)
@@ -15,7 +18,7 @@ export function useMilestonesTour() {
   const [isShowingCards, setIsShowingCards] = useState(true)
   const [isButtonDisabled, setIsButtonDisabled] = useState(true)
   const [values] = useState(() => ({
-    /** 0 above the screen, 1 in place, 2 gone again. */
+    /** 0 above the screen, 1 in place, 2 above the screen again. */
     cards: new Animated.Value(0),
     message: new Animated.Value(0),
     firstCard: new Animated.Value(0),
@@ -24,18 +27,18 @@ export function useMilestonesTour() {
   const run = (animation: AnimationHandle) => controller.start(animation).then(({ finished }) => finished)
   const bubble = (toValue: number) => timing(message, { toValue, duration: 350, easing: Easing.ease })
 
-  /** What happens between the bubbles, by the step that was left. */
-  const passOn = async () => {
+  /** Runs the animation between two messages. */
+  const animateToNextStep = async () => {
     if (step === 1) {
       setStep(2)
-      // It leads a vector drawing, which a phone cannot move without the script.
+      // It drives a vector animation, which the native driver does not support.
       const burst = { toValue: 1, duration: 400, delay: 200, easing: Easing.ease, useNativeDriver: false }
       return run(timing(firstCard, burst))
     }
     setStep(3)
-    const haveLeft = await run(timing(cards, { toValue: 2, duration: 400, easing: Easing.linear }))
+    const hasFinished = await run(timing(cards, { toValue: 2, duration: 400, easing: Easing.linear }))
     setIsShowingCards(false)
-    return haveLeft
+    return hasFinished
   }
 
   return {
@@ -45,17 +48,17 @@ export function useMilestonesTour() {
     isButtonDisabled,
     /** Once the cards have left, the row of stars itself is shown. */
     isShowingCards,
-    begin: useLatestCallback(async () => {
+    start: useLatestCallback(async () => {
       if (wasShown) return
       setWasShown(true)
       const comeIn = timing(cards, { toValue: 1, duration: 550, easing: Easing.linear })
       if (await run(sequence([comeIn, bubble(1)]))) setIsButtonDisabled(false)
     }),
-    goOn: useLatestCallback(async () => {
+    showNextStep: useLatestCallback(async () => {
       setIsButtonDisabled(true)
       if (!(await run(bubble(0)))) return
       if (step === 3) setIsFinished(true)
-      else if (await passOn()) await run(bubble(1))
+      else if (await animateToNextStep()) await run(bubble(1))
       setIsButtonDisabled(false)
     }),
   }

@@ -19,7 +19,7 @@ import { useStrip } from './use-strip'
 
 export type CalendarHandle = { scrollToToday: () => void }
 
-/** The days, one week a page. A tap on one makes it the day that the whole of Today shows. */
+/** The calendar, one week per page. A tap on a day selects it for the whole Today screen. */
 export const Calendar = memo(function Calendar({ ref }: { ref?: Ref<CalendarHandle> }) {
   const dispatch = useAppDispatch()
   const list = useRef<SnapListHandle>(null)
@@ -43,7 +43,7 @@ export const Calendar = memo(function Calendar({ ref }: { ref?: Ref<CalendarHand
   useImperativeHandle(ref, () => ({ scrollToToday }), [scrollToToday])
 
   const strip = useRef<View>(null)
-  // A new day is shown by itself, and may be the first of another week.
+  // At midnight the new day is selected, which may be in the next week.
   useEffect(() => watchDay(() => whileLaidOut(strip.current, () => goToToday(false))), [goToToday])
 
   const restOn = (page: number) => {
@@ -62,7 +62,7 @@ export const Calendar = memo(function Calendar({ ref }: { ref?: Ref<CalendarHand
         startIndex={startPage}
         oneByOne
         onRest={restOn}
-        // Ten weeks on each side, drawn one by one while nothing else happens: nothing is left to draw under the finger.
+        // Renders ten weeks on each side in idle batches, so that swipes find them ready.
         initialNumToRender={1}
         maxToRenderPerBatch={1}
         windowSize={21}

@@ -24,7 +24,7 @@ type Props = {
   canShowProgress: boolean
   /** From 0 to 1; null until it is known. */
   progress: number | null
-  /** The fill joins that of the day before, or of the day after. */
+  /** The bar's fill joins that of the previous or the next day. */
   cornersLeft: boolean
   cornersRight: boolean
 }
@@ -44,7 +44,7 @@ export const CalendarItem = memo(function CalendarItem(props: Props) {
       onPress={() => onPress(item)}
       style={[styles.day, { width: itemWidth }, !active && styles.dimmed]}
       aria-label={`${name}, ${date.getDate()} ${month}`}
-      // Phones read the one, browsers the other.
+      // Phones use `accessibilityState`, browsers `aria-current`.
       accessibilityState={isCurrent ? SELECTED : undefined}
       aria-current={isCurrent ? 'date' : undefined}
     >
@@ -59,7 +59,7 @@ export const CalendarItem = memo(function CalendarItem(props: Props) {
 })
 
 const SELECTED = { selected: true }
-/** A finger that swipes on does not press the day where it began. Known to browsers; phones wait by themselves. */
+/** Keeps a swipe from highlighting the day where it starts. Only browsers need it; phones delay presses anyway. */
 const NOT_WHILE_SWIPING = { delayPressIn: 80 }
 
 const CIRCLE = dw(30)

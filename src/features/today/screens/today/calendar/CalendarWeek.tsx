@@ -11,7 +11,7 @@ import { CalendarItem } from './CalendarItem'
 
 const ITEM_WIDTH = WINDOW.width / 7
 
-/** Of a day in the loaded range about which the back end said nothing, nothing was left undone. */
+/** A loaded day without progress had nothing to do, so it counts as complete. */
 function getItemProgress(state: AppState, day: string) {
   const entry = getDayProgress(state, day)
   return entry ? (entry.progress ?? 1) : null
@@ -24,14 +24,14 @@ const getActiveDayAmong = (state: AppState, days: string[]) => {
 
 type Props = {
   week: string
-  /** Keyboards and screen readers pass over the weeks beside the window. */
+  /** Keyboards and screen readers skip weeks that aren't visible. */
   isInView: boolean
   onPress: (day: string) => void
 }
 
-/** One page of the strip. It reads no more of the store than its own days, so that a check redraws one week. */
+/** One page of the calendar. It only selects its own days from the store, so that a check re-renders one week. */
 export const CalendarWeek = memo(function CalendarWeek({ week, isInView, onPress }: Props) {
-  // With the neighbours on both sides, whose bars it joins.
+  // Includes the day before and after the week, because the bars join them.
   const days = useMemo(() => Array.from({ length: 9 }, (_, i) => addDays(week, i - 1)), [week])
   const progress = useAppSelector(state => days.map(day => getItemProgress(state, day)), shallowEqual)
   const activeDay = useAppSelector(state => getActiveDayAmong(state, days))

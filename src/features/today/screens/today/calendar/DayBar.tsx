@@ -15,18 +15,18 @@ type Props = {
 }
 
 const HEIGHT = dh(4, true)
-/** How far the whole strip of bars stays off its first and last day's edge. */
+/** The gap before the first and after the last bar. */
 const END_GAP = dw(6)
-/** Days are no whole pixels wide; without this a hair of the background would show between two bars. */
+/** Days aren't whole pixels wide; without this a gap would show between two bars. */
 const OVERLAP = 1
 
-/** How much of a day is done. The bars of neighbouring days make one strip. */
+/** A day's progress. The bars of consecutive days join. */
 export const DayBar = memo(function DayBar(props: Props) {
   const { itemWidth, isFirst, isLast, cornersLeft, cornersRight } = props
   const width = itemWidth - (isFirst ? END_GAP : 0) + (isLast ? -END_GAP : OVERLAP)
   const { progress, isMoving, missing } = useFill(props.progress)
-  // A little further than its own width, or rounding leaves a speck of it in an empty bar.
-  const way = width + 1
+  // One unit more than the width, otherwise rounding leaves a visible edge in an empty bar.
+  const distance = width + 1
   const isRoundLeft = isFirst || (Boolean(progress) && !cornersLeft)
   const fill = [styles.fill, (isLast || !cornersRight) && styles.roundRight]
   return (
@@ -40,16 +40,18 @@ export const DayBar = memo(function DayBar(props: Props) {
       ]}
     >
       {isMoving ? (
-        <Animated.View style={[fill, { transform: [{ translateX: Animated.multiply(missing, -way) }] }]} />
+        <Animated.View style={[fill, { transform: [{ translateX: Animated.multiply(missing, -distance) }] }]} />
       ) : progress ? (
-        // Most bars never move, and a browser has less to do for each frame of a swipe without a window on each.
-        <View style={[fill, isRoundLeft && styles.roundLeft, { width: Math.max(0, width - (1 - progress) * way) }]} />
+        // Most bars are never animated, and without clipping a browser has less to do during swipes.
+        <View
+          style={[fill, isRoundLeft && styles.roundLeft, { width: Math.max(0, width - (1 - progress) * distance) }]}
+        />
       ) : null}
     </View>
   )
 })
 
-/** Slides when something was done. What has just been loaded is there at once, or whole weeks would move. */
+/** Animates changes, but not the first value, otherwise whole weeks would move after loading. */
 function useFill(progress: number | null) {
   const [fill, setFill] = useState({ progress, isMoving: false })
   if (fill.progress !== progress) setFill({ progress, isMoving: fill.progress !== null })

@@ -10,10 +10,10 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import type { SnapListHandle } from '@/ui/lists/snap-list-types'
 import { lastDayOf, openStrip, reachToday, restOn, weekOf, type Strip } from './strip'
 
-/** Only asked now and then: another day need not draw the whole list again. */
+/** Read on demand instead of selected, so that another day doesn't re-render the whole list. */
 const readActiveDay = (): AppThunk<string> => (_, getState) => getActiveDay(getState())
 
-/** Which weeks the strip holds, where it stands, and the progress of its days. */
+/** The weeks of the calendar, its scroll position, and loading the progress of its days. */
 export function useStrip(
   list: RefObject<SnapListHandle | null>,
   showDay: (day: string) => void,
@@ -27,7 +27,7 @@ export function useStrip(
   const strip = useRef(opened)
   const [weeks, setWeeks] = useState(opened.weeks)
 
-  /** Both ends of what could not be loaded. The next request asks for it once more. */
+  /** First and last day of failed requests. The next request includes them. */
   const missed = useRef<string[]>([])
   const loadProgress = useLatestCallback((from: string, to: string) => {
     const now = today()
@@ -44,18 +44,18 @@ export function useStrip(
     setWeeks(next.weeks)
   }
 
-  /** Where to go once the weeks are drawn. */
-  const way = useRef<{ isAnimated: boolean } | null>(null)
+  /** A scroll to today that waits until the new weeks are rendered. */
+  const pendingScroll = useRef<{ isAnimated: boolean } | null>(null)
   const scrollToWeek = useLatestCallback((isAnimated: boolean = true) => {
     const page = strip.current.weeks.indexOf(weekOf(today()))
-    if (strip.current.weeks !== weeks) return void (way.current = { isAnimated })
+    if (strip.current.weeks !== weeks) return void (pendingScroll.current = { isAnimated })
     list.current?.scrollTo(page, isAnimated)
-    // New weeks may bring it to where the strip stands already, and then nothing moves.
+    // The list may already be at this offset, and then it reports no scrolling.
     if (!isAnimated) onJump(weeks[page])
   })
   useLayoutEffect(() => {
-    const { current } = way
-    way.current = null
+    const { current } = pendingScroll
+    pendingScroll.current = null
     if (current) scrollToWeek(current.isAnimated)
   }, [weeks, scrollToWeek])
 
@@ -66,7 +66,7 @@ export function useStrip(
       scrollToWeek(false)
       if (dispatch(readActiveDay()) < firstDay) showDay(firstDay)
     }
-    // What the device knows is drawn first.
+    // Let stored data render first.
     void whenCalm().then(() => loadProgress(strip.current.loaded, lastDayOf(weekOf(today()))))
   })
   const lastFirstDay = useRef(firstDay)
@@ -74,7 +74,7 @@ export function useStrip(
     const isMoved = lastFirstDay.current !== firstDay
     lastFirstDay.current = firstDay
     followFirstDay(isMoved)
-    // Also when only the record of the first habit was replaced: its days may count anew.
+    // `firstDate` is a new object when the first habit's record was replaced; its progress may have changed.
   }, [firstDate, firstDay, followFirstDay])
 
   return {
