@@ -10,16 +10,16 @@ import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 type Props = {
   title: string
   message: string
-  /** Stands beside the button, such as the step of a tour. */
+  /** Shown beside the button, such as the step of a tour. */
   subMessage?: string
   btnText: string
   disabledBtn?: boolean
   onPressBtn: () => void
-  /** The one who speaks stands at the left. */
+  /** The bubble points to the left instead of the right. */
   fromLeft?: boolean
 }
 
-/** What the coach says on the guided tours. */
+/** The coach's message bubble on guided tours. */
 export const BrownMessageComponent = memo(function BrownMessageComponent(props: Props) {
   const { title, message, subMessage, btnText, disabledBtn = false, onPressBtn, fromLeft = false } = props
   return (

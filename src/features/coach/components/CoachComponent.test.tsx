@@ -41,7 +41,7 @@ function open({ course, story, firstSession }: Given) {
   return { ...store, ended }
 }
 
-// In steps, because a step's changes are drawn at its end.
+// In steps, because React renders a step's changes at its end.
 async function wait(ms: number) {
   for (let passed = 0; passed < ms; passed += 50) await act(() => jest.advanceTimersByTimeAsync(50))
 }

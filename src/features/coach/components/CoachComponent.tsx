@@ -22,7 +22,7 @@ import { useGetCoachMessage } from './use-get-coach-message'
 
 type Props = {
   userHabitId: TodayItem['id']
-  /** The habits card, over which the coach's large bubble lies. */
+  /** The habits card, which the coach's large message covers. */
   children: (covered: { visibleLargeMessage: boolean }) => ReactNode
   show: boolean
   showLargeMessage?: boolean
@@ -31,7 +31,7 @@ type Props = {
   toSuperstory: (story: SuperStoryItem, disableShared?: boolean) => void
 }
 
-/** The coach's place on Today: her large bubble over the habits, below them her face with a small one, and a banner. */
+/** The coach on Today: a large message over the habits; below them the avatar with a small message, or a banner. */
 export const CoachComponent = memo(function CoachComponent(props: Props) {
   const { userHabitId, children, show, showLargeMessage, showSmallMessage, scrollTo, toSuperstory } = props
   const dispatch = useAppDispatch()
@@ -41,7 +41,7 @@ export const CoachComponent = memo(function CoachComponent(props: Props) {
   const area = useGetAnimation(message, banner, userHabitId)
   const tips = useCoachTips(isCoachTutorial, area)
   const visibility = useVisibility(userHabitId, show)
-  /** A chapter opens once its pages are there. */
+  /** Opening a chapter takes a while, because its pages are loaded first. */
   const press = useOneAtATime()
   useAnalytics(message, userHabitId)
 

@@ -13,7 +13,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers())
 
 const store = createTestStore()
-// In steps, because a step's changes are drawn at its end.
+// In steps, because React renders a step's changes at its end.
 async function wait(ms: number) {
   for (let passed = 0; passed < ms; passed += 50) await act(() => jest.advanceTimersByTimeAsync(50))
 }
@@ -51,7 +51,7 @@ it('explains a live copy, and only asks to be closed', async () => {
   const { log, show } = setUp()
   show(true)
   await wait(600)
-  // What nobody has seen yet cannot be refused.
+  // A tutorial that isn't visible yet can't be rejected.
   fireEvent.click(screen.getByTestId('fog'))
   await wait(600)
   for (const text of ['copy', 'Ok', 'Tap here']) fireEvent.click(screen.getByText(text))

@@ -6,22 +6,22 @@ import { measureView } from './spotlight/measure'
 type Passed = Omit<ModalWithTutorialProps, 'children' | 'renderContent' | 'getPositionContent' | 'onClose'>
 
 export type CoachTutorialProps = Passed & {
-  /** Drawn in its place and, while the tutorial is up, once more over the fog: then `inTutorial` is true. */
+  /** Rendered in place and, during the tutorial, a second time above the overlay: there `inTutorial` is true. */
   children: ReactNode | ((copy: { inTutorial: boolean }) => ReactNode)
   message?: ModalWithTutorialProps['children']
-  /** Somebody pressed beside the lit thing, or wants to go back. */
+  /** Called on a press outside the highlighted view, and on going back. */
   onPressReject?: () => void
   style?: StyleProp<ViewStyle>
 }
 
-/** Lets the coach explain its children, which stay live meanwhile while nothing else can be pressed. */
+/** Highlights its children while the coach explains them. Only they stay interactive meanwhile. */
 export const CoachTutorialComponent = memo(function CoachTutorialComponent(props: CoachTutorialProps) {
   const { children, message, onPressReject, style, ...passed } = props
-  const thing = useRef<View>(null)
-  const measure = useCallback(() => measureView(thing.current), [])
+  const target = useRef<View>(null)
+  const measure = useCallback(() => measureView(target.current), [])
   const draw = (inTutorial: boolean) => (typeof children === 'function' ? children({ inTutorial }) : children)
   return (
-    <View ref={thing} collapsable={false} style={[styles.place, style]}>
+    <View ref={target} collapsable={false} style={[styles.place, style]}>
       {draw(false)}
       <ModalWithTutorial
         {...passed}

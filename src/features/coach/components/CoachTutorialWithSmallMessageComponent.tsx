@@ -6,17 +6,17 @@ import { TYPES_COACH_MESSAGE } from '../state/constants'
 import type { CoachMessage } from '../state/records'
 import { CoachTutorialComponent, type CoachTutorialProps } from './CoachTutorialComponent'
 import { IconCoach } from './IconCoach'
-import type { LitFrame } from './ModalWithTutorial'
+import type { HighlightFrame } from './ModalWithTutorial'
 import { SmallMessage } from './SmallMessage'
 import { placeMessage } from './spotlight/places'
 
 type Props = Omit<CoachTutorialProps, 'message'> &
   Pick<CoachMessage, 'title' | 'message' | 'btnText' | 'colorBtn' | 'alignBtn' | 'showClose'> & {
-    /** The bubble's button, or a touch on its text. */
+    /** Called on a press on the message's button or text. */
     onPressResolve?: () => void
   }
 
-/** Lets the coach explain its children in a small bubble beside them. */
+/** Highlights its children and explains them in a small message next to them. */
 export const CoachTutorialWithSmallMessageComponent = memo(function CoachTutorialWithSmallMessageComponent({
   title,
   message,
@@ -36,8 +36,8 @@ export const CoachTutorialWithSmallMessageComponent = memo(function CoachTutoria
     [title, message, btnText, colorBtn, alignBtn, showClose],
   )
   const renderMessage = useCallback(
-    (lit: LitFrame) => (
-      <MessageRow lit={lit}>
+    (highlight: HighlightFrame) => (
+      <MessageRow highlight={highlight}>
         <SmallMessage message={bubble} onPressResolve={onPressResolve} onPressReject={onPressReject} />
       </MessageRow>
     ),
@@ -46,12 +46,12 @@ export const CoachTutorialWithSmallMessageComponent = memo(function CoachTutoria
   return <CoachTutorialComponent {...tutorial} message={renderMessage} />
 })
 
-function MessageRow({ lit, children }: { lit: LitFrame; children: React.ReactNode }) {
+function MessageRow({ highlight, children }: { highlight: HighlightFrame; children: React.ReactNode }) {
   const { height, handleLayout } = useGettingSize()
   const room = { start: HEADER_OFFSET + EDGE, end: useWindowDimensions().height - BOTTOM_OFFSET - EDGE }
-  const top = placeMessage(lit, height ?? 0, GAP, room)
+  const top = placeMessage(highlight, height ?? 0, GAP, room)
   return (
-    <Animated.View onLayout={handleLayout} style={[styles.row, { top, opacity: lit.animValueShowing }]}>
+    <Animated.View onLayout={handleLayout} style={[styles.row, { top, opacity: highlight.animValueShowing }]}>
       <View style={styles.bubble}>{children}</View>
       <IconCoach isTutorial />
     </Animated.View>

@@ -8,23 +8,23 @@ import { createShadow } from '@/ui/theme/shadow'
 import { useRunTiming } from './use-run-timing'
 
 type Props = {
-  /** From 0 to 1 the avatar takes its room. It moves heights, so run it without the native driver. */
+  /** Scales the avatar and its height from 0 to 1. Heights don't support the native driver. */
   animValue?: Animated.Value
-  /** Shows a sign for a tip instead of the coach's face. */
+  /** Shows a tip icon instead of the coach's face. */
   isTutorial?: boolean
   onPress?: () => void
   visibleBadge?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-const IN_PLACE = new Animated.Value(1)
+const FULL_SIZE = new Animated.Value(1)
 const BADGE = { duration: 150, easing: Easing.ease }
 
-/** The coach's face, beside what the coach says. */
+/** The coach's avatar. */
 export const IconCoach = memo(function IconCoach(props: Props) {
-  const { animValue = IN_PLACE, isTutorial = false, onPress, visibleBadge = false, style } = props
+  const { animValue = FULL_SIZE, isTutorial = false, onPress, visibleBadge = false, style } = props
   const scale = useRunTiming(visibleBadge ? 1 : 0, BADGE)
-  const upTo = (length: number) =>
+  const scaleLength = (length: number) =>
     animValue.interpolate({ inputRange: [0, 1], outputRange: [0, length], extrapolate: 'clamp' })
 
   const face = isTutorial ? (
@@ -33,7 +33,7 @@ export const IconCoach = memo(function IconCoach(props: Props) {
     <Image source={require('./coach.png')} style={styles.face} />
   )
   return (
-    <Animated.View style={[styles.room, { height: upTo(SIZE), marginBottom: upTo(dw(5)) }, style]}>
+    <Animated.View style={[styles.room, { height: scaleLength(SIZE), marginBottom: scaleLength(dw(5)) }, style]}>
       <View style={styles.circle}>
         {onPress ? (
           <TouchableComponent onPress={onPress} accessibilityLabel={t('CONTROLS.COACH')} style={styles.touchable}>

@@ -19,14 +19,14 @@ import { MessageButton } from './MessageButton'
 type Props = {
   message: Omit<CoachMessage, 'onPressResolve' | 'onPressReject'>
   onPressResolve?: () => void
-  /** What the button has started takes a while. */
+  /** The action of the button is still running. */
   isBusy?: boolean
   onPressReject?: () => void
-  /** False: touches beside the buttons reach what lies below. */
+  /** False: touches outside the buttons go through to the views below. */
   withPointerEvents?: boolean
 }
 
-/** The coach's large round bubble. It covers the habit that it speaks of. */
+/** The coach's large round message. It covers the habit that it is about. */
 export const LargeMessage = memo(function LargeMessage(props: Props) {
   const { message, onPressResolve, onPressReject, isBusy, withPointerEvents = true } = props
   const { icon, canSkip, showSkip = true, colorBtn } = message
@@ -68,8 +68,8 @@ export const LargeMessage = memo(function LargeMessage(props: Props) {
   )
 })
 
-/** So far the dots of a cut line in the middle stick out in a browser. */
-const DOTS = dw(6)
+/** In browsers the ellipsis of a truncated, centred line overflows by this width. */
+const ELLIPSIS_OVERFLOW = dw(6)
 
 const styles = StyleSheet.create({
   bubble: {
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-evenly',
     width: dw(278),
     height: dw(278),
-    paddingHorizontal: dw(30) - DOTS,
+    paddingHorizontal: dw(30) - ELLIPSIS_OVERFLOW,
     paddingVertical: dw(15),
     borderRadius: dw(139),
     backgroundColor: COLORS.WHITE,
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: dw(45), height: dw(45) },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(20), letterSpacing: dw(-0.52), textAlign: 'center' },
-  cut: { paddingHorizontal: DOTS },
+  cut: { paddingHorizontal: ELLIPSIS_OVERFLOW },
   message: {
     marginBottom: dw(10),
     fontSize: dw(16),

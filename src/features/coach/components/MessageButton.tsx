@@ -9,13 +9,13 @@ import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 type Props = {
   text?: string
   onPress?: () => void
-  /** What the press has started takes a while. */
+  /** The action of the button is still running. */
   isBusy?: boolean
   style: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
 }
 
-/** The coloured button of both bubbles. */
+/** The coloured button of both message types. */
 export const MessageButton = ({ text, onPress, isBusy = false, style, textStyle }: Props) => (
   <TouchableTextComponent
     text={text}

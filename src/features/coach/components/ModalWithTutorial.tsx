@@ -12,31 +12,31 @@ import { useFinger } from './spotlight/use-finger'
 import { useOnDemand } from './spotlight/use-on-demand'
 import { useSpotlight, type SpotlightCallbacks } from './spotlight/use-spotlight'
 
-/** Where the lit copy lies on the window, padding included; all 0 until that is known. */
-export type LitFrame = Frame & { animValueShowing: Animated.Value }
+/** Position of the highlighted copy in the window, including its padding; all 0 until it is measured. */
+export type HighlightFrame = Frame & { animValueShowing: Animated.Value }
 
 export type ModalWithTutorialProps = AimOptions &
   CopyLook &
   SpotlightCallbacks & {
     visible: boolean
-    /** Draws the lit thing once more. */
+    /** Renders a copy of the highlighted view. */
     renderContent: () => ReactNode
-    /** What the coach says about it. */
-    children?: ReactNode | ((frame: LitFrame) => ReactNode)
-    /** Can take the place of the copy, and of what the coach says unless `hideMainWithAlternative` is false. */
+    /** The coach's message. */
+    children?: ReactNode | ((frame: HighlightFrame) => ReactNode)
+    /** Can replace the copy, and also the message unless `hideMainWithAlternative` is false. */
     alternativeContent?: ReactNode
     showAlternativeContent?: boolean
     hideMainWithAlternative?: boolean
   }
 
 const STEP_MS = 400
-const FOG_OPACITY = 0.6
+const OVERLAY_OPACITY = 0.6
 
-/** Darkens the screen, shows one thing of it bright and live in its place, and lets the coach explain it. */
+/** Dims the screen except for one view, which stays interactive while the coach explains it. */
 export const ModalWithTutorial = memo(function ModalWithTutorial(props: ModalWithTutorialProps) {
-  // Nothing covers the screen yet, and touches still count.
-  const { isThere, end } = useOnDemand(props.visible, STEP_MS)
-  return isThere ? <Tutorial {...props} end={end} /> : null
+  // Mounted after a delay, in which the screen still takes touches.
+  const { isMounted, end } = useOnDemand(props.visible, STEP_MS)
+  return isMounted ? <Tutorial {...props} end={end} /> : null
 })
 
 function Tutorial({ end, ...props }: ModalWithTutorialProps & { end: () => void }) {
@@ -44,8 +44,8 @@ function Tutorial({ end, ...props }: ModalWithTutorialProps & { end: () => void 
   const [frame, aim] = useAim(props)
   const [light] = useState(() => new Animated.Value(0))
   const { touches, lifted } = useFinger()
-  const turn = (toValue: number) => timing(light, { toValue, duration: STEP_MS })
-  const modal = useSpotlight({ ...props, aim, turnOn: () => turn(1), turnOff: () => turn(0), lifted, end })
+  const fadeTo = (toValue: number) => timing(light, { toValue, duration: STEP_MS })
+  const modal = useSpotlight({ ...props, aim, turnOn: () => fadeTo(1), turnOff: () => fadeTo(0), lifted, end })
 
   const isAlternative = Boolean(props.showAlternativeContent && alternativeContent)
   const fade = useCrossFade(isAlternative)
@@ -58,7 +58,7 @@ function Tutorial({ end, ...props }: ModalWithTutorialProps & { end: () => void 
 
   const layers = (
     <View style={styles.layer} {...touches}>
-      <Animated.View style={[styles.fog, { opacity: Animated.multiply(light, FOG_OPACITY) }]} />
+      <Animated.View style={[styles.fog, { opacity: Animated.multiply(light, OVERLAY_OPACITY) }]} />
       {fade.hasFirst ? (
         <Animated.View style={[styles.layer, { opacity: fade.firstOpacity }]}>
           <Copy {...props} frame={frame} light={light}>

@@ -19,14 +19,14 @@ type Message = Omit<CoachMessage, 'onPressResolve' | 'onPressReject'>
 
 type Props = {
   message: Message
-  /** The button, and a touch anywhere on the text. */
+  /** Called on a press on the button or anywhere on the text. */
   onPressResolve?: () => void
-  /** What the button has started takes a while. */
+  /** The action of the button is still running. */
   isBusy?: boolean
   onPressReject?: () => void
 }
 
-/** The coach's small bubble. It points to the lower right, where the coach's face is. */
+/** The coach's small message bubble. It points to the avatar at the bottom right. */
 export const SmallMessage = memo(function SmallMessage(props: Props) {
   const { message, onPressResolve, onPressReject, isBusy } = props
   const { subTitle, subIcon, btnText, isCompact = false, useMinHeight = false } = message
@@ -34,7 +34,7 @@ export const SmallMessage = memo(function SmallMessage(props: Props) {
     <View style={styles.bubble}>
       <Head message={message} onPressReject={onPressReject} />
       <Body
-        isOnlyWay={!btnText}
+        isOnlyControl={!btnText}
         onPress={message.disabledMessageTouchable ? undefined : onPressResolve}
         style={useMinHeight && styles.minHeight}
       >
@@ -51,7 +51,7 @@ export const SmallMessage = memo(function SmallMessage(props: Props) {
               text={btnText}
               isBusy={isBusy}
               onPress={onPressResolve}
-              style={[styles.button, getButtonLook(message, isCompact)]}
+              style={[styles.button, getButtonStyles(message, isCompact)]}
               textStyle={styles.caption}
             />
           ) : null}
@@ -85,18 +85,18 @@ function Head({ message, onPressReject }: Pick<Props, 'message' | 'onPressReject
 }
 
 type BodyProps = {
-  /** Without a button a screen reader must offer the text itself. */
-  isOnlyWay: boolean
+  /** There is no button, so screen readers must be able to press the text. */
+  isOnlyControl: boolean
   onPress?: () => void
   style: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-function Body({ isOnlyWay, onPress, style, children }: BodyProps) {
+function Body({ isOnlyControl, onPress, style, children }: BodyProps) {
   if (!onPress) return <View style={style}>{children}</View>
   const asText = { role: 'none', accessible: false, tabIndex: -1 } as const
   return (
-    <TouchableComponent {...(isOnlyWay ? undefined : asText)} hasOpacity={false} onPress={onPress} style={style}>
+    <TouchableComponent {...(isOnlyControl ? undefined : asText)} hasOpacity={false} onPress={onPress} style={style}>
       {children}
     </TouchableComponent>
   )
@@ -108,7 +108,7 @@ const PLACES = {
   [ALIGN_SMALL_COACH_BTN.BOTTOM]: 'flex-end',
 } as const
 
-function getButtonLook({ alignBtn = ALIGN_SMALL_COACH_BTN.CENTER, colorBtn }: Message, isCompact: boolean) {
+function getButtonStyles({ alignBtn = ALIGN_SMALL_COACH_BTN.CENTER, colorBtn }: Message, isCompact: boolean) {
   const color = colorBtn ?? (isCompact ? COLOR_COACH_BTN.GREEN : COLOR_COACH_BTN.ORANGE)
   return {
     alignSelf: PLACES[alignBtn],

@@ -11,40 +11,40 @@ import { keepInside, type Frame } from './spotlight/places'
 import { useOnDemand } from './spotlight/use-on-demand'
 import { useSpotlight } from './spotlight/use-spotlight'
 
-type LightProps = {
+type SpotlightProps = {
   visible: boolean
   /** Scrolls the screen that holds the children. */
   scrollTo?: (point: { y: number }) => void
-  /** What covers the lower edge of the window, such as the tab bar. */
+  /** Height of what covers the bottom of the window, such as the tab bar. */
   overScroll?: number
-  /** Draws the message. `animValue` runs from 0 to 1 as the light comes, and back as it goes. */
+  /** Renders the message. `animValue` runs from 0 to 1 as the spotlight fades in, and back as it fades out. */
   messageRender: (message: { animValue: Animated.Value }) => ReactNode
   /** Above or below the children. */
   messagePosition: 'top' | 'bottom'
   /** The gap between the two; below 0 they overlap. */
   messageOffset?: number
-  /** The light has gone out. */
+  /** Called when the spotlight has faded out. */
   onHide?: () => void
 }
 
-type Props = LightProps & { children: ReactNode; style?: StyleProp<ViewStyle> }
+type Props = SpotlightProps & { children: ReactNode; style?: StyleProp<ViewStyle> }
 
 /**
- * A spotlight on a part of a screen that is too large or too lively to be drawn twice: there the fog has a hole.
- * Nothing can be pressed but what the message offers.
+ * A spotlight on a part of the screen that is too large or too dynamic to be rendered twice: instead of a copy, the
+ * overlay has a hole. Only the message can be pressed.
  */
-export function TutorialNode({ children, style, ...light }: Props) {
+export function TutorialNode({ children, style, ...spotlight }: Props) {
   const part = useRef<View>(null)
-  const { isThere, end } = useOnDemand(light.visible, 0)
+  const { isMounted, end } = useOnDemand(spotlight.visible, 0)
   return (
     <View ref={part} collapsable={false} style={[styles.part, style]}>
       {children}
-      {isThere ? <Light {...light} measure={() => measureView(part.current)} end={end} /> : null}
+      {isMounted ? <Spotlight {...spotlight} measure={() => measureView(part.current)} end={end} /> : null}
     </View>
   )
 }
 
-function Light(props: LightProps & { measure: Measure; end: () => void }) {
+function Spotlight(props: SpotlightProps & { measure: Measure; end: () => void }) {
   const { visible, end, measure, scrollTo, overScroll = 0, messagePosition, messageOffset = 0 } = props
   const windowHeight = useWindowDimensions().height
   const [hole, setHole] = useState<Frame | null>(null)
@@ -71,7 +71,7 @@ function Light(props: LightProps & { measure: Measure; end: () => void }) {
     <Modal {...modal}>
       {hole ? (
         <View style={styles.window}>
-          <Animated.View style={[styles.fog, leaveFree(hole), { opacity: animValue }]} />
+          <Animated.View style={[styles.fog, positionHole(hole), { opacity: animValue }]} />
           <View onLayout={handleLayout} style={[styles.message, placeMessage(hole, height ?? 0)]}>
             {props.messageRender({ animValue })}
           </View>
@@ -82,14 +82,14 @@ function Light(props: LightProps & { measure: Measure; end: () => void }) {
 }
 
 const DURATION_MS = 600
-const FOG_WIDTH = Math.max(WINDOW.width, WINDOW.height)
+const OVERLAY_WIDTH = Math.max(WINDOW.width, WINDOW.height)
 
-/** The fog is a border around the hole, wide enough for every place on the window. */
-const leaveFree = ({ x, y, w, h }: Frame) => ({
-  left: x - FOG_WIDTH,
-  top: y - FOG_WIDTH,
-  width: w + 2 * FOG_WIDTH,
-  height: h + 2 * FOG_WIDTH,
+/** The overlay is a border around the hole, wide enough to cover the window from every position. */
+const positionHole = ({ x, y, w, h }: Frame) => ({
+  left: x - OVERLAY_WIDTH,
+  top: y - OVERLAY_WIDTH,
+  width: w + 2 * OVERLAY_WIDTH,
+  height: h + 2 * OVERLAY_WIDTH,
 })
 
 const styles = StyleSheet.create({
@@ -97,8 +97,8 @@ const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
   fog: {
     position: 'absolute',
-    borderWidth: FOG_WIDTH,
-    borderRadius: FOG_WIDTH + dw(15),
+    borderWidth: OVERLAY_WIDTH,
+    borderRadius: OVERLAY_WIDTH + dw(15),
     borderColor: getColorAlpha(COLORS.DARK_TAUPE, 0.55),
     pointerEvents: 'none',
   },

@@ -3,15 +3,17 @@ import { StyleSheet, View } from 'react-native'
 import { hasOverlay } from '@/ui/dialogs/overlay-queue'
 import { noteTouchEnd, noteTouchStart } from '../state/tips'
 
-/** A dialog passes its touches on to the screen that opened it; those do not count. */
+/** Touches inside a dialog bubble up to the screen that opened it. Those are ignored. */
 const noteStart = () => {
   if (!hasOverlay()) noteTouchStart()
 }
 
-/** Phones have none, and a browser says `pointerdown` for every finger too. */
+/** Only browsers have mouse events. `pointerdown` would fire for touches too. */
 const MOUSE: object = { onMouseDown: noteStart, onMouseUp: noteTouchEnd }
 
-/** Stands around the tabs. The tips there come one at a time, the next when the person has touched something else. */
+/**
+ * Wraps the tabs and reports touches, so that the next tip only appears after the person has touched something else.
+ */
 export const TutorialProvider = ({ children }: { children: ReactNode }) => (
   <View style={styles.tabs} onTouchStart={noteStart} onTouchEnd={noteTouchEnd} onTouchCancel={noteTouchEnd} {...MOUSE}>
     {children}

@@ -1,4 +1,4 @@
 import type { CoachMessage } from '../state/records'
 
-/** An address becomes a picture; the app's own pictures are ones already. */
+/** Turns a URL into an image source; the app's own pictures are sources already. */
 export const toPicture = (icon: NonNullable<CoachMessage['icon']>) => (typeof icon === 'string' ? { uri: icon } : icon)

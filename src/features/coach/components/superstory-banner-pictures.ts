@@ -2,7 +2,7 @@ import type { Picture } from '@/ui/pictures/images'
 
 type Pair = { large: Picture; small: Picture }
 
-/** The small ones are for stories that have been watched. */
+/** The small pictures are for stories that were watched. */
 export const superstoryBannerPictures: Pair[] = [
   {
     large: require('../../../../img/superstory-banner/superstory-banner-1-large.png'),

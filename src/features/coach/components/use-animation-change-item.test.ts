@@ -25,7 +25,7 @@ async function setUp(first: Row) {
     { initialProps: first },
   )
   const opacity = () => (result.current.animValue as unknown as { __getValue: () => number }).__getValue()
-  /** What is drawn after a while, and how well it is seen. */
+  /** What is rendered after a while, and its opacity. */
   const after = async (ms: number) => {
     await act(() => jest.advanceTimersByTimeAsync(ms))
     return [result.current.item.items, opacity() === 1 ? 'shown' : opacity() === 0 ? 'hidden' : 'between']

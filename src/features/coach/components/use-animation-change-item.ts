@@ -5,17 +5,17 @@ import { useRunTiming } from './use-run-timing'
 type Options<Item> = {
   duration?: number
   easing?: EasingFunction
-  /** Whether the new item may take the place of the shown one without a fade. */
+  /** Whether the new item may replace the shown one without a fade. */
   equals?: (shown: Item, requested: Item) => boolean
-  /** What does not exist stays hidden. */
+  /** Items that don't exist stay hidden. */
   isExist?: (item: Item) => boolean
-  /** A fade has ended; `visible` when it was seen to its end. */
+  /** Called after a fade; `visible` is true after a fade-in. */
   onFinish?: (end: { finished: boolean; visible: boolean; item: Item }) => void
 }
 
 type Fade<Item> = {
   shown: Item
-  /** 0 or 1 at rest; in between after a fade that was cut short, until the next one ends. */
+  /** 0 or 1 after a complete fade; in between after an interrupted one. */
   value: number
   target: 0 | 1
 }
@@ -23,7 +23,7 @@ type Fade<Item> = {
 const isSame = <Item>(one: Item, other: Item) => one === other
 const isSet = (item: unknown) => Boolean(item)
 
-/** Fades the shown item out before another one takes its place. `item` is what to draw, `animValue` its opacity. */
+/** Fades the shown item out before another one replaces it. Render `item` with the opacity `animValue`. */
 export function useAnimationChangeItem<Item>(requested: Item, options: Options<Item> = {}) {
   const { duration = 300, easing = Easing.ease, equals = isSame, isExist = isSet, onFinish } = options
   const [inProgress, setInProgress] = useState(false)
@@ -61,7 +61,7 @@ function getNext<Item>(fade: Fade<Item>, requested: Item, isEqual: boolean, exis
     if (shown !== requested) return { ...fade, shown: requested }
     return exists ? { ...fade, target: 1 } : fade
   }
-  // On its way it turns back as soon as that leads to what is wanted.
+  // A running fade-out is reversed if the shown item is requested again.
   if (value === 1 && isWanted) return { ...fade, value: 0, target: 1 }
   if (value === 0 && !isWanted) return { ...fade, value: 1, target: 0 }
   return fade

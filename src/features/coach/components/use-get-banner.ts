@@ -14,10 +14,10 @@ import { TYPES_COACH_MESSAGE } from '../state/constants'
 import { getHiddenSuperstoryBanner } from '../state/selectors'
 import { superstoryBannerPictures } from './superstory-banner-pictures'
 
-/** Points at the super story of a habit. Small once the story has been watched. */
+/** A banner for the super story of a habit. Small once the story was watched. */
 export type CoachBanner = { type: 'banner'; story: SuperStoryItem; image: Picture; isLarge: boolean }
 
-/** Only the first habit with a super story has a banner, until the person puts it away. */
+/** Only the first habit with a super story has a banner, until the person closes it. */
 function getBannerStory(state: AppState, userHabitId: TodayItem['id']) {
   if (typeof userHabitId !== 'number' || selectFirstUserHabitIdWithSuperstory(state) !== userHabitId) return null
   const story = getSuperStory(state, { userHabitId })

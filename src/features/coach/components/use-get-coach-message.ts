@@ -11,17 +11,17 @@ import { useModifyMessageForBanner } from './messages/use-modify-message-for-ban
 import { useGetBanner } from './use-get-banner'
 
 type Options = {
-  /** The first session points at the coach: now a banner takes no message's place. */
+  /** The first session explains the coach, so a banner must not hide the message. */
   isCoachTutorial?: boolean
-  /** For the small card, which has less room for words. */
+  /** For the small card, which has less space for text. */
   isMultiline?: boolean
-  /** The coach is there for this habit. */
+  /** The coach is visible for this habit. */
   show?: boolean
   showLargeMessage?: boolean
   showSmallMessage?: boolean
 }
 
-/** What the coach says about a habit now. Each kind of message looks first whether an earlier one has something to say. */
+/** The coach's current message about a habit. Each hook gets the result of the previous one, which has priority. */
 export function useGetCoachMessage(userHabitId: TodayItem['id'], options: Options = {}) {
   const { isCoachTutorial = false, isMultiline = false, show = true } = options
   const { showLargeMessage = true, showSmallMessage = true } = options

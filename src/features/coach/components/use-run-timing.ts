@@ -7,20 +7,20 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 type Options = {
   duration?: number
   easing?: EasingFunction
-  /** Where the value begins, if not at its first target. */
+  /** The initial value, if it isn't the first target. */
   initValue?: number
-  /** False for what only layout can show, such as a height. */
+  /** Must be false for layout properties such as heights. */
   useNativeDriver?: boolean
 }
 
 type Callbacks = {
-  /** A run begins, to `value`. */
+  /** Called when an animation to `value` starts. */
   onStart?: (run: { value: number }) => void
-  /** A run has ended at `value`; `finished` is false when another target came before it was there. */
+  /** Called when an animation ends at `value`; `finished` is false if a new target interrupted it. */
   onFinish?: (run: { finished: boolean; value: number }) => void
 }
 
-/** An animated value that runs to each new target, from wherever it stands. */
+/** An animated value that animates to each new target from its current position. */
 export function useRunTiming(target: number, options: Options = {}, callbacks: Callbacks = {}): Animated.Value {
   const { duration = 300, easing = Easing.ease, initValue = target, useNativeDriver = NATIVE_DRIVER } = options
   const [value] = useState(() => new Animated.Value(initValue))
@@ -36,18 +36,18 @@ export function useRunTiming(target: number, options: Options = {}, callbacks: C
       callbacks.onFinish?.({ finished, value: toValue })
     })
   })
-  const interrupt = useLatestCallback((formerGoal: number, position: number) => {
+  const interrupt = useLatestCallback((formerTarget: number, position: number) => {
     if (!isRunning.current) return
     isRunning.current = false
-    callbacks.onFinish?.({ finished: position === formerGoal, value: position })
+    callbacks.onFinish?.({ finished: position === formerTarget, value: position })
   })
   useEffect(() => {
-    const formerGoal = goal.current
-    if (target === formerGoal) return
+    const formerTarget = goal.current
+    if (target === formerTarget) return
     goal.current = target
-    // On phones the answer comes later, and the next target may already be there.
+    // On phones this callback is asynchronous, and there may be a newer target by then.
     value.stopAnimation(position => {
-      interrupt(formerGoal, position)
+      interrupt(formerTarget, position)
       if (goal.current === target) start(target)
     })
   }, [target, value, interrupt, start])

@@ -2,7 +2,7 @@ export const TYPES_COACH_MESSAGE = { BANNER: 'banner', MESSAGE: 'message' } as c
 export const COLOR_COACH_BTN = { GREEN: 'green', ORANGE: 'orange' } as const
 export const ALIGN_SMALL_COACH_BTN = { TOP: 'top', CENTER: 'center', BOTTOM: 'bottom' } as const
 
-/** Messages that show for a while. Each value names the kind's place in the store and begins its events. */
+/** Messages that are shown for a limited time. The values are keys in the store and prefixes of event names. */
 export const MENTAL_COACH_MESSAGE_TYPES = {
   HABIT_HOOK: 'habitHook',
   REWARD: 'reward',

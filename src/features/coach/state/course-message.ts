@@ -11,7 +11,7 @@ import { canSkipMessage } from './message-rules'
 import { setSmallMessage, setVisibleSmallMessage } from './slice'
 import { isTodayOpen } from './today-phase'
 
-/** What a message about a chapter speaks of. */
+/** The chapter that a message offers, with its habit and module. */
 export type CourseOffer = {
   userHabit: UserHabitMerged
   module: ModuleSummary
@@ -21,10 +21,10 @@ export type CourseOffer = {
 
 const { coach_view } = AP.COACH.config
 
-/** Its answers set the habit up, such as its days or its reward. */
+/** Whether the answers of the chapter configure the habit, for example its days or reward. */
 export const isSettingsChapter = ({ type }: Pick<ChapterSummary, 'type'>) => !!type && type !== TYPES_CHAPTER.DEFAULT
 
-/** Opens the offered chapter. Fails when its pages cannot be loaded. */
+/** Opens the offered chapter. Rejects if its pages can't be loaded. */
 export const openOfferedChapter =
   ({ userHabit, module, chapter, isLarge }: CourseOffer): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
@@ -51,7 +51,7 @@ export const openOfferedChapter =
     return dispatch(toCourse(userHabitId, chapter.chapter_number, module.id, { isWanted: isTodayOpen }))
   }
 
-/** The large message becomes small for good, the small ones stay away until the app starts anew. */
+/** Minimises a large message permanently; hides small ones until the next start of the app. */
 export const putOffOfferedChapter =
   ({ userHabit, chapter, isLarge }: CourseOffer): AppThunk =>
   dispatch => {

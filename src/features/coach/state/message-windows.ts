@@ -16,7 +16,7 @@ import { getRewardItem } from './selectors'
 
 type OfUserHabit = Parameters<typeof getUserHabitId>[1]
 
-/** When a message may be seen, and the slot it belongs to. The moments are texts that can be compared as they are. */
+/** The period in which a message may be shown, and its slot. Both dates are strings that sort by time. */
 export type MessageWindow = Pick<CoachMessageItem, 'timeId' | 'dateStart' | 'dateEnd'>
 
 const REWARD_MINUTES = 30
@@ -36,11 +36,11 @@ export const isOver = ({ dateEnd }: Pick<MessageWindow, 'dateEnd'>) => parseDate
 export const isNow = (window: MessageWindow) => parseDate(window.dateStart) <= new Date() && !isOver(window)
 export const isFromToday = (item: CoachMessageItem | null) => item?.dateStart.startsWith(today()) ?? false
 
-/** "I'm going to do it today" would be wrong on other days. */
+/** The intention message is about today, so the habit must be planned for today. */
 export const isPlannedToday = (habit: Pick<UserHabitMerged, 'repeat_days'>) =>
   habit.repeat_days.includes(weekdayOf(today()))
 
-/** Whether a missed day would be known. A start whose loads have failed waits for them no longer. */
+/** Whether past days are loaded, so that a missed day can be detected. Also true if loading has failed. */
 export const selectIsPastKnown = (state: AppState) =>
   getDay(state, addDays(today(), -1)) !== undefined || getLoadingCompleted(state)
 
@@ -48,7 +48,7 @@ export const selectIsPastKnown = (state: AppState) =>
 export const selectTimeForCoachByHabitHook = (state: AppState, of: OfUserHabit) =>
   getDailyHabitItemInToday(state, of)?.times.find(({ is_completed, time }) => time && !is_completed) ?? null
 
-/** Before the next slot of today; for a habit without times at the hour of such reminders. */
+/** The window before today's next slot. For a habit without times, it starts at the time of hook reminders. */
 export const selectHabitHookWindow = createSelectorByKey(
   getUserHabitId,
   selectCurrentUserHabit,
@@ -73,7 +73,7 @@ const getCompletionTime = ({ jobs, last_event_datetime }: DailyHabitTime) =>
 
 const maxText = (one: string, other: string) => (one > other ? one : other)
 
-/** After the latest check of today, if the person has chosen a reward. */
+/** The window after today's latest check, if the person has chosen a reward. */
 export const selectRewardWindow = createSelectorByKey(
   getUserHabitId,
   selectCurrentUserHabit,
@@ -84,7 +84,7 @@ export const selectRewardWindow = createSelectorByKey(
   },
 )
 
-/** One reward a day for each slot: once it was closed, another check of the slot brings none. */
+/** One reward per slot and day: after it was closed, another check of the slot shows none. */
 export function selectCanShowCoachReward(state: AppState, of: { timeId: number; userHabitId: number }) {
   const item = getRewardItem(state, of)
   if (!item) return true

@@ -8,7 +8,7 @@ habitChecked.react(({ isCompleted }) => dispatch => {
   if (isCompleted) dispatch(setCanShowTodayReflection())
 })
 
-// The coach has asked for it.
+// Ends the coach's message that has asked for the reflection.
 habitReflected.react(({ userHabitId }) => (dispatch, getState) => {
   const item = getReflectionItem(getState(), { userHabitId, timeId: DEFAULT_TIME_ID })
   const type = MENTAL_COACH_MESSAGE_TYPES.REFLECTION

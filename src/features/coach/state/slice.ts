@@ -20,16 +20,16 @@ const initialFlags = {
   finishFirstModuleTutorial: false,
   visibleOpenModalTrackHabitTutorial: false,
   visibleTrackHabitTutorial: false,
-  /** A habit was checked off at least once, so the journal may be pointed at. */
+  /** A habit was checked off at least once, so the tip about the journal may be shown. */
   canShowTodayReflection: false,
   visibleSmallMessages: true,
 }
 
 type MessageItems = Record<number, CoachMessageItem>
 
-/** What the coach remembers. It belongs to the device: signing out changes none of it. */
+/** The coach's state. It belongs to the device and survives signing out. */
 export type CoachState = typeof initialFlags & {
-  /** Habits whose course message was turned small. */
+  /** Habits whose course message was minimised. */
   smallMessages: Record<number, true>
   superstoryBanner: SuperstoryBanner
 } & Record<MentalCoachMessageType, MessageItems>
@@ -66,8 +66,8 @@ export const COACH_ACTIONS_TYPES = {
 
 const T = COACH_ACTIONS_TYPES
 
-/** Actions that do no more than switch a flag. */
-const SWITCHES: Partial<Record<string, keyof typeof initialFlags>> = {
+/** Actions that only set a flag. */
+const FLAGS_BY_ACTION: Partial<Record<string, keyof typeof initialFlags>> = {
   [T.SET_VISIBLE_SMALL_MESSAGES]: 'visibleSmallMessages',
   [T.SET_FINISH_SWITCH_MODE_TUTORIAL]: 'finishSwitchMode',
   [T.SET_FINISH_LONG_TAP_TUTORIAL]: 'finishLongTapTutorial',
@@ -106,29 +106,29 @@ export function coachReducer(state = initialCoachState, { type, payload }: AppAc
     case ROOT_ACTIONS_TYPES.MIGRATION:
       return { ...state }
     default: {
-      const flag = SWITCHES[type]
+      const flag = FLAGS_BY_ACTION[type]
       return flag ? { ...state, [flag]: payload as boolean } : state
     }
   }
 }
 
-/** For another story or habit everything begins anew. */
+/** A change for another story or habit resets the other fields. */
 function changeBanner(banner: SuperstoryBanner, change: OfBanner & Partial<SuperstoryBanner>): SuperstoryBanner {
   const isSame = banner.superstoryId === change.superstoryId && banner.userHabitId === change.userHabitId
   return { ...(isSame ? banner : DEFAULT_SUPERSTORY_BANNER), ...change }
 }
 
-const switchOf = (type: keyof typeof T) => (payload: boolean) => ({ type: T[type], payload })
+const createFlagAction = (type: keyof typeof T) => (payload: boolean) => ({ type: T[type], payload })
 
-export const setVisibleSmallMessage = switchOf('SET_VISIBLE_SMALL_MESSAGES')
-export const setFinishSwitchModeTutorial = switchOf('SET_FINISH_SWITCH_MODE_TUTORIAL')
-export const setFinishLongTapTutorial = switchOf('SET_FINISH_LONG_TAP_TUTORIAL')
-export const setFinishTodayReflectionTutorial = switchOf('SET_FINISH_TODAY_REFLECTION_TUTORIAL')
-export const setFinishCheckProgressTutorial = switchOf('SET_FINISH_CHECK_PROGRESS_TUTORIAL')
-export const setFinishOpenJourneyTutorial = switchOf('SET_FINISH_OPEN_JOURNEY_TUTORIAL')
-export const setFinishFirstModuleTutorial = switchOf('SET_FINISH_FIRST_MODULE_TUTORIAL')
-export const setVisibleOpenTrackHabitModalTutorial = switchOf('SET_VISIBLE_OPEN_MODAL_TRACK_HABIT_TUTORIAL')
-export const setVisibleTrackHabitTutorialAC = switchOf('SET_VISIBLE_TRACK_HABIT_TUTORIAL')
+export const setVisibleSmallMessage = createFlagAction('SET_VISIBLE_SMALL_MESSAGES')
+export const setFinishSwitchModeTutorial = createFlagAction('SET_FINISH_SWITCH_MODE_TUTORIAL')
+export const setFinishLongTapTutorial = createFlagAction('SET_FINISH_LONG_TAP_TUTORIAL')
+export const setFinishTodayReflectionTutorial = createFlagAction('SET_FINISH_TODAY_REFLECTION_TUTORIAL')
+export const setFinishCheckProgressTutorial = createFlagAction('SET_FINISH_CHECK_PROGRESS_TUTORIAL')
+export const setFinishOpenJourneyTutorial = createFlagAction('SET_FINISH_OPEN_JOURNEY_TUTORIAL')
+export const setFinishFirstModuleTutorial = createFlagAction('SET_FINISH_FIRST_MODULE_TUTORIAL')
+export const setVisibleOpenTrackHabitModalTutorial = createFlagAction('SET_VISIBLE_OPEN_MODAL_TRACK_HABIT_TUTORIAL')
+export const setVisibleTrackHabitTutorialAC = createFlagAction('SET_VISIBLE_TRACK_HABIT_TUTORIAL')
 
 export const setSmallMessage = (userHabitId: number) => ({ type: T.SET_SMALL_MESSAGES, payload: userHabitId })
 export const setCanShowTodayReflection = () => ({ type: T.SET_CAN_SHOW_TODAY_REFLECTION })

@@ -8,7 +8,7 @@ import {
 import { getHiddenSuperstoryBanner } from './selectors'
 import { setAutoHiddenBanner } from './slice'
 
-/** Runs at the start only, so that a story which is finished meanwhile keeps its banner until the next one. */
+/** Only runs when the app starts, so that the banner of a finished story stays until the next start. */
 export const autoHiddenBanner = (): AppThunk => (dispatch, getState) => {
   const state = getState()
   const userHabitId = selectFirstUserHabitIdWithSuperstory(state)

@@ -28,11 +28,11 @@ const open =
   }
 
 /*
- * Today's coach area and a card of the grid may both ask for the same message, so each of these looks first whether it
- * has been opened.
+ * Today's coach area and a card of the grid may both open the same message, so each of these checks first whether it
+ * is open already.
  */
 
-/** `isLate`: the window had begun before anybody looked at the habit. */
+/** `isLate`: the window had started before the habit was shown. */
 export const openHabitHook =
   (userHabitId: number, window: MessageWindow, isLate: boolean): AppThunk =>
   (dispatch, getState) => {
@@ -73,7 +73,7 @@ export const openIntention =
     dispatch(track(INTENTION, 'show', userHabitId))
   }
 
-/** The person has closed or answered a message, or its time has passed. */
+/** Ends a message that was closed or answered, or whose time has passed. */
 export const endMessage =
   (type: MentalCoachMessageType, userHabitId: number, ending: Ending): AppThunk =>
   (dispatch, getState) => {
@@ -83,7 +83,7 @@ export const endMessage =
     dispatch(track(type, ending, userHabitId))
   }
 
-/** Ends a message whose time has passed, unless another one has taken its place meanwhile. */
+/** Ends a message whose time has passed, unless it was replaced meanwhile. */
 export const timeOutMessage =
   (type: MentalCoachMessageType, item: CoachMessageItem): AppThunk =>
   (dispatch, getState) => {

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react'
-import { noteTouchEnd, noteTouchStart, putOffTip, useTipTurn, type TipName } from './tips'
+import { noteTouchEnd, noteTouchStart, postponeTip, useTipTurn, type TipName } from './tips'
 import { setTodayPhase } from './today-phase'
 
 beforeEach(() => {
@@ -37,7 +37,7 @@ it('brings tips one at a time, the next after the person has done something else
   await wait(500)
   expect(shown()).toEqual(['longTap'])
 
-  // It hides while another screen is open, and goes on afterwards.
+  // The tip hides while another screen is open and is shown again afterwards.
   act(() => setTodayPhase('covered'))
   await wait(1000)
   expect(shown()).toEqual([])
@@ -45,8 +45,8 @@ it('brings tips one at a time, the next after the person has done something else
   await wait(10)
   expect(shown()).toEqual(['longTap'])
 
-  // Put off, it lets the others come.
-  act(putOffTip)
+  // After it was postponed, the other tips can be shown.
+  act(postponeTip)
   act(noteTouchStart)
   act(noteTouchEnd)
   await wait(1000)

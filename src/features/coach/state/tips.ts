@@ -2,23 +2,23 @@ import { useEffect, useState, useSyncExternalStore } from 'react'
 import * as touches from '@/platform/app-life/touches'
 import { useTodayIsStill } from './today-phase'
 
-/** The one-time tips on Today. When several want to come, the first of this list does. */
+/** The one-time tips on Today, by priority. */
 const TIPS = ['milestones', 'switchMode', 'longTap', 'journal', 'checkProgress'] as const
 
 export type TipName = (typeof TIPS)[number]
 
-type Asker = { name: TipName }
+type Request = { name: TipName }
 
-/** A tip that came right behind a touch would catch the next one. */
+/** The pause after a touch; otherwise the tip would intercept the next touch. */
 const REST_MS = 700
 
-let askers: Asker[] = []
-let shown: Asker | null = null
-/** The tip that went last, until the person has done something else. */
-let former: TipName | null = null
+let requests: Request[] = []
+let shown: Request | null = null
+/** The last tip shown, until the person has touched something else. */
+let lastTip: TipName | null = null
 let cancelChoice = () => {}
 let celebrations = 0
-/** Until the app starts anew. */
+/** Postponed tips, until the next start of the app. */
 const putOff = new Set<TipName>()
 
 const listeners = new Set<() => void>()
@@ -27,55 +27,55 @@ const subscribe = (listener: () => void) => {
   return () => listeners.delete(listener)
 }
 
-function show(next: Asker | null) {
+function show(next: Request | null) {
   shown = next
   listeners.forEach(listener => listener())
 }
 
 function choose() {
   if (shown || celebrations) return
-  const allowed = askers.filter(({ name }) => !putOff.has(name) && (!former || name === former))
+  const allowed = requests.filter(({ name }) => !putOff.has(name) && (!lastTip || name === lastTip))
   const next = TIPS.flatMap(tip => allowed.filter(({ name }) => name === tip))[0]
   if (next) show(next)
 }
 
-/** Never at once: those who ask in the same moment are compared. */
+/** Chooses asynchronously, so that tips requested in the same update are compared. */
 function planChoice() {
   cancelChoice()
   cancelChoice = touches.afterTouches(choose, REST_MS)
 }
 
-function ask(asker: Asker) {
-  askers.push(asker)
+function requestTurn(request: Request) {
+  requests.push(request)
   planChoice()
   return () => {
-    askers = askers.filter(other => other !== asker)
-    if (shown !== asker) return
-    former = asker.name
+    requests = requests.filter(other => other !== request)
+    if (shown !== request) return
+    lastTip = request.name
     show(null)
     planChoice()
   }
 }
 
 /**
- * Brings the tips one at a time: `const isVisible = useTipTurn('journal', isWanted)`. `isWanted` is all that the tip
- * itself asks for (not seen yet, its card is the current one); show it while the answer is true.
- * A tip gives its turn back when it is no longer wanted. The next one comes after the person has done something else.
+ * Shows the tips one at a time: `const isVisible = useTipTurn('journal', isWanted)`. `isWanted` are the tip's own
+ * conditions, such as not being seen yet. The turn ends when they no longer hold. The next tip follows after the person
+ * has touched something else.
  */
 export function useTipTurn(name: TipName, isWanted: boolean): boolean {
-  const [asker] = useState<Asker>(() => ({ name }))
+  const [request] = useState<Request>(() => ({ name }))
   const isDue = useTodayIsStill(isWanted)
-  useEffect(() => (isDue ? ask(asker) : undefined), [asker, isDue])
+  useEffect(() => (isDue ? requestTurn(request) : undefined), [request, isDue])
   const hasTurn = useSyncExternalStore(
     subscribe,
-    () => shown === asker,
+    () => shown === request,
     () => false,
   )
   return isDue && hasTurn
 }
 
-/** While something is celebrated no tip comes over it. The answer ends that. */
-export function holdTips() {
+/** Blocks tips during a celebration. Returns a function that unblocks them. */
+export function blockTips() {
   celebrations++
   return () => {
     celebrations--
@@ -83,19 +83,19 @@ export function holdTips() {
   }
 }
 
-/** For tips that only end when the person does what they teach: whoever has no mind for it now can still go on. */
-export function putOffTip() {
+/** Hides the current tip until the next start, for tips that only end when the person does what they teach. */
+export function postponeTip() {
   if (!shown) return
   putOff.add(shown.name)
-  former = shown.name
+  lastTip = shown.name
   show(null)
 }
 
-/** Tell these of every touch that lands beside a tip. */
+/** Must be called for every touch outside a tip. */
 export const noteTouchStart = touches.noteTouchStart
 
 export function noteTouchEnd() {
   if (!touches.noteTouchEnd()) return
-  former = null
+  lastTip = null
   planChoice()
 }

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react'
 
-/** How far Today has come: another screen lies over it, it is the open one, or it stands still as well. */
+/** Whether Today is covered by another screen, open, or open without running animations. */
 type Phase = 'covered' | 'open' | 'still'
 
 let phase: Phase = 'covered'
@@ -19,11 +19,11 @@ export function setTodayPhase(next: Phase) {
 export const isTodayOpen = () => phase !== 'covered'
 
 /*
- * Ask with all other conditions: `useTodayIsStill(isWanted)`. Whenever a sheet comes or goes, only those parts of Today are
- * drawn again for which the answer changes, and mostly that is none.
+ * Pass all other conditions: `useTodayIsStill(isWanted)`. When a sheet opens or closes, only those components re-render
+ * for which the result changes, and usually that is none.
  */
 export const useTodayIsOpen = (isWanted: boolean) =>
   useSyncExternalStore(subscribe, () => isWanted && phase !== 'covered')
-/** Tips point at places that must not move. */
+/** For tips, because their targets must not move. */
 export const useTodayIsStill = (isWanted: boolean) =>
   useSyncExternalStore(subscribe, () => isWanted && phase === 'still')

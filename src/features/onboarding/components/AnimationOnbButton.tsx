@@ -14,7 +14,7 @@ export type OnbButtonProps<Id extends string | number> = Omit<TouchableProps, 'i
   title: string
   subtitle?: string | null
   image?: Picture | { uri: string }
-  /** Without it the button remembers by itself whether it was chosen. */
+  /** Without it the button keeps its own state. */
   isActive?: boolean
   onPress?: (id: Id, isActive: boolean) => unknown
   rootStyle?: StyleProp<ViewStyle>
@@ -26,10 +26,13 @@ export type OnbButtonProps<Id extends string | number> = Omit<TouchableProps, 'i
   subtitleStyle?: StyleProp<TextStyle>
 }
 
-/** A chosen answer throws a soft light around it. */
-export const LIT_WINDOW = createShadow({ color: COLORS.SALOMIE, opacity: 0.42, radius: dw(13) })
+/** The glow around a chosen answer. */
+export const CHOSEN_SHADOW = createShadow({ color: COLORS.SALOMIE, opacity: 0.42, radius: dw(13) })
 
-/** An answer with a picture that lights up when it is chosen. The row and the card give it its shape. */
+/**
+ * An answer with a picture that is highlighted when chosen. `AnimationOnbLine` and `AnimationOnbCard` define its
+ * layout.
+ */
 export function AnimationOnbButton<Id extends string | number>(props: OnbButtonProps<Id>) {
   const { id, title, subtitle, image, isActive, onPress, ...looks } = props
   const { rootStyle, style, activeStyle, contentStyle, textContentContainerStyle, ...others } = looks

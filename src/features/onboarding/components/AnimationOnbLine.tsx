@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
-import { AnimationOnbButton, LIT_WINDOW, type OnbButtonProps } from './AnimationOnbButton'
+import { AnimationOnbButton, CHOSEN_SHADOW, type OnbButtonProps } from './AnimationOnbButton'
 
 type Props<Id extends string | number> = OnbButtonProps<Id> & {
-  /** Of the border while it is chosen. */
+  /** Border colour of a chosen answer. */
   selectedColor?: string
 }
 
@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
   },
   content: { flexDirection: 'row', alignItems: 'center' },
-  chosen: { backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR, ...LIT_WINDOW },
+  chosen: { backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR, ...CHOSEN_SHADOW },
 })

@@ -8,22 +8,22 @@ import { HIT_SLOP_15 } from '@/ui/theme/hit-slops'
 import { EDGES_BOTTOM } from '@/ui/theme/safe-area-edges'
 
 type Props = {
-  /** From 0 (gone) to 1. Disable the button while it is gone. */
+  /** From 0 (hidden) to 1 (visible). Disable the button while it is hidden. */
   animationValue?: Animated.Value
   onPress: () => unknown
   disabled?: boolean
-  /** "Continue" when left out. */
+  /** Defaults to "Continue". */
   title?: string
   isShowIcon?: boolean
   hasBackground?: boolean
-  /** A second way on, below the button. */
+  /** The text of a second button, below the first one. */
   subtitle?: string
   onPressSubtext?: () => unknown
 }
 
 const SHOWN = new Animated.Value(1)
 
-/** The way on, at the lower edge of the screen. It rises into its place. */
+/** The button to continue, which slides in at the bottom of the screen. */
 export function BottomButtonComponent({
   animationValue = SHOWN,
   onPress,

@@ -7,23 +7,23 @@ type Guide = Pick<FlowManager, 'init' | 'goOn' | 'finishCurrStep' | 'skipCurrSte
 
 let guide: Guide | undefined
 
-/** The steps open screens of every feature, so the whole app hands over the one who leads through them. */
+/** The steps open screens of all features, so `app` provides the implementation. */
 export function setFirstSessionGuide(given: Guide) {
   guide = given
 }
 
-/** The guided first session. Screens tell it when the person has done what a step asks. */
+/** The guided first session. Screens report here when the person has completed a step. */
 export const firstSessionFlowManager = {
-  /** Begins the session, or opens its current step once more. */
+  /** Starts the session, or resumes its current step. */
   init: (steps: FirstSessionStep[]) => guide?.init(steps),
-  /** Whenever the person is back on Today: steps about it begin only there. */
+  /** Called when Today is focused, because steps about it start only there. */
   goOn: () => guide?.goOn(),
-  /** False when another step is the current one; then nothing happens. */
+  /** Returns false, and does nothing, if it isn't the current step. */
   finishCurrStep: (step: FirstSessionStep, result: unknown = null) => guide?.finishCurrStep(step, result) ?? false,
-  /** For a step that cannot be done, so that nobody waits for it: its tip has nothing to point at, its screen was left. */
+  /** Skips a step that can't be completed, because its target is missing or its screen was closed. */
   skipCurrStep: (step: FirstSessionStep) => guide?.skipCurrStep(step) ?? false,
   toPrevStep: () => guide?.toPrevStep(),
   finishFlow: () => guide?.finishFlow(),
-  /** Begins anew whatever the person has done before. */
+  /** Restarts the session regardless of earlier progress. */
   restart: (steps: FirstSessionStep[]) => guide?.restart(steps),
 }

@@ -1,5 +1,5 @@
 import { copyOnMigration, createStoreFlowManager } from '@/core/store/flow-state'
 import { FIRST_SESSION_STORE_NAME } from './first-session-steps'
 
-/** How far a new person has come in the guided first session. */
+/** The progress of the guided first session. */
 export const firstSessionFlowStore = createStoreFlowManager()(FIRST_SESSION_STORE_NAME, copyOnMigration)

@@ -20,13 +20,13 @@ export const getIsFinishedFirstSession = (state: AppState) => {
 export const getIsSetupFirstSession = (state: AppState) =>
   readSteps(state[FIRST_SESSION_STORE_NAME]).current === FIRST_SESSION_FLOW_STEPS.SETUP
 
-/** Its next step cannot begin yet, such as checking off a habit that is planned for another day. */
+/** The next step can't start yet, such as checking off a habit that is planned for another day. */
 export const getIsWaitingFirstSession = (state: AppState) => {
   const { current, next } = readSteps(state[FIRST_SESSION_STORE_NAME])
   return !current && next !== null
 }
 
-/** The steps with which the session starts. Groups that the app does not know add none. */
+/** The steps of the session. Unknown groups are ignored. */
 export const selectFirstSessionFlow = createSelector([getFirstSessionFlow], groups => [
   ...LOCAL_FIRST_SESSION_FLOW.flatMap(group => LOCAL_TO_FIRST_FLOW_STEPS[group]),
   ...groups.flatMap(group =>

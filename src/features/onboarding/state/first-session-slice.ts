@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { AppState } from '@/app/store/state'
 import { prepareReducer } from '@/core/store/prepare-reducer'
 
-/** What the steps of the guided first session switch on in the screens that they lead through. */
+/** Flags by which the steps of the guided first session control the screens. */
 export type FirstSessionState = {
   isStartStep: boolean
   isMilestonesStep: boolean
@@ -10,7 +10,7 @@ export type FirstSessionState = {
   isSecondCoachStep: boolean
   isThirdCoachStep: boolean
   isShowGoalModal: boolean
-  /** The second coach step is left out for some: the third one then counts as the second of two. */
+  /** False if the second coach step is skipped; then the third one is numbered as the second. */
   hasSecondStep: boolean
   hasGoalStep: boolean
 }

@@ -17,7 +17,7 @@ export type FirstSessionStep = (typeof FIRST_SESSION_FLOW_STEPS)[keyof typeof FI
 
 /** Groups that always come first. */
 export const FIRST_SESSION_FLOW_STEPS_LOCAL = { START: 'start', SELECT: 'select' } as const
-/** Groups that the remote configuration may leave out or put in another order. */
+/** Groups that the remote configuration may omit or reorder. */
 export const FIRST_SESSION_FLOW_STEPS_REMOTE = {
   SETUP: 'setup',
   ACT: 'act',
@@ -46,5 +46,5 @@ export const REMOTE_TO_FIRST_FLOW_STEPS: Record<string, FirstSessionStep[]> = {
 
 export const LOCAL_FIRST_SESSION_FLOW = [FIRST_SESSION_FLOW_STEPS_LOCAL.START, FIRST_SESSION_FLOW_STEPS_LOCAL.SELECT]
 
-/** Where the flow stands in the store and on the device; its action types begin with it. */
+/** The flow's key in the store and in persisted state, and the prefix of its action types. */
 export const FIRST_SESSION_STORE_NAME = 'firstSession[FLOW]'

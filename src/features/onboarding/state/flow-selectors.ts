@@ -4,10 +4,10 @@ import { getAuthPlaceInOnboarding, getOnbHiddenScreens, getPersonalInfoPlace } f
 import { IS_IOS } from '@/platform/device/os'
 import { AUTH_PLACE, FLOW_A, FLOW_B, ONBOARDING_STEPS, PERSONAL_INFO_PLACE } from './steps'
 
-/** The steps that people pass through, in their order. */
+/** The steps of the onboarding, in order. */
 export const selectFlow = createSelector([getOnbHiddenScreens, getPersonalInfoPlace], (hidden, personalInfoPlace) => {
   const flow = personalInfoPlace === PERSONAL_INFO_PLACE.BEGINNING ? FLOW_A : FLOW_B
-  // Only iOS asks for the permission so early; elsewhere it comes with the first reminder.
+  // Only iOS asks for the permission here; elsewhere the first reminder does.
   return flow.filter(step => !hidden.includes(step) && (IS_IOS || step !== ONBOARDING_STEPS.NOTIFICATION))
 })
 

@@ -1,4 +1,4 @@
-/** What people may want to improve, in the order in which it is offered. */
+/** The goals of each category, in display order. */
 export const GOALS_BY_CATEGORY = {
   PHYSICAL: ['ENERGY_LEVELS', 'PHYSICAL_STRENGTH', 'ENDURANCE', 'WEIGHT', 'FLEXIBILITY', 'IMMUNITY'],
   MENTAL: ['FOCUS', 'CALM', 'SLEEP', 'PRODUCTIVITY', 'STRESS_RESILIENCE', 'SELF_ESTEEM'],

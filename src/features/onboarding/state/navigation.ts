@@ -8,7 +8,7 @@ import { selectFlow, selectIsAuthBeforeOnboarding } from './flow-selectors'
 import { setIsShowOnboardingSplashAC, setOnboardingCompletedAC, setOnboardingDataAC } from './slice'
 import { AUTH_PLACE, getNext, ONBOARDING_STEPS, type OnboardingStep } from './steps'
 
-/** The step to show after the given one. Without one the onboarding goes on where it was left. */
+/** The step after the given one. Without an argument, the step where the onboarding was left. */
 export const getNextRouteAction =
   (step?: OnboardingStep | null): AppThunk<OnboardingStep | null> =>
   (_, getState) => {
@@ -16,7 +16,7 @@ export const getNextRouteAction =
     return !step && lastStep ? lastStep : getNext(selectFlow(getState()), step)
   }
 
-/** Shows the step, also after a restart. */
+/** Makes it the current step, also after a restart. */
 export const saveStepAction =
   (step: OnboardingStep): AppThunk =>
   (dispatch, getState) => {
@@ -26,12 +26,14 @@ export const saveStepAction =
     dispatch(askForReviewAtStep(step))
   }
 
-/** Sign-up can stand before the plan. True: its screen is open, and leads to the step in the end. */
+/**
+ * Opens the sign-up if it is configured before the plan, and returns true. The sign-up then continues with the step.
+ */
 export const signUpBeforeAction =
   (step: OnboardingStep): AppThunk<boolean> =>
   (dispatch, getState) => {
     const isInside = getAuthPlaceInOnboarding(getState()) === AUTH_PLACE.INSIDE
-    // Whoever was interrupted after signing up need not do it twice.
+    // People who have already signed up skip it.
     if (!isInside || step !== ONBOARDING_STEPS.MAGIC || !getState().user.is_guest_user) return false
     const onNextCallback = () => {
       navigationService.navigate(ROUTES.ONBOARDING)
@@ -41,14 +43,14 @@ export const signUpBeforeAction =
     return true
   }
 
-/** One step can be chosen at which iOS asks people how they like the app. */
+/** The remote configuration can choose a step at which iOS asks for a review. */
 export const askForReviewAtStep =
   (step: OnboardingStep): AppThunk =>
   (_, getState) => {
     if (IS_IOS && getOnboardingRateUsIOS(getState()) === step) void askForReview()
   }
 
-/** For people without a session: to the loading screen if it signs them in, else straight to the first questions. */
+/** For people without a session: opens the loading screen if that will sign them in, otherwise the onboarding. */
 export const goToOnboardingOrSplashAction = (): AppThunk => (_, getState) =>
   selectIsAuthBeforeOnboarding(getState()) ? navigationService.goToSplash() : navigationService.goToOnboarding()
 
@@ -58,7 +60,7 @@ export const navigateAfterFinishOnboardingAction = (): AppThunk => (dispatch, ge
   dispatch(finishOnboardingAction())
   const goToTabs = () => navigationService.resetAndNavigateToRoute(ROUTES.BOTTOM_TAB_NAVIGATOR)
   if (getAuthPlaceInOnboarding(getState()) !== AUTH_PLACE.AFTER) return goToTabs()
-  // Without this the sign-up would lead back into the onboarding, whose last step leads here again.
+  // Otherwise the sign-up would return to the onboarding, whose last step would open it again.
   const onNextCallback = () => {
     dispatch(finishOnboardingAction())
     goToTabs()

@@ -2,14 +2,14 @@ import type { AppThunk } from '@/app/store/state'
 import { openGuestAccount } from '@/features/account/state/guest-account'
 import { setUserPropertyConstant, updateProfile, updateProfileLocal } from '@/features/account/state/profile'
 
-/** Saves what people say about themselves, once there is an account for it. The onboarding goes on meanwhile. */
+/** Saves a personal detail in the account. The onboarding doesn't wait for it. */
 export const savePersonalDetail =
   (detail: { gender: string } | { birth_year: number }): AppThunk =>
   async dispatch => {
     try {
       await dispatch(openGuestAccount())
     } catch {
-      // The account gets it when it is opened.
+      // Without an account it is stored locally and sent when the account is created.
       dispatch(updateProfileLocal(detail))
       return
     }

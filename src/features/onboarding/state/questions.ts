@@ -29,7 +29,7 @@ export const ONBOARDING_QUESTIONS: OnboardingQuestion[] = [
   toScreenObject(T.MOTIVATIONS),
 ]
 
-/** The questions that are asked, one screen each. */
+/** The questions of the onboarding, one screen each. */
 export const selectQuestionsFlow = createSelector(
   [getOnbSkipQuestions, getOnbSkipMeans],
   (skipsVariants, skipsMotivations) =>

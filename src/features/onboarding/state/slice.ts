@@ -5,11 +5,11 @@ import type { OnboardingStep } from './steps'
 
 export type OnboardingState = {
   isCompleted: boolean
-  /** Position among the questions of the QUESTIONS step. */
+  /** Index of the current question in the QUESTIONS step. */
   questionsIndex: number
   /** In the order in which they were chosen. */
   goals: Goal[]
-  /** The step on the screen, where the onboarding goes on after a restart. */
+  /** The current step, from which the onboarding resumes after a restart. */
   lastStep: OnboardingStep | null
   category: OnboardingCategory | null
   /** The loading screen greets a new person instead of showing the plain logo. */

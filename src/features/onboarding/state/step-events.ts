@@ -8,19 +8,19 @@ import type { OnboardingStep } from './steps'
 
 type Moment = 'open' | 'success' | 'skip'
 
-/** The questions have events of their own, and the step that asks for notifications records its answers itself. */
+/** The questions have their own events, and the notification step reports its answers itself. */
 const EVENTS: Partial<Record<OnboardingStep, Partial<Record<Moment, string>>>> = {
   ...AE.ONBOARDING,
   NOTIFICATION: { open: AE.ONBOARDING.NOTIFICATION.open },
 }
 
-/** Records that a step has opened or how it was left. */
+/** Reports that a step was opened, completed or skipped. */
 export const trackStep =
   (step: OnboardingStep, moment: Moment, eventParams?: EventParams): AppThunk =>
   (_, getState) => {
     const event = EVENTS[step]?.[moment]
     if (!event) return
-    // A category is known when the onboarding has begun anew.
+    // The category is only known here if the onboarding was restarted.
     const isWelcomeAgain = step === 'WELCOME' && getCategory(getState()) !== null
     const params = { ...(isWelcomeAgain && { type: getWelcomeListType(getState()) }), ...eventParams }
     trackEvent(AC.ONBOARDING, event, Object.keys(params).length > 0 ? params : null)

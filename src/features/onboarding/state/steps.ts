@@ -1,4 +1,4 @@
-/** The id is what is stored and compared. */
+/** The values are persisted. */
 export const ONBOARDING_STEPS = {
   WELCOME: 'WELCOME',
   NAME: 'ADD_NAME',
@@ -21,14 +21,14 @@ const PLAN = [SUPPORT, QUESTIONS, PROGRAM, MAGIC, LANDING]
 
 /** Personal details first. */
 export const FLOW_A: OnboardingStep[] = [WELCOME, ...PERSONAL, ...PLAN, NOTIFICATION, MESSAGE]
-/** Personal details once the plan has been shown. */
+/** Personal details after the plan. */
 export const FLOW_B: OnboardingStep[] = [WELCOME, ...PLAN, ...PERSONAL, NOTIFICATION, MESSAGE]
 
 export const PERSONAL_INFO_PLACE = { BEGINNING: 'beginning', END: 'end' } as const
-/** Where people sign up. Any other value: nowhere in the onboarding. */
+/** When people sign up. Any other value: not during the onboarding. */
 export const AUTH_PLACE = { BEFORE: 'before', INSIDE: 'inside', AFTER: 'after' } as const
 
-/** The item after the given one, the first one if that is not in the list, null at the end. */
+/** The next item; the first one if the given item isn't in the list, null at the end. */
 export function getNext<Item>(list: readonly Item[], item?: Item | null): Item | null {
   return list[list.indexOf(item as Item) + 1] ?? null
 }

@@ -9,30 +9,30 @@ export type StepCount = { step: number; count: number }
 
 type Props = StepCount & {
   look: StepLook
-  /** The number of the texts. */
+  /** Number of the step's texts. */
   texts: 1 | 2 | 3
-  /** Of the spotlight: 0 hidden, 1 shown. */
+  /** Progress of the spotlight: 0 hidden, 1 shown. */
   animValue: Animated.Value
   onPressBtn: () => void
 }
 
-/** What the coach says on her tour: first she comes in from the side, then her bubble grows. */
+/** The coach's message on her tour: she slides in from the side, then the bubble scales up. */
 export function StepMessage({ look, texts, step, count, animValue, onPressBtn }: Props) {
   const { picture, girl, bubble, isGirlLeft } = look
   const { width, height, handleLayout } = useGettingSize({ aroundChanges: true })
-  const along = (inputRange: number[], outputRange: number[]) =>
+  const interpolate = (inputRange: number[], outputRange: number[]) =>
     animValue.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
   const side = isGirlLeft ? -1 : 1
   const entrance = {
-    opacity: along([0, 0.6], [0, 1]),
-    transform: [{ translateX: along([0, 0.6], [side * dw(50), 0]) }],
+    opacity: interpolate([0, 0.6], [0, 1]),
+    transform: [{ translateX: interpolate([0, 0.6], [side * dw(50), 0]) }],
   }
   const growth = {
-    opacity: along([0.4, 1], [0, 1]),
+    opacity: interpolate([0.4, 1], [0, 1]),
     transform: [
-      { translateX: along([0.4, 1], [(side * (width ?? 0)) / 2, 0]) },
-      { translateY: along([0.4, 1], [(height ?? 0) / 2, 0]) },
-      { scale: along([0.4, 1], [0, 1]) },
+      { translateX: interpolate([0.4, 1], [(side * (width ?? 0)) / 2, 0]) },
+      { translateY: interpolate([0.4, 1], [(height ?? 0) / 2, 0]) },
+      { scale: interpolate([0.4, 1], [0, 1]) },
     ],
   }
   const title = `TODAY.COACH_TUTORIALS.STEPS.${texts}`

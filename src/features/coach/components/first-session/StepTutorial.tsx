@@ -16,11 +16,14 @@ type Props = StepTutorialProps &
     flowStep: FirstSessionStep
     look: StepLook
     texts: 1 | 2 | 3
-    /** The person has gone on. */
+    /** Called when the person has pressed the button. */
     onEnd?: () => void
   }
 
-/** One step of the coach's tour of Today. Its button ends the step; when it hides for another reason, it comes back. */
+/**
+ * One step of the coach's tour of Today. Only its button ends the step; if it hides for another reason, it is shown
+ * again.
+ */
 export function StepTutorial(props: Props) {
   const { flowStep, look, texts, step, count, isVisible = false, onEnd, children, ...light } = props
   const [isPressed, setIsPressed] = useState(false)

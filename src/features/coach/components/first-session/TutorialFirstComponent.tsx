@@ -4,13 +4,13 @@ import { STEP_LOOKS } from './looks'
 import { StepTutorial, type StepTutorialProps } from './StepTutorial'
 
 type Props = StepTutorialProps & {
-  /** The coach speaks in the large bubble. */
+  /** The coach's message is large. */
   isBigMessage?: boolean
-  /** The tour goes on to the banner. */
+  /** The tour continues with the banner. */
   hasBanner?: boolean
 }
 
-/** The first step of the coach's tour: her bubble. */
+/** The first step of the coach's tour, about her messages. */
 export const TutorialFirstComponent = ({ isBigMessage = false, hasBanner = false, ...props }: Props) => (
   <StepTutorial
     {...props}

@@ -3,7 +3,7 @@ import { dw } from '@/ui/theme/dimensions'
 import { STEP_LOOKS } from './looks'
 import { StepTutorial, type StepTutorialProps } from './StepTutorial'
 
-/** The second step of the coach's tour: the banner of the habit's story. */
+/** The second step of the coach's tour, about the banner of the habit's story. */
 export const TutorialSecondComponent = (props: StepTutorialProps) => (
   <StepTutorial
     {...props}

@@ -2,7 +2,7 @@ import type { ImageStyle, ViewStyle } from 'react-native'
 import type { Picture } from '@/ui/pictures/images'
 import { dw } from '@/ui/theme/dimensions'
 
-/** The coach and the place of her bubble beside her. */
+/** The coach's picture and the position of her message. */
 export type StepLook = { picture: Picture; girl: ImageStyle; bubble: ViewStyle; isGirlLeft: boolean }
 
 const OVERLAP = dw(-35)

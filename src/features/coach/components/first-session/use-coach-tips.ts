@@ -7,17 +7,17 @@ import { useSkipWithoutTarget } from './use-skip-without-target'
 
 const { COACH_1, COACH_2 } = FIRST_SESSION_FLOW_STEPS
 
-/** Which part of the coach's area the first session points at now. None while something there still moves. */
+/** Which part of the coach's area the first session explains now. None during animations. */
 export function useCoachTips(isFirstStep: boolean, area: ReturnType<typeof useGetAnimation>) {
   const dispatch = useAppDispatch()
   const isSecondStep = useTodayIsStill(useAppSelector(getIsFirstSessionSecondCoach))
-  const isAtRest = !area.inProgress
-  const isOnLarge = isFirstStep && isAtRest && area.isLargeShown
-  const isOnSmall = isFirstStep && isAtRest && !area.isLargeShown && area.isSmallShown && !area.banner
-  const isOnBanner = isSecondStep && isAtRest && area.banner !== null
+  const isStill = !area.inProgress
+  const isOnLarge = isFirstStep && isStill && area.isLargeShown
+  const isOnSmall = isFirstStep && isStill && !area.isLargeShown && area.isSmallShown && !area.banner
+  const isOnBanner = isSecondStep && isStill && area.banner !== null
 
   useSkipWithoutTarget(COACH_1, isFirstStep && !isOnLarge && !isOnSmall)
-  // The third step then counts as the second.
+  // Then the third step is numbered as the second.
   useSkipWithoutTarget(COACH_2, isSecondStep && !isOnBanner, () => dispatch(setHasSecondStepAC(false)))
   return { isOnLarge, isOnSmall, isOnBanner }
 }

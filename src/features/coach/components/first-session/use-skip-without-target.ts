@@ -3,10 +3,10 @@ import { firstSessionFlowManager } from '@/features/onboarding/state/first-sessi
 import type { FirstSessionStep } from '@/features/onboarding/state/first-session-steps'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
-/** What a tip points at may still be on its way from the server. */
-const PATIENCE_MS = 3000
+/** The target of a tip may still be loading. */
+const WAIT_MS = 3000
 
-/** Ends a step of the tour that has nothing to point at, or the first session would wait for it forever. */
+/** Skips a step of the tour whose target is missing, otherwise the first session would wait for it forever. */
 export function useSkipWithoutTarget(step: FirstSessionStep, isWaiting: boolean, onSkip?: () => void) {
   const skip = useLatestCallback(() => {
     onSkip?.()
@@ -14,7 +14,7 @@ export function useSkipWithoutTarget(step: FirstSessionStep, isWaiting: boolean,
   })
   useEffect(() => {
     if (!isWaiting) return
-    const timer = setTimeout(skip, PATIENCE_MS)
+    const timer = setTimeout(skip, WAIT_MS)
     return () => clearTimeout(timer)
   }, [isWaiting, skip])
 }

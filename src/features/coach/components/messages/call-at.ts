@@ -1,4 +1,4 @@
-/** Calls at a moment of today, or at once when it has passed: then `isLate` is true. The answer cancels it. */
+/** Calls back at a time of today, or at once with `isLate` if it has passed. Returns a function that cancels it. */
 export function callAt(moment: Date, call: (isLate: boolean) => void): () => void {
   const wait = moment.getTime() - Date.now()
   if (wait <= 0) call(true)

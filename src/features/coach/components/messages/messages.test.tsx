@@ -64,7 +64,7 @@ function open(time: string, { habit, yesterday = entry(`2026-03-09 09:00:00`), c
     ...store,
     message,
     result,
-    /** All titles that were drawn, however short. */
+    /** All titles that were rendered, even briefly. */
     said,
     title: () => message()?.title ?? null,
     press: () => act(() => message()?.onPressResolve()),
@@ -92,7 +92,7 @@ it('speaks of the hook in the hour before the habit, and of the reward after it'
   coach.check(`${DAY} 08:10:00`)
   coach.press()
   expect(coach.title()).toBeNull()
-  // The reward has been there today.
+  // The reward has already been shown today.
   coach.check()
   coach.check(`${DAY} 08:20:00`)
   expect(coach.title()).toBeNull()
@@ -176,7 +176,7 @@ it('keeps back behind a banner what can wait, until it is asked for', async () =
   expect(coach.title()).toBe(INTENTION)
   coach.press()
   await coach.at(`${DAY}T10:00:01`)
-  // Nobody has asked for a chapter.
+  // The person hasn't asked for the message.
   expect([coach.title(), coach.result.current.hasMessage]).toEqual([null, true])
   ask()
   expect(coach.title()).toBe('Chapter 11')

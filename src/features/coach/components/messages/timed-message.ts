@@ -9,11 +9,11 @@ import { COLOR_COACH_BTN, TYPES_COACH_MESSAGE, type MentalCoachMessageType } fro
 import type { CoachMessage, CoachMessageResult } from '../../state/records'
 import { endMessage } from '../../state/timed-messages'
 
-type Words = Pick<CoachMessage, 'title' | 'message' | 'btnText' | 'onPressResolve' | 'onPressReject'>
+type MessageTexts = Pick<CoachMessage, 'title' | 'message' | 'btnText' | 'onPressResolve' | 'onPressReject'>
 
-/** All messages that show for a while look the same. */
-export const createTimedMessage = (picture: Picture, words: Words): CoachMessage => ({
-  ...words,
+/** Creates a message that is shown for a limited time. */
+export const createTimedMessage = (picture: Picture, texts: MessageTexts): CoachMessage => ({
+  ...texts,
   type: TYPES_COACH_MESSAGE.MESSAGE,
   icon: picture,
   subIcon: picture,
@@ -29,16 +29,16 @@ export const createTimedMessage = (picture: Picture, words: Words): CoachMessage
 
 export const toResult = (data: CoachMessage | null): CoachMessageResult => data && { data, hasMessage: true }
 
-/** The name with which a title greets. A long one would not fit. */
+/** The name for a title, unless it is too long to fit. */
 export function selectNameForTitle(state: AppState) {
   const name = selectUserNameWithoutDefault(state)
   return name && name.length <= TEXT_LIMITS.USER_NAME_IN_BIG_BUBBLE ? name : null
 }
 
-/** "☕️ a cup of tea" stands within a sentence as "a cup of tea". */
+/** Turns "☕️ a cup of tea" into "a cup of tea", for use within a sentence. */
 export const withoutEmoji = (text: string | null | undefined) => removeEmoji(text ?? '').trim()
 
-/** What the button and the cross of most of these messages do. */
+/** The actions of the buttons of most timed messages. */
 export function useCloseMessage(type: MentalCoachMessageType, userHabitId: number) {
   const dispatch = useAppDispatch()
   return useMemo(() => {

@@ -6,7 +6,7 @@ import type { CoachMessageItem } from '../../state/records'
 import { timeOutMessage } from '../../state/timed-messages'
 import { callAt } from './call-at'
 
-/** Ends an open message when its time has passed, also when that was while the app was closed. */
+/** Ends an open message when its time has passed, even if that was while the app was closed. */
 export function useFinishCoachMessageTimeout(type: MentalCoachMessageType, item: CoachMessageItem | null) {
   const dispatch = useAppDispatch()
   useEffect(() => {

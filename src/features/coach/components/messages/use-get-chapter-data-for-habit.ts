@@ -4,7 +4,7 @@ import {
   selectCurrentModuleSummary,
 } from '@/features/courses/state/position-selectors'
 
-/** Where the habit's course goes on. There is no chapter when the module is done or was never loaded. */
+/** The next chapter of the habit's course. Undefined when the module is done or isn't loaded. */
 export function useGetChapterDataForHabit(userHabitId: number) {
   const module = useAppSelector(state => selectCurrentModuleSummary(state, { userHabitId }))
   const completions = useAppSelector(state => selectChapterCompletionsForCurrentModule(state, { userHabitId }))

@@ -20,7 +20,7 @@ import { useGetChapterDataForHabit } from './use-get-chapter-data-for-habit'
 
 type Options = { isMultiline: boolean; show: boolean; showLargeMessage: boolean; showSmallMessage: boolean }
 
-/** The next chapter of the habit's course. Only one that has to be read takes the place of another message. */
+/** The message about the next chapter of the habit's course. Only a required chapter replaces an earlier message. */
 export function useGetCoachMessageCourse(
   previous: CoachMessageResult,
   userHabit: UserHabitMerged | null,
@@ -37,9 +37,9 @@ export function useGetCoachMessageCourse(
   const message = useMemo(() => {
     if (!show || !userHabit || !module || !chapter) return null
     const offer = { userHabit, module, chapter, isLarge }
-    const words = isLarge ? getLargeWords(offer, isMultiline) : getSmallWords(offer, isMultiline, buttonTitle)
+    const texts = isLarge ? getLargeTexts(offer, isMultiline) : getSmallTexts(offer, isMultiline, buttonTitle)
     return {
-      ...words,
+      ...texts,
       type: TYPES_COACH_MESSAGE.MESSAGE,
       message: chapter.description || t('COACH.DEFAULT'),
       isHidden,
@@ -60,18 +60,18 @@ export function useGetCoachMessageCourse(
   return previous && !(isLarge && !canSkip) ? previous : toResult(message)
 }
 
-/** The grid has less room, and a chapter's name on the journey is shorter. */
+/** The grid has less space, so it uses the chapter's shorter name. */
 const getName = ({ chapter }: CourseOffer, isMultiline: boolean) =>
   (isMultiline ? chapter.journey_title : chapter.title) ?? ''
 
-function getLargeWords(offer: CourseOffer, isMultiline: boolean) {
+function getLargeTexts(offer: CourseOffer, isMultiline: boolean) {
   const { userHabit, chapter } = offer
   const title = getName(offer, isMultiline)
   const icon = (userHabitIsHabit(userHabit) ? userHabit.icon_active : chapter.journey_active_icon) ?? ''
   return { icon, title, subTitle: title, btnText: t('COACH.CONTINUE') }
 }
 
-function getSmallWords(offer: CourseOffer, isMultiline: boolean, btnText: string) {
+function getSmallTexts(offer: CourseOffer, isMultiline: boolean, btnText: string) {
   const { module, chapter } = offer
   const title = t('COACH.SUBTITLE', {
     module_name: module.journey_title ?? '',
@@ -81,7 +81,7 @@ function getSmallWords(offer: CourseOffer, isMultiline: boolean, btnText: string
   return { icon: chapter.journey_active_icon ?? '', title, subTitle: getName(offer, isMultiline), btnText }
 }
 
-/** Another invitation for each chapter. */
+/** Picks a random button text, a new one for each chapter. */
 const useButtonTitle = (userHabitId?: number, chapterId?: number) =>
   useMemo(() => {
     const titles = t<string[]>('COACH.BTN_TITLES')

@@ -16,7 +16,7 @@ import { useFinishCoachMessageTimeout } from './use-finish-coach-message-timeout
 const { HABIT_HOOK } = MENTAL_COACH_MESSAGE_TYPES
 const TEXTS = 'NOTIFICATIONS_TEXTS.HABIT_HOOK'
 
-/** Before the habit's time: do it after its hook, the thing that is done every day anyway. */
+/** A message before the habit's time that reminds of its hook, the daily action after which the habit is done. */
 export function useGetCoachMessageHabitHook(
   previous: CoachMessageResult,
   userHabit: UserHabitMerged | null,
@@ -38,7 +38,7 @@ export function useGetCoachMessageHabitHook(
   useFinishCoachMessageTimeout(HABIT_HOOK, item)
 
   const hook = withoutEmoji(userHabit?.habit_hook_text)
-  // Each window has an item of its own, which is written a moment after the message has come.
+  // Each window has its own item, which is stored just after the message has appeared.
   const isOpen = window !== null && (item?.dateEnd === window.dateEnd ? !item.isFinish : isNow(window))
   const isShown = isSmallAllowed && isOpen && !hasBegun && hook !== ''
   const habit = userHabit?.name

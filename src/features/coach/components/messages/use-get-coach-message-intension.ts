@@ -14,7 +14,7 @@ import { useFinishCoachMessageTimeout } from './use-finish-coach-message-timeout
 const { INTENTION } = MENTAL_COACH_MESSAGE_TYPES
 const TEXTS = 'COACH.MESSAGES.INTENTION'
 
-/** After the reflection on a missed day: when and where the habit will be done today. */
+/** The message after the reflection on a missed day: when and where the habit will be done today. */
 export function useGetCoachMessageIntension(
   previous: CoachMessageResult,
   userHabit: UserHabitMerged | null,

@@ -22,10 +22,10 @@ import { useFinishCoachMessageTimeout } from './use-finish-coach-message-timeout
 const { REFLECTION } = MENTAL_COACH_MESSAGE_TYPES
 const TEXTS = 'COACH.MESSAGES.REFLECTION'
 
-/** Nothing else is said that this message would take the place of a moment later. */
+/** Shows no other message while it isn't known yet whether this one is due. */
 const WAITING: CoachMessageResult = { data: null, hasMessage: false }
 
-/** The journal, for the day that was missed. */
+/** Opens the journal for the missed day. */
 const openJournal =
   ({ id, name, habit_id, is_custom, category_id }: UserHabitMerged): AppThunk =>
   (_, getState) => {
@@ -36,7 +36,7 @@ const openJournal =
     })
   }
 
-/** After a missed day: what held the person up? */
+/** The message after a missed day, which asks what got in the way. */
 export function useGetCoachMessageReflection(
   previous: CoachMessageResult,
   userHabit: UserHabitMerged | null,

@@ -13,7 +13,7 @@ import { useFinishCoachMessageTimeout } from './use-finish-coach-message-timeout
 const { REWARD } = MENTAL_COACH_MESSAGE_TYPES
 const TEXTS = 'COACH.MESSAGES.REWARD'
 
-/** Right after a check: the reward that the person has promised themselves. */
+/** The message after a check, about the reward that the person has promised themselves. */
 export function useGetCoachMessageReward(
   previous: CoachMessageResult,
   userHabit: UserHabitMerged | null,

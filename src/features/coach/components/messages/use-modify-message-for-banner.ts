@@ -15,8 +15,8 @@ import type { CoachBanner } from '../use-get-banner'
 const WITHHELD: CoachMessageResult = { data: null, hasMessage: true }
 
 /**
- * A banner takes the place of messages that can be skipped, until the person asks for them: then they come large,
- * above it. All others come anyway.
+ * A banner hides messages that can be skipped until the person presses the coach; then they are shown large, above the
+ * banner. Other messages are not affected.
  */
 export function useModifyMessageForBanner(
   result: CoachMessageResult,
@@ -46,7 +46,7 @@ export function useModifyMessageForBanner(
     const icon = isLarge && userHabit && userHabitIsHabit(userHabit) ? userHabit.icon_active : undefined
     return {
       ...message,
-      // The large bubble has one heading only, and the chapter's name says more than the module's.
+      // The large message has only one heading, and the chapter's name is more specific than the module's.
       title: message.subTitle || message.title,
       ...(icon ? withIcon(message, icon) : undefined),
       isLarge,
@@ -61,13 +61,13 @@ export function useModifyMessageForBanner(
   return { data: aboveBanner, hasMessage: true }
 }
 
-/** Whoever has answered all that was asked for sees the habit again, not the next chapter. */
+/** Hides the message again once the requested one is done, so that the next chapter doesn't appear on its own. */
 function useEndOfRequest(message: CoachMessage | null, isRequested: boolean, end: () => void) {
   const wasAnswerable = useRef(false)
   useEffect(() => {
     if (message && !message.isCourse) wasAnswerable.current = isRequested
     else if (isRequested && wasAnswerable.current) {
-      // The next question may follow at once.
+      // The next message may follow in the same update.
       const timer = setTimeout(end)
       return () => clearTimeout(timer)
     }

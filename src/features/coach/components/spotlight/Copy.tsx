@@ -8,19 +8,19 @@ export type CopyLook = {
   wrapperPadding?: number
   wrapperColor?: string
   wrapperBorderRadius?: number
-  /** "none": the copy can only be looked at. */
+  /** "none": the copy isn't interactive. */
   pointerEvents?: 'none' | 'box-none'
 }
 
 type Props = CopyLook & { frame: Frame | null; light: Animated.Value; children: ReactNode }
 
-/** The thing that is explained, drawn once more, bright and live. */
+/** The interactive copy of the highlighted view, above the overlay. */
 export function Copy({ frame, light, children, ...look }: Props) {
   const box = {
     padding: look.wrapperPadding ?? dw(10),
     backgroundColor: look.wrapperColor ?? COLORS.WHITE,
     borderRadius: look.wrapperBorderRadius ?? dw(15),
-    // Solid almost at once: two half-transparent pictures of one thing would look blurred.
+    // Becomes opaque almost at once, because two half-transparent copies on top of each other look blurred.
     opacity: light.interpolate({ inputRange: [0, 0.1], outputRange: [0, 1], extrapolate: 'clamp' }),
   }
   const place = frame && { position: 'absolute' as const, left: frame.x, top: frame.y, width: frame.w, height: frame.h }

@@ -3,18 +3,18 @@ import type { Frame } from './places'
 
 type Options = {
   measure: Measure
-  /** Scrolls the screen to that distance from its top. */
+  /** Scrolls the screen to this offset. */
   scrollTo?: (point: { y: number }) => void
-  /** The part of the window where things can be seen. */
+  /** The visible part of the window. */
   top: number
   bottom: number
 }
 
-/** Scrolls only if it must. The answer is where the thing lies then. */
+/** Scrolls a view into sight if needed, and resolves to its position after that. */
 export async function bringIntoView({ measure, scrollTo, top, bottom }: Options): Promise<Frame | null> {
   const frame = await measureAtRest(measure)
   if (!frame || !scrollTo || (frame.y >= top && frame.y + frame.h <= bottom)) return frame
-  // Nobody tells how far the screen is scrolled, so the way is counted from its top.
+  // The current scroll offset is unknown, so the target offset is measured from the top.
   scrollTo({ y: 0 })
   const atTop = await measureAtRest(measure)
   const hidden = atTop ? atTop.y + atTop.h - bottom : 0

@@ -12,7 +12,7 @@ export const measureView = (view: View | null) =>
 const PAUSE_MS = 100
 const MAX_PAUSES = 10
 
-/** Waits until the thing no longer moves, such as after scrolling. */
+/** Measures a view once it has stopped moving, for example after scrolling. */
 export async function measureAtRest(measure: Measure): Promise<Frame | null> {
   let last = await measure()
   for (let pauses = 0; last && pauses < MAX_PAUSES; pauses++) {

@@ -1,16 +1,16 @@
-/** A box on the window. */
+/** A rectangle in window coordinates. */
 export type Frame = { x: number; y: number; w: number; h: number }
 
-type Room = { start: number; end: number }
+type Range = { start: number; end: number }
 
-/** Moves what sticks out of the room back into it. What is longer than the room shows its beginning. */
-export const keepInside = (place: number, length: number, { start, end }: Room) =>
+/** Shifts a position so that the view fits into the range. If it is longer than the range, its start stays visible. */
+export const keepInside = (place: number, length: number, { start, end }: Range) =>
   Math.max(start, Math.min(place, end - length))
 
-/** The upper edge of a message below the lit box; above it where there is no room below. */
-export function placeMessage(lit: Frame, height: number, gap: number, room: Room): number {
-  const below = lit.y + lit.h + gap
-  const above = lit.y - gap - height
-  if (below + height > room.end && above >= room.start) return above
-  return keepInside(below, height, room)
+/** The top position of a message: below the highlighted frame, or above it if there is no space below. */
+export function placeMessage(highlight: Frame, height: number, gap: number, range: Range): number {
+  const below = highlight.y + highlight.h + gap
+  const above = highlight.y - gap - height
+  if (below + height > range.end && above >= range.start) return above
+  return keepInside(below, height, range)
 }

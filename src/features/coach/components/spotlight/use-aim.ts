@@ -6,32 +6,32 @@ import { measureAtRest, type Measure } from './measure'
 import { keepInside, type Frame } from './places'
 
 export type AimOptions = {
-  /** Where the thing that is explained lies on the window. */
+  /** Measures the highlighted view in the window. */
   getPositionContent: Measure
-  /** Brings the thing into the middle first, by scrolling its screen. */
+  /** Scrolls the view to the centre first. */
   alignWithScroll?: boolean
   scrollTo?: (point: { x?: number; y?: number }) => void
   getScrollValueY?: () => number
   wrapperPadding?: number
 }
 
-/** Finds the place of the lit copy: exactly over the thing itself, its padding around it. */
+/** Measures where to place the highlighted copy: exactly over the original, plus the padding. */
 export function useAim({ getPositionContent, wrapperPadding: padding = dw(10), ...scroll }: AimOptions) {
   const [frame, setFrame] = useState<Frame | null>(null)
   const { width, height } = useWindowDimensions()
 
   const aim = useLatestCallback(async () => {
     if (scroll.alignWithScroll) {
-      const thing = await getPositionContent()
+      const target = await getPositionContent()
       const offset = scroll.getScrollValueY?.() ?? 0
-      if (thing) scroll.scrollTo?.({ y: Math.max(0, thing.y - (height - thing.h) / 2 + offset) })
+      if (target) scroll.scrollTo?.({ y: Math.max(0, target.y - (height - target.h) / 2 + offset) })
     }
-    const thing = await measureAtRest(getPositionContent)
-    if (!thing) return
-    const { w, h } = thing
-    // A thing that is half off the window must still be seen and pressed whole.
-    const x = keepInside(thing.x, w, { start: 0, end: width })
-    const y = keepInside(thing.y, h, { start: 0, end: height })
+    const target = await measureAtRest(getPositionContent)
+    if (!target) return
+    const { w, h } = target
+    // If the original is partly outside the window, the copy is moved inside, so that it can be seen and pressed.
+    const x = keepInside(target.x, w, { start: 0, end: width })
+    const y = keepInside(target.y, h, { start: 0, end: height })
     setFrame({ x: x - padding, y: y - padding, w: w + 2 * padding, h: h + 2 * padding })
   })
   return [frame, aim] as const

@@ -5,7 +5,7 @@ import { useAnimationController } from '@/ui/animations/use-animation-controller
 
 const FADE = { duration: 300, easing: Easing.ease }
 
-/** Two contents in one place. Both are drawn only while one gives way to the other. */
+/** Cross-fades between two contents. Both are rendered only during the fade. */
 export function useCrossFade(isSecond: boolean) {
   const controller = useAnimationController()
   const [value] = useState(() => new Animated.Value(isSecond ? 1 : 0))
@@ -20,12 +20,12 @@ export function useCrossFade(isSecond: boolean) {
     })
   }, [isSecond, value, controller])
 
-  const within = (inputRange: number[], outputRange: number[]) =>
+  const interpolate = (inputRange: number[], outputRange: number[]) =>
     value.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
   return {
     hasFirst: !isSecond || !isSecondSettled,
     hasSecond: isSecond || isSecondSettled,
-    firstOpacity: within([0, 0.6], [1, 0]),
-    secondOpacity: within([0.4, 1], [0, 1]),
+    firstOpacity: interpolate([0, 0.6], [1, 0]),
+    secondOpacity: interpolate([0.4, 1], [0, 1]),
   }
 }

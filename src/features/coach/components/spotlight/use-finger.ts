@@ -1,19 +1,19 @@
 import { useState } from 'react'
 
-/** In a browser the press comes a moment after the finger has gone, on whatever lies there then. */
+/** Browsers fire the click shortly after the touch has ended, on whatever view is there by then. */
 const PRESS_MS = 50
 
-/** Follows the finger on a view that gets `touches`. */
+/** Tracks touches on a view that gets the `touches` handlers. `lifted` resolves when the current touch has ended. */
 export function useFinger() {
   const [finger] = useState(() => {
     let isDown = false
-    let tell = () => undefined as void
+    let resolveLifted = () => undefined as void
     const lift = () => {
       isDown = false
-      setTimeout(tell, PRESS_MS)
+      setTimeout(resolveLifted, PRESS_MS)
     }
     const touches = { onTouchStart: () => void (isDown = true), onTouchEnd: lift, onTouchCancel: lift }
-    const lifted = () => (isDown ? new Promise<void>(resolve => (tell = resolve)) : undefined)
+    const lifted = () => (isDown ? new Promise<void>(resolve => (resolveLifted = resolve)) : undefined)
     return { touches, lifted }
   })
   return finger

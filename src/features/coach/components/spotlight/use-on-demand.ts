@@ -1,16 +1,16 @@
 import { useCallback, useEffect, useState } from 'react'
 
 /**
- * A spotlight comes into being when it is wanted, and ends when it has gone out. So each begins afresh, and a screen
- * may hold many of them.
+ * Mounts a spotlight when it becomes visible and unmounts it after it has faded out. So each starts with fresh state,
+ * and a screen can contain many of them.
  */
 export function useOnDemand(isWanted: boolean, delay: number) {
-  const [isThere, setIsThere] = useState(false)
+  const [isMounted, setIsMounted] = useState(false)
   useEffect(() => {
-    if (!isWanted || isThere) return
-    const timer = setTimeout(setIsThere, delay, true)
+    if (!isWanted || isMounted) return
+    const timer = setTimeout(setIsMounted, delay, true)
     return () => clearTimeout(timer)
-  }, [isWanted, isThere, delay])
-  const end = useCallback(() => setIsThere(false), [])
-  return { isThere, end }
+  }, [isWanted, isMounted, delay])
+  const end = useCallback(() => setIsMounted(false), [])
+  return { isMounted, end }
 }

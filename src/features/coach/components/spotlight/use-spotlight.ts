@@ -5,26 +5,26 @@ import type { ModalProps } from '@/ui/dialogs/Modal'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
 export type SpotlightCallbacks = {
-  /** Somebody pressed beside the light, or wants to go back. */
+  /** Called on a press outside the highlighted view, and on going back. */
   onClose?: () => void
   onModalWillShow?: () => void
   onModalShow?: () => void
-  /** Nothing is left. Start here what follows. It is not told of a light that never came. */
+  /** Called after the spotlight has gone; start here what follows. Not called if it was never shown. */
   onModalHide?: () => void
 }
 
 type Options = SpotlightCallbacks & {
   visible: boolean
-  /** Finds out where the light falls, before it goes on. */
+  /** Measures the target before the spotlight fades in. */
   aim: () => Promise<void>
   turnOn: () => AnimationHandle
   turnOff: () => AnimationHandle
-  /** Waits for a finger that still rests on the lit thing, else its end would press what lies below. */
+  /** Resolves when the current touch has ended. Otherwise its end would press the view below. */
   lifted?: () => Promise<void> | undefined
   end: () => void
 }
 
-/** Leads a spotlight through its life. The answer is for the dialog frame that holds it. */
+/** Controls how a spotlight opens and closes. Returns the props for the modal that contains it. */
 export function useSpotlight(options: Options): ModalProps {
   const { visible } = options
   const controller = useAnimationController()
@@ -37,7 +37,7 @@ export function useSpotlight(options: Options): ModalProps {
     await options.aim()
     if (!isWanted()) return
     const { finished } = await controller.start(options.turnOn())
-    // Stopped means that it goes out already, or that its screen is gone.
+    // If it was stopped, the spotlight is already closing or its screen has unmounted.
     if (!finished && isWanted()) return
     canReject.current = true
     options.onModalShow?.()
@@ -53,7 +53,7 @@ export function useSpotlight(options: Options): ModalProps {
     if (isOpen) void (visible ? enter() : leave())
   }, [isOpen, visible, enter, leave])
 
-  // What nobody has seen yet cannot be refused.
+  // A spotlight that isn't visible yet can't be rejected.
   const reject = () => {
     if (canReject.current) options.onClose?.()
   }
@@ -70,12 +70,12 @@ export function useSpotlight(options: Options): ModalProps {
       options.end()
       if (hasBegun.current) options.onModalHide?.()
     },
-    ...FRAME,
+    ...MODAL_PROPS,
   }
 }
 
-/** Nothing of the frame itself is seen, and only who lit the light can put it out. */
-const FRAME = {
+/** The modal itself is invisible, and only the component that opened the spotlight can close it. */
+const MODAL_PROPS = {
   childrenWithoutWrapper: true,
   fogging: false,
   backdropTransitionInTiming: 1,
@@ -83,7 +83,7 @@ const FRAME = {
   canHiddenOnSwipe: false,
   canHiddenOnBackdropPress: false,
   disableAnimation: true,
-  // Sliding in would shift the places that are measured.
+  // A slide animation would falsify the measured positions.
   animationIn: 'fadeIn',
   animationOut: 'fadeOut',
   avoidKeyboard: false,

@@ -8,22 +8,22 @@ import type { useVisibility } from './use-visibility'
 type Props = {
   visibility: ReturnType<typeof useVisibility>
   canPress: boolean
-  /** There is a small bubble. */
+  /** A small message is shown. */
   hasBubble: boolean
-  /** She has something to tell and waits to be asked. */
+  /** There is a message that is only shown when the coach is pressed. */
   isWaiting: boolean
   onPressCoach?: () => void
-  /** The small bubble. */
+  /** The small message. */
   children: ReactNode
 }
 
-/** The coach's face below the habits, and beside it what she says. */
+/** The row below the habits: the coach's avatar and her small message. */
 export function CoachRow({ visibility, canPress, hasBubble, isWaiting, onPressCoach, children }: Props) {
   const { room, row } = visibility
-  const upTo = (length: number) => room.interpolate({ inputRange: [0, 1], outputRange: [0, length] })
+  const scaleLength = (length: number) => room.interpolate({ inputRange: [0, 1], outputRange: [0, length] })
   return (
-    // Phones change opacity by themselves and heights by script, and refuse both on one view.
-    <Animated.View style={{ paddingTop: upTo(dw(15)), paddingBottom: upTo(dw(10)) }}>
+    // Opacity uses the native driver and heights can't, and one view must not have both.
+    <Animated.View style={{ paddingTop: scaleLength(dw(15)), paddingBottom: scaleLength(dw(10)) }}>
       <Animated.View style={[styles.row, { opacity: row }, !canPress && styles.untouchable]}>
         <SlidingRoom isOpen={hasBubble} edge="bottom" style={styles.bubble}>
           {children}

@@ -14,7 +14,7 @@ type Props = {
   opacity: Animated.Value
 }
 
-/** Lies over the habits, and grows out of the coach's face below them. */
+/** The large message over the habits. It scales up from the coach's avatar below them. */
 export function LargeBubble({ message, press, value, opacity }: Props) {
   const { width, height, handleLayout } = useGettingSize({ aroundChanges: true })
   const from = (distance: number) => value.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] })

@@ -6,18 +6,18 @@ import { useGettingSize } from '@/ui/theme/use-getting-size'
 
 type Props = {
   isOpen: boolean
-  /** The edge at which the children stay while the room is lower than they are. */
+  /** The edge to which the children are aligned while the container is lower than they are. */
   edge: 'top' | 'bottom'
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/** Makes room for what comes and takes it back from what goes: the things below slide along instead of jumping. */
+/** Animates its height when the children appear or disappear, so that the content below doesn't jump. */
 export function SlidingRoom({ isOpen, edge, style, children }: Props) {
   const { height, handleLayout } = useGettingSize({ aroundChanges: true })
   const [room] = useState(() => new Animated.Value(0))
   const controller = useAnimationController()
-  // What is there from the beginning just takes its room.
+  // Children that are there on mount need no animation.
   const [isOwnHeight, setIsOwnHeight] = useState(isOpen)
 
   useEffect(() => {

@@ -12,7 +12,7 @@ type Props = {
   value: Animated.Value
 }
 
-/** Grows out of its lower right corner, where the coach's face is. */
+/** The small message. It scales up from the bottom right corner, where the avatar is. */
 export function SmallBubble({ message, press, value }: Props) {
   const { width, height, handleLayout } = useGettingSize({ aroundChanges: true })
   const from = (distance: number) => value.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] })

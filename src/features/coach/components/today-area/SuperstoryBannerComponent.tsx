@@ -17,7 +17,7 @@ type Props = {
   toSuperstory: (story: SuperStoryItem, disableShared?: boolean) => void
 }
 
-/** Opens the super story of a habit. Once the story has been watched, it can be put away. */
+/** The banner that opens the super story of a habit. It can be closed once the story was watched. */
 export const SuperstoryBannerComponent = memo(function SuperstoryBannerComponent(props: Props) {
   const { banner, userHabitId, toSuperstory } = props
   const { story, image, isLarge } = banner

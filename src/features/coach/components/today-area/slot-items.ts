@@ -3,7 +3,7 @@ import { TYPES_COACH_MESSAGE } from '../../state/constants'
 import type { CoachMessage } from '../../state/records'
 import type { CoachBanner } from '../use-get-banner'
 
-/** What one of the two places of the coach shows, and for which habit. */
+/** The content of one of the coach's two slots, and its habit. */
 export type SlotItem = { message: CoachMessage | CoachBanner | null; userHabitId: TodayItem['id'] }
 
 const isBanner = (message: CoachMessage | CoachBanner): message is CoachBanner =>
@@ -11,7 +11,7 @@ const isBanner = (message: CoachMessage | CoachBanner): message is CoachBanner =
 
 export const isExist = ({ message }: SlotItem) => message !== null && (isBanner(message) || !message.isHidden)
 
-/** What looks the same takes the other's place without a fade. */
+/** Items that look the same are replaced without a fade. */
 export function equals(one: SlotItem, other: SlotItem) {
   if (one.message === null || other.message === null) return one.message === other.message
   if (one.userHabitId !== other.userHabitId) return false

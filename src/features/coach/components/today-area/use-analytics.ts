@@ -12,25 +12,25 @@ import { useTodayIsStill } from '../../state/today-phase'
 const { config, config_steps_n } = AE.COACH
 const { full, compact } = AP.COACH.config.coach_view
 
-/** Tells how far people come in the chapters that set their habit up. */
+/** Reports how far people get in the chapters that set up their habit. */
 export function useAnalytics(message: CoachMessage | null, userHabitId: TodayItem['id']) {
   const userHabit = useAppSelector(state => selectCurrentUserHabit(state, { userHabitId }))
   const isSettings = Boolean(message?.isSettings)
   const shownStep = useTodayIsStill(isSettings) ? (message?.number ?? null) : null
   const coach_view = message?.isLarge ? full : compact
-  /** The habit that was being set up. Whoever swipes to another one has not finished. */
-  const settingUp = useRef<TodayItem['id']>(undefined)
+  /** The habit that is being set up. Swiping to another habit doesn't count as finishing. */
+  const configuredHabitId = useRef<TodayItem['id']>(undefined)
 
   const trackSettings = useLatestCallback(() => {
     if (!userHabit || !message?.isCourse) return
     const { habit_id, is_custom: custom } = userHabit
     if (isSettings) trackEvent(AC.COACH, config.start, { habit_id, required_num: message.requiredNum, coach_view })
-    else if (settingUp.current === userHabitId)
+    else if (configuredHabitId.current === userHabitId)
       trackEvent(AC.COACH, config.done, { habit_id, custom, required_num: getRequireChaptersCount(userHabit) })
   })
   useEffect(() => {
     trackSettings()
-    settingUp.current = isSettings ? userHabitId : undefined
+    configuredHabitId.current = isSettings ? userHabitId : undefined
   }, [isSettings, userHabitId, trackSettings])
 
   const trackStep = useLatestCallback((step: number) => {

@@ -7,8 +7,9 @@ import type { CoachBanner } from '../use-get-banner'
 import { equals, isExist, type SlotItem } from './slot-items'
 
 /**
- * Shares the coach's words between two places: the large bubble over the habits, and below them the banner or the small
- * bubble. A large and a small bubble are never seen together, so each waits until the other one has gone.
+ * Distributes the coach's content between two slots: the large message over the habits, and below them the banner or
+ * the small message. A large and a small message are never visible together, so each waits until the other has faded
+ * out.
  */
 export function useGetAnimation(
   message: CoachMessage | null,
@@ -41,7 +42,7 @@ export function useGetAnimation(
     banner: below?.type === TYPES_COACH_MESSAGE.BANNER ? below : null,
     isLargeShown: isExist(top.item),
     isSmallShown: isExist(bottom.item),
-    /** The habit of what the lower place shows. */
+    /** The habit of the lower slot's content. */
     bottomUserHabitId: bottom.item.userHabitId,
     inProgress: top.inProgress || bottom.inProgress,
   }

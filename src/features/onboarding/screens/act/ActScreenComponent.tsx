@@ -26,7 +26,7 @@ const BACKGROUND = require('./bg.png') as Picture
 
 const endStep = () => void firstSessionFlowManager.finishCurrStep(FIRST_SESSION_FLOW_STEPS.ACT)
 
-/** Asks a new person to do the first habit now. Whether they do or not, the session goes on. */
+/** Asks a new person to do the first habit now. Both answers continue the session. */
 export function ActScreenComponent() {
   const { userHabitId } = useRoute<RouteProp<RouteParams, 'ACT'>>().params
   const habit = useAppSelector(state => selectCurrentUserHabit(state, { userHabitId }))

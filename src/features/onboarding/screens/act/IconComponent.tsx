@@ -6,7 +6,7 @@ import { createShadow } from '@/ui/theme/shadow'
 
 type Props = {
   source: { uri: string }
-  /** Routines have photos, which fill the circle. Their rings are narrow: the jobs need the room. */
+  /** Routines have photos, which fill the circle, and narrower rings, because their jobs need the space. */
   isRoutine: boolean
   style?: StyleProp<ViewStyle>
 }
@@ -14,7 +14,7 @@ type Props = {
 const DISC = dw(115)
 const ROUTINE_FRAME = dw(151)
 
-/** The icon of a habit in a white circle that shines. */
+/** The icon of a habit in a white circle with glowing rings. */
 export function IconComponent({ source, isRoutine, style }: Props) {
   return (
     <View style={[isRoutine ? styles.routineFrame : styles.frame, style]}>
@@ -31,7 +31,7 @@ export function IconComponent({ source, isRoutine, style }: Props) {
   )
 }
 IconComponent.DISC = DISC
-/** With its rings. */
+/** Size including the rings. */
 IconComponent.ROUTINE_FRAME = ROUTINE_FRAME
 
 const round = (size: number) =>

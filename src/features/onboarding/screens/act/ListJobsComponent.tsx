@@ -4,7 +4,7 @@ import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { dw } from '@/ui/theme/dimensions'
 
-/** The jobs of a routine in two columns, which read across and then down. */
+/** The jobs of a routine in two columns, row by row. */
 export function ListJobsComponent({ jobs }: { jobs: UserHabitJobMerged[] }) {
   return (
     <View style={styles.columns}>

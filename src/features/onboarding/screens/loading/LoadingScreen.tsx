@@ -17,10 +17,12 @@ const LogsComponent = lazy(async () => ({
   default: (await import('@/features/developer-tools/components/LogsComponent')).LogsComponent,
 }))
 
-/** Long enough for a developer to hold the app here. */
-const LOG_STAYS = 3000
+/** Time for a developer to keep the app on this screen. */
+const LOG_MS = 3000
 
-/** Covers the start. New people are greeted and go on when they like, all others as soon as their data is there. */
+/**
+ * Shown while the app starts. New people see a greeting with a button; others continue as soon as their data is loaded.
+ */
 export function LoadingScreen() {
   const dispatch = useAppDispatch()
   const isLoaded = useAppSelector(selectIsLoadedEnough)
@@ -33,13 +35,13 @@ export function LoadingScreen() {
   const [notToApp, setNotToApp] = useState(false)
   const [isLogNew, setIsLogNew] = useState(areLogsShown)
   useEffect(() => {
-    const timer = setTimeout(setIsLogNew, LOG_STAYS, false)
+    const timer = setTimeout(setIsLogNew, LOG_MS, false)
     return () => clearTimeout(timer)
   }, [])
 
   const begin = useEffectEvent(() => {
     trackSplash(AE.SPLASH.start, { onboarding: isSplash })
-    // The next screen is fetched while the person reads.
+    // Preload the next screen while the person reads.
     if (isSplash) void import('../onboarding/OnboardingIntro').catch(() => undefined)
     else if (isSplashWanted) dispatch(setIsShowOnboardingSplashAC(false))
   })
@@ -52,7 +54,8 @@ export function LoadingScreen() {
     setCanGoToApp(true)
     appTasks().ready()
   }
-  // Somebody who is being greeted can turn out to have an account: the server knows the device, or a link opens one.
+  // A person who sees the greeting may turn out to have an account, because the server knows the device or a link opens
+  // one.
   const isExpected = isLoaded && (isCompleted || !isSplash)
   const letIn = useEffectEvent(finish)
   useEffect(() => {

@@ -8,13 +8,13 @@ import { isMotionReduced } from '@/ui/animations/reduced-motion'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { trackSplash } from './track-splash'
 
-/** Most starts have ended by then, and a logo that only flashes up would disturb. */
-const PATIENCE = 1000
-/** Up to there the lighthouse rises; from there to the end of the beam's turn it goes on and on. */
+/** Most starts are faster, and a logo that is visible for a moment only flickers. */
+const DELAY = 1000
+/** The lighthouse rises up to the first value; the part between the two, one turn of the beam, is looped. */
 const RISEN = 0.3
 const TURNED = 0.62
 
-/** Says that the app is at work when the start takes longer. */
+/** The loading animation, shown when the start takes longer. */
 export function LogoComponent() {
   const [logo, setLogo] = useState<VectorData | null>(null)
   const [progress] = useState(() => new Animated.Value(0))
@@ -24,9 +24,9 @@ export function LogoComponent() {
     const load = () =>
       import('../../../../../assets/animations/logo.json').then(
         file => setLogo(file.default),
-        () => undefined, // without a connection the screen stays white
+        () => undefined, // offline, the screen stays white
       )
-    const timer = setTimeout(load, PATIENCE)
+    const timer = setTimeout(load, DELAY)
     return () => clearTimeout(timer)
   }, [])
 

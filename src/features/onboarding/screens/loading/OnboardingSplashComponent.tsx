@@ -12,7 +12,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 import { EDGES_VERTICAL } from '@/ui/theme/safe-area-edges'
 
 type Props = {
-  /** From 0 to 1: the picture and the messages come one after another. */
+  /** From 0 to 1: fades in the picture, then the messages one by one. */
   progress: Animated.Value
   buttonOpacity: Animated.Value
   isDisabled: boolean
@@ -20,7 +20,7 @@ type Props = {
   onFinish: () => void
 }
 
-/** Which part of the way each message fades in. */
+/** The range of `progress` in which each message fades in. */
 const MESSAGES = [
   { text: 'ONBOARDING.SPLASH.MESSAGE_1', fade: [0.13, 0.35], color: COLORS.SPRUCE },
   { text: 'ONBOARDING.SPLASH.MESSAGE_2', fade: [0.42, 0.64], color: COLORS.DUSTY_ORANGE },
@@ -31,9 +31,9 @@ const PICTURE_FADE = [0, 0.19]
 const fadeIn = (progress: Animated.Value, inputRange: number[]) =>
   progress.interpolate({ inputRange, outputRange: [0, 1], extrapolate: 'clamp' })
 
-/** Greets a new person. */
+/** The greeting for new people. */
 export function OnboardingSplashComponent({ progress, buttonOpacity, isDisabled, isLoading, onFinish }: Props) {
-  // On a slow line the picture comes late, and softly even then.
+  // The picture may load late, so it has its own fade-in.
   const [arrival] = useState(() => new Animated.Value(0))
   const opacity = Animated.multiply(fadeIn(progress, PICTURE_FADE), arrival)
   return (

@@ -7,8 +7,8 @@ import { trackSplash } from './track-splash'
 import { selectIsLoadedEnough, selectWayOn } from './way-on'
 
 /**
- * Answers whether the app can open with the tabs, because the device knows all that they need. The trackers hear the
- * same as of a loading screen that came and went.
+ * Returns true if the app can start with the tabs, because all data they need is stored. Reports the same events as the
+ * loading screen would.
  */
 export const skipLoading = (): AppThunk<boolean> => (dispatch, getState) => {
   const state = getState()

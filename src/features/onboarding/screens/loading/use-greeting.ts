@@ -7,7 +7,7 @@ import { trackSplash } from './track-splash'
 
 const { anim_logo, anim_btn, btn } = AE.SPLASH
 
-/** Runs what moves on the splash. The button comes after the messages, but not before the start has ended. */
+/** Runs the animations of the greeting. The button appears after the messages and once the start has finished. */
 export function useGreeting(isShown: boolean, isLoaded: boolean) {
   const [progress] = useState(() => new Animated.Value(0))
   const [buttonOpacity] = useState(() => new Animated.Value(0))

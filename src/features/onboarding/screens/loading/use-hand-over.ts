@@ -9,10 +9,12 @@ import { selectLacksAccount, selectWayOn } from './way-on'
 
 type Reactions = { onLeave: () => void; onFailed: () => void }
 
-/** Whoever has lost the session is led away earlier, and the screen still lives while it fades. */
+/** After a lost session another screen has already been opened, while this one stays mounted during the transition. */
 const isOpen = () => navigationRef.getRootState()?.routes.some(({ name }) => name === ROUTES.LOADING)
 
-/** Opens what comes after the start, once `mayGo` is true. Answers whether a guest account is being opened for that. */
+/**
+ * Opens the first screen after the start, once `mayGo` is true. Returns true while a guest account is created for it.
+ */
 export function useHandOver(mayGo: boolean, { onLeave, onFailed }: Reactions): boolean {
   const dispatch = useAppDispatch()
   const lacksAccount = useAppSelector(selectLacksAccount)
@@ -34,10 +36,10 @@ export function useHandOver(mayGo: boolean, { onLeave, onFailed }: Reactions): b
     onLeave()
     navigationService.resetAndNavigateToRoute(wayOn)
   })
-  // Once: on its way out the screen still hears when a quick person finishes the onboarding.
+  // Depends on `mayGo` only: during the transition the store may already change, and that must not navigate again.
   useEffect(() => {
     if (!mayGo) return
-    // Where there is nothing to load, that is done before the screens can be changed.
+    // Loading may finish before the navigator is ready.
     if (!navigationRef.isReady()) return navigationRef.addListener('ready', () => void handOver())
     void handOver()
   }, [mayGo])

@@ -13,15 +13,15 @@ const selectIsAuthNext = (state: AppState) => selectIsAuthBeforeOnboarding(state
 /** Signing up needs the device's guest account, which it turns into a full one. */
 export const selectLacksAccount = (state: AppState) => selectIsAuthNext(state) && !state.user.accessToken
 
-/** Where somebody belongs after the start. */
+/** The first route after the start. */
 export function selectWayOn(state: AppState) {
   if (getOnboardingIsCompleted(state)) return ROUTES.BOTTOM_TAB_NAVIGATOR
   return selectIsAuthNext(state) && state.user.is_guest_user ? ROUTES.ONBOARDING_AUTH : ROUTES.ONBOARDING
 }
 
 /**
- * Today can be used before everything is loaded, once the device knows the person and the habits of the day. Developers
- * who read the requests see all of them.
+ * Today can open before everything is loaded, if the account and today's habits are stored. Developers who have the
+ * request log on wait for all requests.
  */
 export const selectIsLoadedEnough = (state: AppState) =>
   getLoadingCompleted(state) ||

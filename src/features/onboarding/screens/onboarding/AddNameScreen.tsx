@@ -16,7 +16,7 @@ import { useFading } from './use-fading'
 
 const MIN_LENGTH = 3
 
-/** Asks for the name by which the app speaks to people. */
+/** Asks for the person's name. */
 export function AddNameScreen({ onNext }: StepProps) {
   const dispatch = useAppDispatch()
   const field = useRef<TextContainerHandle>(null)
@@ -30,7 +30,7 @@ export function AddNameScreen({ onNext }: StepProps) {
     } catch (error) {
       showFailure(error)
     }
-    // Without a connection no step follows, even if the name has just been saved.
+    // Offline, the next step doesn't open, even if the name was just saved.
     field.current?.allowSubmission()
   }
   return (

@@ -5,7 +5,7 @@ import { STEP_SCREENS } from './step-screens'
 import { useKnownPerson } from './use-known-person'
 import { useSteps } from './use-steps'
 
-/** Leads new people through the first steps. */
+/** The onboarding for new people, one step at a time. */
 export function OnboardingIntro() {
   const { step, opacity, isEnding, onNext } = useSteps()
   useKnownPerson()

@@ -10,16 +10,16 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 import { useFading } from './use-fading'
 
 type Props = {
-  /** Given when the screen is a step of the onboarding. */
+  /** Set if the screen is a step of the onboarding. */
   onNext?: () => unknown
   route?: { params?: { onNext?: () => unknown } }
 }
 
 const PICTURE = require('./picture-set-up-habit.png') as Picture
 
-/** Cheers people on before the questions begin. */
+/** Encourages people before the questions start. */
 export function OnboardingSupport({ onNext, route }: Props) {
-  const goOn = onNext ?? route?.params?.onNext
+  const next = onNext ?? route?.params?.onNext
   const fading = useFading(true, 200, Easing.ease)
   return (
     <ScreenFrame header={null}>
@@ -29,7 +29,7 @@ export function OnboardingSupport({ onNext, route }: Props) {
           <TitleComponent style={styles.title}>{t('ONB_SUPPORT.TITLE')}</TitleComponent>
           <TextComponent style={styles.text}>{t('ONB_SUPPORT.DESC')}</TextComponent>
         </View>
-        <NextButtonComponent title={t('ONB_SUPPORT.BUTTON')} animationValue={fading} onPress={() => goOn?.()} />
+        <NextButtonComponent title={t('ONB_SUPPORT.BUTTON')} animationValue={fading} onPress={() => next?.()} />
       </View>
     </ScreenFrame>
   )

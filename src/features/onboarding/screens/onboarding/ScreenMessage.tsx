@@ -13,7 +13,7 @@ import { useFading } from './use-fading'
 
 const PICTURE = require('./new-habit.png') as Picture
 
-/** The last step sends people off to their first habit. */
+/** The last step, which leads to the first habit. */
 export function ScreenMessage({ onNext }: { onNext: () => unknown }) {
   const fading = useFading(true, 300)
   return (

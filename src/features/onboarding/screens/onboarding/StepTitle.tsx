@@ -3,7 +3,7 @@ import { TitleComponent } from '@/ui/text/TitleComponent'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
-/** Stands at the same height on the steps that ask about the person. */
+/** The title of the steps that ask about the person, at the same position on each. */
 export function StepTitle({ title }: { title: string }) {
   return (
     <View style={styles.head}>

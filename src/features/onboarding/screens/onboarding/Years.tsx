@@ -22,7 +22,7 @@ export function Years({ onNext }: StepProps) {
   const dispatch = useAppDispatch()
   const [year, setYear] = useState('1997')
 
-  const goOn = () => {
+  const submit = () => {
     const birthYear = Number(year)
     dispatch(savePersonalDetail({ birth_year: birthYear }))
     onNext({ eventParams: { user_birth_year: birthYear } })
@@ -42,7 +42,7 @@ export function Years({ onNext }: StepProps) {
             height={HEIGHT}
           />
         </View>
-        <NextButtonComponent onPress={goOn} />
+        <NextButtonComponent onPress={submit} />
         <SkipButton onPress={() => onNext({ isSkip: true })} />
       </View>
     </ScreenFrame>

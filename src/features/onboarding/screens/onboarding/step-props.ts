@@ -1,11 +1,11 @@
 import type { EventParams } from '@/core/analytics/hub'
 
-/** How a step was left. */
+/** The result of a step. */
 export type StepOutcome = {
-  /** For the event that records it. */
+  /** Parameters for the analytics event. */
   eventParams?: EventParams
   isSkip?: boolean
 }
 
-/** All that a step gets: the way to the next one. */
+/** The props of every step. */
 export type StepProps = { onNext: (outcome?: StepOutcome) => void }

@@ -3,7 +3,7 @@ import { Animated, Easing, type EasingFunction } from 'react-native'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 
-/** A value that runs from 0 to 1 when something appears, and back when it goes. */
+/** An animated value that runs to 1 when `isShown` is set, and back to 0. */
 export function useFading(isShown: boolean, duration: number, easing: EasingFunction = Easing.linear) {
   const [value] = useState(() => new Animated.Value(0))
   const controller = useAnimationController()

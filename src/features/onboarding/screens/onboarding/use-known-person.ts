@@ -5,8 +5,8 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getOnboardingIsCompleted } from '@/features/onboarding/state/slice'
 
 /**
- * After a lost session the device's account is opened anew, and its profile tells that this person has been through all
- * of it. Screens that lie above the onboarding find their own way on.
+ * After a lost session the app logs in to the device's account again, whose profile may say that the onboarding is
+ * finished. Then this leaves the onboarding, unless another screen is open on top of it.
  */
 export function useKnownPerson() {
   const isCompleted = useAppSelector(getOnboardingIsCompleted)

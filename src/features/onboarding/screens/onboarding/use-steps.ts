@@ -23,7 +23,7 @@ import { hideNotificationError, showNotificationError } from '@/ui/dialogs/banne
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import type { StepOutcome } from './step-props'
 
-/** Leads through the steps, which fade into one another. `isEnding`: the last one waits for the account. */
+/** Controls the steps and the fades between them. `isEnding`: the last step waits for the account. */
 export function useSteps() {
   const dispatch = useAppDispatch()
   const step = useAppSelector(selectCurrentStep)
@@ -44,14 +44,14 @@ export function useSteps() {
 
   const begin = useEffectEvent(() => {
     if (hasAccount) dispatch(askForReviewAtStep(step))
-    // Nobody waits for it before the last step.
+    // Only the last step waits for it.
     else dispatch(openGuestAccount()).catch(() => undefined)
   })
   useEffect(() => begin(), [])
 
   const goTo = async (next: OnboardingStep) => {
     if (dispatch(signUpBeforeAction(next))) {
-      // Whoever comes back from there finds this step again.
+      // Going back from the sign-up returns to this step.
       afterTransitions(() => (isMoving.current = false))
       return
     }
@@ -60,7 +60,7 @@ export function useSteps() {
     if (finished) dispatch(saveStepAction(next))
   }
 
-  /** Without an account the person would reach an app in which every request fails. */
+  /** Without an account every request of the app would fail. */
   const waitForAccount = async () => {
     hideNotificationError()
     setIsEnding(true)

@@ -15,7 +15,7 @@ type Props = { isFinished?: boolean; onPressIn?: () => void; onPressOut?: () => 
 
 const HELD_SCALE = 0.5
 
-/** The round button that is held for the pledge. Circles pulse behind it and shrink under the finger. */
+/** The round button to hold down for the pledge. The circles that pulse behind it shrink while it is pressed. */
 export function ButtonComponent({ isFinished = false, onPressIn, onPressOut }: Props) {
   const controller = useAnimationController()
   const [scale] = useState(() => new Animated.Value(1))

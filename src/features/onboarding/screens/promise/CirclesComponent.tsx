@@ -6,7 +6,7 @@ import { inPhase, useRounds } from './rounds'
 const PHASES = [0, 1 / 3, 2 / 3]
 const ROUND_MS = 1440
 
-/** Circles that go out from the button, one after another. */
+/** Circles that expand from the button, one after another. */
 export function CirclesComponent() {
   const rounds = useRounds(ROUND_MS)
   return (

@@ -10,7 +10,7 @@ const DROP = require('./drop.png') as Picture
 const FALL_MS = 1200
 const FADE_MS = 200
 
-/** Where each begins, from the middle of the flower's upper edge, and how wide it is. */
+/** Start positions, relative to the centre of the flower's top edge, and widths. */
 const DROPS = [
   { x: -50, y: -42, width: 10 },
   { x: 55, y: -48, width: 11 },
@@ -22,7 +22,7 @@ const DROPS = [
   { x: -50, y: 44, width: 10 },
 ]
 
-/** Water for the flower, as long as the button is held. */
+/** Water drops for the flower, while the button is held. */
 export function DropsComponent({ isFalling }: { isFalling: boolean }) {
   const rounds = useRounds(FALL_MS, isFalling)
   const isStill = useReducedMotion()
@@ -37,7 +37,7 @@ export function DropsComponent({ isFalling }: { isFalling: boolean }) {
   return (
     <Animated.View style={[styles.drops, { opacity }]}>
       {DROPS.map(({ x, y, width }, index) => {
-        // Not in the order of their places, or they would come down as a line.
+        // Shuffles the phases, otherwise the drops would fall in a diagonal line.
         const phase = ((index * 3) % DROPS.length) / DROPS.length
         const size = { left: dw(x - width / 2), top: dw(y), width: dw(width), height: dw((width * 22) / 16) }
         const fall = {

@@ -23,13 +23,13 @@ import { TextPromiseComponent } from './TextPromiseComponent'
 const BACKGROUND = require('./bg.png') as Picture
 const FLOWER: VectorData = require('../../../../../assets/animations/flower.json')
 
-/** The flower takes as long to grow as to shrink, from wherever it stands. */
+/** Duration of growing and shrinking, from any state. */
 const HOLD_MS = 4000
 const FINISH_DELAY_MS = 2000
 
 const endStep = () => void firstSessionFlowManager.finishCurrStep(FIRST_SESSION_FLOW_STEPS.PROMISE)
 
-/** A new person pledges to care for the habit: while the button is held, a flower grows. */
+/** The pledge to care for the first habit: a flower grows while the button is held. */
 export function PromiseScreenComponent() {
   const pledge = usePledge()
   useNoWayBack()
@@ -58,13 +58,13 @@ function usePledge() {
   useEffect(() => () => clearTimeout(finishTimer.current), [])
 
   const run = (toValue: number) =>
-    // The player hears only values run by the scripts.
+    // Vector animations don't support the native driver.
     controller.start(timing(progress, { toValue, duration: HOLD_MS, easing: Easing.linear, useNativeDriver: false }))
 
   const accept = () => {
     setIsHeld(false)
     setIsFinished(true)
-    // Felt whatever the system says about touches: it is an event of its own.
+    // This vibration isn't touch feedback, so the system setting for that doesn't apply.
     if (!getIsVibrationOff(store.getState())) vibrate(HAPTICS.IMPACT_HEAVY, { obeysSystem: false })
     finishTimer.current = setTimeout(endStep, FINISH_DELAY_MS)
   }

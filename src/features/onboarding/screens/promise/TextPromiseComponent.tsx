@@ -7,7 +7,7 @@ import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
-/** The pledge, in the person's own name if it is known. */
+/** The text of the pledge, with the person's name if it is known. */
 export function TextPromiseComponent({ style }: { style?: StyleProp<ViewStyle> }) {
   const user_name = useAppSelector(selectUserNameWithoutDefault)
   return (

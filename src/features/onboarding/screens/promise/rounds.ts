@@ -3,9 +3,9 @@ import { useState } from 'react'
 import { jump, sequence, timing } from '@/ui/animations/combinators'
 import { useEndless } from '@/ui/animations/use-endless'
 
-const TURN = 0.9999
+const BEFORE_WRAP = 0.9999
 
-/** Runs from 0 to 1 again and again. One value leads all that moves in turn, see `inPhase`. */
+/** An animated value that loops from 0 to 1. `inPhase` derives shifted values from it. */
 export function useRounds(duration: number, isRunning = true) {
   const [value] = useState(() => new Animated.Value(0))
   useEndless(() => {
@@ -15,10 +15,10 @@ export function useRounds(duration: number, isRunning = true) {
   return value
 }
 
-/** The same rounds, begun earlier by a part of one: from `outputRange[0]` at its beginning to the last at its end. */
+/** The loop shifted by `phase`, a fraction of a round, and mapped to the output range. */
 export function inPhase(rounds: Animated.Value, phase: number, [from, to]: [number, number]) {
-  const now = from + (to - from) * phase
+  const start = from + (to - from) * phase
   if (!phase) return rounds.interpolate({ inputRange: [0, 1], outputRange: [from, to] })
-  const turn = 1 - phase
-  return rounds.interpolate({ inputRange: [0, turn * TURN, turn, 1], outputRange: [now, to, from, now] })
+  const wrap = 1 - phase
+  return rounds.interpolate({ inputRange: [0, wrap * BEFORE_WRAP, wrap, 1], outputRange: [start, to, from, start] })
 }

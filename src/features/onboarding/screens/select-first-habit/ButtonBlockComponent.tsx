@@ -12,7 +12,7 @@ import { HIT_SLOP_10_H } from '@/ui/theme/hit-slops'
 type Props = {
   /** The habit is being added. */
   disabled?: boolean
-  /** Without a proposal the list of other habits is the only way on. */
+  /** Without a proposal only the button for other habits is shown. */
   hasPreset: boolean
   onSubmit: () => void
   onSkip: () => void

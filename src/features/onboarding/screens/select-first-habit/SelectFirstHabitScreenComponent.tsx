@@ -25,7 +25,7 @@ import { RoutineImageComponent } from './RoutineImageComponent'
 const endStep = () => firstSessionFlowManager.finishCurrStep(FIRST_SESSION_FLOW_STEPS.SELECT_PRESET)
 const goToToday = () => navigationService.resetToRoute(navigationService.prepareRoute(ROUTES.TODAY))
 
-/** Proposes the first habit of a new person, which fits the answers given in the onboarding. */
+/** Proposes a first habit that fits the answers of the onboarding. */
 export function SelectFirstHabitScreenComponent() {
   const dispatch = useAppDispatch()
   const preset = useAppSelector(selectFirstHabitOrRoutine)
@@ -38,7 +38,7 @@ export function SelectFirstHabitScreenComponent() {
     hideNotificationError()
     const isAdded = await dispatch(createFirstHabit()).catch(() => false)
     if (!isAdded) return setDisabled(false)
-    // Opened outside the session, it must not keep anybody.
+    // The screen may have been opened outside the session; then it leads to Today.
     if (!endStep()) goToToday()
   }
 
@@ -61,7 +61,7 @@ export function SelectFirstHabitScreenComponent() {
   )
 }
 
-/** Without the catalogue there is nothing to propose. If it cannot be had now, the person starts again from Today. */
+/** Loads the catalogue if it is missing. If that fails, the person can start again from Today. */
 function useMissingCatalogue() {
   const dispatch = useAppDispatch()
   const isMissing = !useAppSelector(selectHasCatalogue)

@@ -10,7 +10,7 @@ import {
   getVisibleLargeMessageWithBanner,
   getVisibleOpenModalTrackHabitTutorial,
 } from '@/features/coach/state/selectors'
-import { putOffTip } from '@/features/coach/state/tips'
+import { postponeTip } from '@/features/coach/state/tips'
 import { useTodayIsStill } from '@/features/coach/state/today-phase'
 import { getDailyHabitItemInActiveDay } from '@/features/courses/state/daily-selectors'
 import { getActiveDay, selectActiveDayMoment } from '@/features/habits/state/calendar-selectors'
@@ -69,7 +69,7 @@ export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
       wrapperBorderRadius={9999}
       wrapperPadding={0}
       onModalWillShow={trackTutorial}
-      onPressReject={putOffTip}
+      onPressReject={postponeTip}
     >
       {({ inTutorial }) => (
         <View style={styles.card}>

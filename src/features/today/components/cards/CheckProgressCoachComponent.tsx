@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { CoachTutorialWithSmallMessageComponent } from '@/features/coach/components/CoachTutorialWithSmallMessageComponent'
 import { getCanShowCheckProgress } from '@/features/coach/state/selectors'
-import { putOffTip, useTipTurn } from '@/features/coach/state/tips'
+import { postponeTip, useTipTurn } from '@/features/coach/state/tips'
 import { getBorderRadius, type TutorialProps } from './TapTrackHabitCoachComponent'
 
 type Props = TutorialProps & { canShow: boolean }
@@ -27,7 +27,7 @@ export const CheckProgressCoachComponent = memo(function CheckProgressCoachCompo
       message={t('COACH.TUTORIAL.CHECK_PROGRESS.MESSAGE')}
       wrapperBorderRadius={getBorderRadius(circleBorder)}
       onModalWillShow={trackShow}
-      onPressReject={putOffTip}
+      onPressReject={postponeTip}
     />
   )
 })

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react'
 import { Animated, Easing, type View } from 'react-native'
-import { holdTips } from '@/features/coach/state/tips'
+import { blockTips } from '@/features/coach/state/tips'
 import { useTodayIsStill } from '@/features/coach/state/today-phase'
 import { sequence, timing } from '@/ui/animations/combinators'
 import { useReducedMotion } from '@/ui/animations/reduced-motion'
@@ -33,7 +33,7 @@ export function useMilestone(userHabitId: number, dimmed: number, isAlways = fal
 
   useEffect(() => {
     if (!isCelebrating) return
-    const releaseTips = holdTips()
+    const releaseTips = blockTips()
     const run = (toValue: number, part: number) =>
       timing(progress, { toValue, duration: DURATION * part, easing: Easing.ease })
     void controller

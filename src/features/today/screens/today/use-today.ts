@@ -52,7 +52,8 @@ export function useToday() {
 
   useEffect(() => {
     firstSessionFlowManager.init(firstSessionFlow)
-    // Starts or resumes the first session, only on mount. eslint-disable-next-line react-hooks/exhaustive-deps
+    // Starts or resumes the first session, only on mount.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [])
   useTabPresses(
     ROUTES.TODAY,

@@ -13,22 +13,22 @@ const BAY = require('./night.png') as Picture
 const BOAT = require('./boat.png') as Picture
 
 type Props = {
-  /** From 0 to 1: how far the boat has come, and the morning. */
+  /** From 0 to 1: the position of the boat, and the dawn. */
   progress: number
-  /** Only its upper part is seen, under a sky without stars. */
+  /** Shows only the upper part, without stars. */
   isLow?: boolean
 }
 
-/** Lies behind the first questions. With each answer a boat sails on towards the lighthouse. */
+/** The background of the first questions. With each answer a boat moves closer to the lighthouse. */
 export function NightBay({ progress, isLow = false }: Props) {
-  const [way] = useState(() => new Animated.Value(progress))
+  const [position] = useState(() => new Animated.Value(progress))
   const controller = useAnimationController()
   useEffect(() => {
-    void controller.start(timing(way, { toValue: progress, duration: 600, easing: Easing.ease }))
-  }, [controller, progress, way])
+    void controller.start(timing(position, { toValue: progress, duration: 600, easing: Easing.ease }))
+  }, [controller, progress, position])
 
-  const translateX = way.interpolate({ inputRange: [0, 1], outputRange: [dw(8), dw(176)] })
-  const opacity = way.interpolate({ inputRange: [0, 1], outputRange: [0.12, 1] })
+  const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [dw(8), dw(176)] })
+  const opacity = position.interpolate({ inputRange: [0, 1], outputRange: [0.12, 1] })
   return (
     <View aria-hidden style={[styles.bay, isLow && styles.low]}>
       <Animated.Image source={FIRST_LIGHT} style={[styles.picture, { opacity }]} />
@@ -40,7 +40,7 @@ export function NightBay({ progress, isLow = false }: Props) {
   )
 }
 
-/** Turns a little to and fro. */
+/** The light beam, which swings slightly. */
 function Beam() {
   const [turn] = useState(() => new Animated.Value(0))
   const move = (toValue: number) => timing(turn, { toValue, duration: 3000, easing: Easing.inOut(Easing.ease) })

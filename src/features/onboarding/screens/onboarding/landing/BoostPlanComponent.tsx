@@ -8,7 +8,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 
 const BACKGROUND = require('../landing-boost.png') as Picture
 
-/** What belongs to the plan. */
+/** What the plan includes. */
 export function BoostPlanComponent({ category }: { category: OnboardingCategory }) {
   return (
     <View style={styles.block}>

@@ -9,12 +9,12 @@ import { COLORS } from '@/ui/theme/colors'
 import { dw, WINDOW } from '@/ui/theme/dimensions'
 
 type Props<Item> = {
-  /** Null takes the list of texts behind `commentsId`. */
+  /** Null uses the list of texts with the key `commentsId`. */
   data: readonly Item[] | null
   commentsId?: string
   ItemComp: ComponentType<{ item: Item }>
   itemWidth?: number
-  /** After the last item comes the first again. */
+  /** The first item follows the last one. */
   loop?: boolean
   dotColor?: string
   inactiveDotColor?: string
@@ -22,7 +22,7 @@ type Props<Item> = {
 
 const PAUSE_MS = 6000
 
-/** Cards that pass by, one at a time. */
+/** A carousel of cards that advances by itself. */
 export function Comments<Item>({
   data,
   commentsId = '',
@@ -34,7 +34,7 @@ export function Comments<Item>({
 }: Props<Item>) {
   const items = data ?? t<Item[]>(commentsId)
   const count = items.length
-  // Copies on both sides; who comes to rest on one is put back to its original unseen.
+  // The items are repeated on both sides. When scrolling ends on a copy, the list jumps to its original.
   const places = loop ? [...items, ...items, ...items] : items
   const first = loop ? count : 0
   const list = useRef<SnapListHandle>(null)

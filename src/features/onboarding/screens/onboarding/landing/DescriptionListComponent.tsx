@@ -12,7 +12,7 @@ const ROWS = [
   { id: 'MINDFULLY', image: questionImages.ICON_OK_SECOND },
 ]
 
-/** How the plan helps. */
+/** A list of how the plan helps. */
 export function DescriptionListComponent() {
   return (
     <View style={styles.list}>

@@ -14,7 +14,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 import { useGettingSize } from '@/ui/theme/use-getting-size'
 import { DescriptionListComponent } from './DescriptionListComponent'
 
-/** A card that opens to tell how the plan works. */
+/** An expandable card about how the plan works. */
 export function DescriptionPlanComponent() {
   const isOpenAtFirst = useAppSelector(getOpenDescriptionPlan)
   const [isOpen, setIsOpen] = useState(isOpenAtFirst)
@@ -23,7 +23,7 @@ export function DescriptionPlanComponent() {
   const { height, handleLayout } = useGettingSize()
 
   useEffect(() => {
-    // Only layout can show the growing height.
+    // Heights don't support the native driver.
     const config = { toValue: isOpen ? 1 : 0, duration: 250, easing: Easing.ease, useNativeDriver: false }
     void controller.start(timing(opening, config))
   }, [controller, opening, isOpen])

@@ -7,7 +7,7 @@ import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
-/** The goals that were chosen. */
+/** The chosen goals. */
 export function ImproveListComponent() {
   const goals = useAppSelector(getGoals)
   return (

@@ -10,7 +10,7 @@ import { Comments } from './Comments'
 
 const BACKGROUND = require('../landing-comments.png') as Picture
 
-// SAMPLES: replace them by what people really wrote before this step is shown.
+// SAMPLES: replace them by real reviews before this step is shown.
 const COMMENTS = [
   { id: 'A', icon: require('../comment-a.png') as Picture },
   { id: 'B', icon: require('../comment-b.png') as Picture },
@@ -22,7 +22,7 @@ const COMMENTS = [
   text: `ONBOARDING.LANDING.COMMENTS.${id}.DESCRIPTION`,
 }))
 
-/** What others say. */
+/** Reviews by other people. */
 export function LandingCommentsComponent() {
   return (
     <View style={styles.block}>

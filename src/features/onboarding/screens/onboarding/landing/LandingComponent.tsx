@@ -36,7 +36,7 @@ export function LandingComponent({ onNext }: { onNext: () => unknown }) {
   const [isButtonShown, setIsButtonShown] = useState(false)
   const fading = useFading(isButtonShown, 400)
 
-  // The button comes with the first scroll, or at once when there is nothing to scroll.
+  // The button appears on the first scroll, or at once if the content fits on the screen.
   const heights = useRef({ page: 0, content: 0 })
   const measure = (change: Partial<typeof heights.current>) => {
     const { page, content } = Object.assign(heights.current, change)

@@ -11,7 +11,7 @@ import { ImproveListComponent } from './ImproveListComponent'
 
 const CHARTS = { MENTAL: IMAGES.MENTAL_HEALTH_GRAPH, PHYSICAL: IMAGES.PHYSICAL_HEALTH_GRAPH }
 
-/** The plan, with the goals that it was made for. */
+/** The plan with the chosen goals. */
 export function PlanComponent({ category }: { category: OnboardingCategory }) {
   return (
     <View style={styles.card}>

@@ -15,7 +15,7 @@ const DATA = [
   { text: 'C', type: CIRCLE_TYPES.SMALL, percent: '53%' },
 ]
 
-/** What others have reached with their plan. */
+/** Results of other people with their plan. */
 export function StatisticsComponent({ category }: { category: OnboardingCategory }) {
   return (
     <View style={styles.block}>

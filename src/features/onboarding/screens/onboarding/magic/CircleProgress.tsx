@@ -5,7 +5,7 @@ import type { VectorData } from '@/platform/vector-animation/types'
 import { dw } from '@/ui/theme/dimensions'
 import { PercentTextComponent } from './PercentTextComponent'
 
-/** The plan does not grow evenly: that would look like a clock. Parts of the time with the percents reached by then. */
+/** Pairs of elapsed time and percentage. The progress is uneven on purpose, so that it doesn't look like a timer. */
 const PERCENTS = [
   [0, 0],
   [0.215, 35],
@@ -25,7 +25,7 @@ function getPercent(progress: number) {
   return Math.round(start + ((progress - from) / (to - from)) * (end - start))
 }
 
-/** A ring that fills, and the percents below it. */
+/** A progress ring with the percentage below it. */
 export function CircleProgress({ animValue }: { animValue: Animated.Value }) {
   const [circle, setCircle] = useState<VectorData | null>(null)
   const [progress, setProgress] = useState(0)
@@ -36,7 +36,7 @@ export function CircleProgress({ animValue }: { animValue: Animated.Value }) {
   useEffect(() => {
     import('../../../../../../assets/animations/plan-circle.json').then(
       file => setCircle(file.default),
-      () => undefined, // the percents tell enough
+      () => undefined, // the percentage is enough
     )
   }, [])
   return (

@@ -9,11 +9,11 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 
 type Props = { animValue: Animated.Value; data: string[] }
 
-/** The parts of a row's time in which the row comes, and in which its tick does. */
+/** The row fades in up to the first fraction of its time, its tick up to the second. */
 const ROW = 0.465
 const TICK = 0.93
 
-/** Sentences that come up one after another, each ticked off before the next. */
+/** Sentences that fade in one by one, each followed by its tick. */
 export function FadeInTexts({ animValue, data }: Props) {
   const windows = getCrossingStartEndValues(data.length, { crossing: 0 })
   return (

@@ -16,25 +16,25 @@ import { CircleProgress } from './CircleProgress'
 import { FadeInTexts } from './FadeInTexts'
 import { useAnimValue } from './use-anim-value'
 
-/** So long the step itself fades in. After signing up it is there at once. */
+/** How long the step itself fades in. After signing up it is visible at once. */
 const STEP_FADES_MS = 200
 
-/** Long enough to read why it did not go on. */
+/** The pause between two attempts to continue. */
 const PAUSE_MS = 3000
 
-/** Builds the plan before people's eyes and goes on by itself. */
+/** Shows how the plan is created, and continues by itself. */
 export function MagicComponent({ onNext }: { onNext: () => unknown }) {
   const isAfterSignUp = useAppSelector(getAuthPlaceInOnboarding) === AUTH_PLACE.INSIDE
   const isConnected = useAppSelector(getIsConnected)
   const [isBuilt, setIsBuilt] = useState(false)
   const { animValue, animValueNative } = useAnimValue(() => setIsBuilt(true), isAfterSignUp ? 0 : STEP_FADES_MS)
 
-  // No step follows without a connection or while this one still fades in, and here is no button to try again with.
-  const goOn = useEffectEvent(() => void onNext())
+  // `onNext` does nothing while offline or during the fade-in. There is no button here, so it is called repeatedly.
+  const tryNext = useEffectEvent(() => void onNext())
   useEffect(() => {
     if (!isBuilt || !isConnected) return
-    goOn()
-    const timer = setInterval(() => goOn(), PAUSE_MS)
+    tryNext()
+    const timer = setInterval(() => tryNext(), PAUSE_MS)
     return () => clearInterval(timer)
   }, [isBuilt, isConnected])
 

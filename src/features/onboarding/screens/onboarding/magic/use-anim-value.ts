@@ -6,8 +6,8 @@ import { delay, parallel, sequence, timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 
 /**
- * The progress of the plan, from 0 to 1, told twice: what the screen can draw by itself follows the native value, what
- * needs our code for each picture the other one.
+ * The progress of the plan from 0 to 1, as two values: one with the native driver, and one for everything that doesn't
+ * support it.
  */
 export function useAnimValue(onEnded: () => void, wait = 0) {
   const duration = useAppSelector(getMagicDurationLoadMs)

@@ -23,14 +23,14 @@ const { NOTIFICATION: SCREEN, push_popup: DIALOG } = AE.ONBOARDING
 
 const track = (event: string) => trackEvent(AC.ONBOARDING, event)
 
-/** Says what reminders are good for before the system asks, which it does only once. */
+/** Explains reminders before the system asks for the permission, which it does only once. */
 export function Notification({ onNext }: StepProps) {
   const dispatch = useAppDispatch()
   const fading = useFading(true, 200, Easing.ease)
   const [isModalVisible, setIsModalVisible] = useState(false)
   const [isAsking, setIsAsking] = useState(false)
 
-  /** The next step comes when the dialog has gone. */
+  /** The next step opens after the dialog has closed. */
   const leave = () => (isModalVisible ? setIsModalVisible(false) : onNext())
   const ask = async (event: string) => {
     if (isAsking) return

@@ -18,7 +18,7 @@ type Props = {
   onHidden: () => void
 }
 
-/** Asks once more whether the app may remind people. Only its two answers close it. */
+/** Asks once more whether the app may send reminders. Only its two buttons close it. */
 export function NotificationModalComponent({
   isVisible = false,
   isDisabled,

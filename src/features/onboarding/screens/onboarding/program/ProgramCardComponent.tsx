@@ -17,7 +17,7 @@ const ICONS = {
 
 const getParamsForProgramCard = (state: AppState) => ({ category: getCategoryOrDefault(state), goals: getGoals(state) })
 
-/** What people want to look after, and what they want to reach in it. */
+/** The chosen category and goals. */
 export function ProgramCardComponent() {
   const { category, goals } = useAppSelector(getParamsForProgramCard, shallowEqual)
   return (

@@ -10,7 +10,7 @@ import { useFading } from '../use-fading'
 import { ProgramCardComponent } from './ProgramCardComponent'
 import { ProgramListComponent } from './ProgramListComponent'
 
-/** Sums up what people chose, and how the app helps them with it. */
+/** Summarises the answers and how the app helps with them. */
 export function ProgramComponent({ onNext }: { onNext: () => unknown }) {
   const fading = useFading(true, 300)
   return (

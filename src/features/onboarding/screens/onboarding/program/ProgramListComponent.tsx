@@ -5,7 +5,7 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
-/** What the plan brings. */
+/** The benefits of the plan. */
 export function ProgramListComponent() {
   return (
     <View style={styles.list}>

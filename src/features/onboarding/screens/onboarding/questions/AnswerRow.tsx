@@ -21,7 +21,7 @@ export function AnswerRow<Id extends string>({ size = 'medium', ...answer }: Pro
   return (
     <AnimationOnbLine
       {...answer}
-      hasOpacity={false} // on the dark ground it would look dirty
+      hasOpacity={false} // would look dirty on the dark background
       selectedColor={COLORS.FADED_ORANGE}
       style={{ height: dw(height) }}
       imageStyle={{ width: dw(picture), height: dw(picture), marginHorizontal: dw(besidePicture) }}

@@ -18,7 +18,7 @@ import type { QuestionProps } from './types'
 
 const EVENTS = AE.ONBOARDING.improve_area
 
-/** Asks what people want to improve. Later steps show it again. */
+/** Asks what people want to improve. Later steps show the answers. */
 export function Goals({ category, onNext }: QuestionProps) {
   const area = category ?? 'MENTAL'
   const common = { category_type: area.toLowerCase() }
@@ -28,7 +28,7 @@ export function Goals({ category, onNext }: QuestionProps) {
   const trackOpen = useEffectEvent(() => trackEvent(AC.ONBOARDING, EVENTS.open, common))
   useEffect(() => trackOpen(), [])
 
-  const goOn = () => {
+  const submit = () => {
     trackEvent(AC.ONBOARDING, EVENTS.success, { ...common, areas_count: goals.length })
     onNext()
   }
@@ -39,7 +39,7 @@ export function Goals({ category, onNext }: QuestionProps) {
         selectedItems={goals}
       />
       <SafeAreaView edges={EDGES_BOTTOM} style={styles.foot}>
-        <NextButtonComponent animationValue={fading} disabled={!hasGoals} onPress={goOn} style={styles.button} />
+        <NextButtonComponent animationValue={fading} disabled={!hasGoals} onPress={submit} style={styles.button} />
       </SafeAreaView>
     </QuestionFrame>
   )

@@ -11,7 +11,7 @@ import { OnbCardComponent } from './OnbCardComponent'
 
 type Props = { data: { id: Goal; image: Picture }[]; selectedItems: Goal[] }
 
-/** Goals in two columns, to choose any of them. */
+/** Goals in two columns, with multiple choice. */
 export function GoalsListComponent({ data, selectedItems }: Props) {
   const dispatch = useAppDispatch()
   const tap = (goal: Goal, isSelected: boolean) => {

@@ -17,7 +17,7 @@ const EVENTS = AE.ONBOARDING.category
 const PICTURES = { MENTAL: questionImages.MENTAL_BIG, PHYSICAL: questionImages.PHYSICAL_BIG }
 const CATEGORIES = ['MENTAL', 'PHYSICAL'] as const
 
-/** Asks what people want to look after. The rest of the onboarding follows from it. */
+/** Asks for the category that people want to improve. The following steps depend on it. */
 export function HabitCategories({ category, onNext }: QuestionProps) {
   const dispatch = useAppDispatch()
   useEffect(() => trackEvent(AC.ONBOARDING, EVENTS.open), [])
@@ -27,7 +27,7 @@ export function HabitCategories({ category, onNext }: QuestionProps) {
     trackEvent(AC.ONBOARDING, EVENTS.success, { type: name })
     dispatch(setUserPropertyConstant('user_category', name))
     onNext()
-    // Goals of the other category would count without being seen.
+    // Goals of the other category would stay selected without being visible.
     dispatch(setOnboardingDataAC(chosen === category ? { category } : { category: chosen, goals: [] }))
   }
   return (

@@ -10,7 +10,7 @@ type Props<Id extends string> = {
   onPress: (id: Id, isActive: boolean) => void
 }
 
-/** What may help people to go on, to choose any of it. */
+/** What keeps people motivated, with multiple choice. */
 export function MotivationListComponent<Id extends string>({ data, selectedItems, onPress }: Props<Id>) {
   return (
     <ScrollView

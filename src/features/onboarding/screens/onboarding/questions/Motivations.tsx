@@ -14,7 +14,7 @@ const IDS = ['VISIBLE_PROGRESS', 'SUCCESS_STORIES', 'CHALLENGES', 'EXPERTS_ADVIC
 const MOTIVATIONS = IDS.map(id => ({ id, image: questionImages[id], text: `ONBOARDING.MOTIVATIONS.${id}` }))
 type Motivation = (typeof IDS)[number]
 
-/** Asks what keeps people going. */
+/** Asks what keeps people motivated. */
 export function Motivations({ category, onNext }: QuestionProps) {
   const [chosen, setChosen] = useState<Motivation[]>([])
   const hasChosen = chosen.length > 0
@@ -25,7 +25,7 @@ export function Motivations({ category, onNext }: QuestionProps) {
     if (isActive) trackEvent(AC.ONBOARDING, EVENTS.select, { means_type: id.toLowerCase() })
     setChosen(ids => (isActive ? [...ids, id] : ids.filter(other => other !== id)))
   }
-  const goOn = () => {
+  const submit = () => {
     const category_type = (category ?? 'MENTAL').toLowerCase()
     trackEvent(AC.ONBOARDING, EVENTS.success, { category_type, means_count: chosen.length })
     onNext()
@@ -33,7 +33,7 @@ export function Motivations({ category, onNext }: QuestionProps) {
   return (
     <QuestionFrame title={t('ONBOARDING.TITLES.MOTIVATIONS')}>
       <MotivationListComponent data={MOTIVATIONS} selectedItems={chosen} onPress={tap} />
-      <BottomButtonComponent animationValue={fading} disabled={!hasChosen} hasBackground={false} onPress={goOn} />
+      <BottomButtonComponent animationValue={fading} disabled={!hasChosen} hasBackground={false} onPress={submit} />
     </QuestionFrame>
   )
 }

@@ -11,10 +11,10 @@ import { NightBay } from '../bay/NightBay'
 import { ProgressComponent } from './ProgressComponent'
 import { QUESTION_SCREENS } from './question-screens'
 
-/** By then the next step has taken the place of this one, or the call was in vain. */
+/** After this time, either the next step is shown or `onNext` had no effect. */
 const STEP_HAS_CHANGED_MS = 500
 
-/** Asks one question after the other. */
+/** The QUESTIONS step: shows one question at a time. */
 export function Onboarding({ onNext }: { onNext: () => unknown }) {
   const dispatch = useAppDispatch()
   const flow = useAppSelector(selectQuestionsFlow)
@@ -45,7 +45,7 @@ export function Onboarding({ onNext }: { onNext: () => unknown }) {
       await fade(1)
       isMoving.current = false
     } else {
-      // The step may stay, or come back after signing up: then its answers have to work again.
+      // The step may stay, or be shown again after signing up; then its answers must work again.
       timer.current = setTimeout(() => (isMoving.current = false), STEP_HAS_CHANGED_MS)
       onNext()
     }

@@ -6,7 +6,7 @@ import { EDGES_TOP } from '@/ui/theme/safe-area-edges'
 
 type Props = { flowLength: number; questionsIndex: number }
 
-/** One bar for each question; those up to the present one are filled. */
+/** One bar per question, filled up to the current one. */
 export function ProgressComponent({ flowLength, questionsIndex }: Props) {
   return (
     <SafeAreaView edges={EDGES_TOP}>

@@ -27,7 +27,7 @@ const GRADES = [
   { grade: CURRENT_STATE_RATING.NOT_GREAT, text: 'D', MENTAL: ICON_NOT_GREAT, PHYSICAL: ICON_NOT_GREAT },
 ]
 
-/** Asks how things stand today. */
+/** Asks how people feel today. */
 export function ReflectionRating({ category, onNext }: QuestionProps) {
   const area = category ?? 'MENTAL'
   const common = { category_type: area.toLowerCase() }

@@ -13,7 +13,7 @@ import type { QuestionProps } from './types'
 const EVENTS = AE.ONBOARDING.habit_question_n
 const PICTURES = [questionImages.TOTALLY_READY, questionImages.NOT_REALLY, questionImages.NOT_SURE]
 
-/** A question about how people live. Several follow one another on the same screen. */
+/** A multiple-choice question about daily life. Several of them follow each other. */
 export function VariantList({ id, answers, screenNumber, category, onNext }: QuestionProps & VariantsParams) {
   const common = { category_type: (category ?? 'MENTAL').toLowerCase() }
   const trackOpen = useEffectEvent(() => trackEvent(AC.ONBOARDING, EVENTS.open(screenNumber), common))

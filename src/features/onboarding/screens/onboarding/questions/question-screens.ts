@@ -7,7 +7,7 @@ import { ReflectionRating } from './ReflectionRating'
 import type { QuestionProps } from './types'
 import { VariantList } from './VariantList'
 
-/** Each kind of question has its screen. Only some take parameters, and the list of questions gives them to those. */
+/** The screen of each question type. Some take parameters, which the list of questions provides. */
 export const QUESTION_SCREENS = {
   HABIT_CATEGORIES: HabitCategories,
   REFLECTION_RATING: ReflectionRating,

@@ -1,6 +1,6 @@
 import type { OnboardingCategory } from '../../../state/goals'
 
-/** What every question gets. It leads on by `onNext` and never changes the position itself. */
+/** The props of every question. It calls `onNext` and never changes `questionsIndex` itself. */
 export type QuestionProps = {
   /** Null until the first question is answered. */
   category: OnboardingCategory | null

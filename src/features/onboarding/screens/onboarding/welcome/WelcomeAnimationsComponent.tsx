@@ -12,12 +12,12 @@ import { useIntro } from './use-intro'
 import { WelcomeButtonComponent } from './WelcomeButtonComponent'
 import { WelcomeTitleComponent } from './WelcomeTitleComponent'
 
-/** Greets with the coach, who comes up and waves. */
+/** A greeting with the coach, who appears and waves. */
 export function WelcomeAnimationsComponent({ title, titleBtn, type, onNext, trackShowEvent }: WelcomeProps) {
   const [coach, setCoach] = useState<VectorData | null>(null)
   const [{ fade, progress }] = useState(() => ({ fade: new Animated.Value(0), progress: new Animated.Value(0) }))
 
-  // Fetched only for those who see it, and who can go on without it.
+  // Loaded on demand, because only some people see it. The button works without it.
   useEffect(() => {
     import('../../../../../../assets/animations/welcome.json').then(
       file => setCoach(file.default),

@@ -23,7 +23,7 @@ type Props = {
   type: string
 }
 
-/** Begins the onboarding, or leads those who have an account past it. */
+/** Starts the onboarding, or opens the sign-in for people with an account. */
 export function WelcomeButtonComponent({ animationValue, disabled = false, onPress, title, type }: Props) {
   const isSignInShown = useAppSelector(selectIsShowSignInPhrase)
   const textStyle = [styles.text, type === WELCOME_LIST_TYPE.NEW_SCREEN && styles.textOnPicture]

@@ -9,7 +9,7 @@ import { WelcomeAnimationsComponent } from './WelcomeAnimationsComponent'
 import { WelcomeTextComponent } from './WelcomeTextComponent'
 import { COLORS_TEXT, COLORS_TEXT_V2 } from './words'
 
-/** The first step greets in one of three ways, to learn which of them makes people curious. */
+/** The first step, with one of three greetings as an A/B test. */
 export function WelcomeScreen({ onNext }: StepProps) {
   const wanted = useAppSelector(getWelcomeListType)
   const { OLD, NEW_TEXT, NEW_SCREEN } = WELCOME_LIST_TYPE

@@ -14,7 +14,7 @@ type Props = WelcomeProps & { data: WelcomeWord[] }
 
 const show = (value: Animated.Value, duration: number) => timing(value, { toValue: 1, duration, easing: Easing.ease })
 
-/** Greets with a column of coloured words. */
+/** A greeting with a column of coloured words. */
 export function WelcomeTextComponent({ data, title, titleBtn, type, onNext, trackShowEvent }: Props) {
   const [values] = useState(() => ({
     title: new Animated.Value(0),

@@ -1,10 +1,10 @@
-/** What each of the greetings gets. */
+/** The props of every greeting. */
 export type WelcomeProps = {
   title: string
   titleBtn: string
   /** One of `WELCOME_LIST_TYPE`. */
   type: string
   onNext: () => unknown
-  /** Everything has come in. */
+  /** Called when the entrance animation has finished. */
   trackShowEvent: () => void
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import type { AnimationHandle } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 
-/** Runs the greeting's entrance once. Answers whether it has ended, which is when the button begins to work. */
+/** Runs the entrance animation once. Returns true after it has ended, to enable the button. */
 export function useIntro(create: () => AnimationHandle, onEnded: () => void): boolean {
   const [hasEnded, setHasEnded] = useState(false)
   const controller = useAnimationController()

@@ -3,7 +3,7 @@ import { COLORS } from '@/ui/theme/colors'
 export type WelcomeWord = {
   color: string
   backgroundColor: string
-  /** Key of its text. */
+  /** Text key. */
   localId: string
 }
 
@@ -11,7 +11,7 @@ const ORANGE = { color: COLORS.DUSTY_ORANGE, backgroundColor: COLORS.VERY_LIGHT_
 const BROWN = { color: COLORS.COCOA, backgroundColor: COLORS.EGG_SHELL }
 const GREEN = { color: COLORS.BLUE_GREEN, backgroundColor: COLORS.DUCK_EGG_BLUE }
 
-/** How habits are built. */
+/** Words about how habits are built. */
 export const COLORS_TEXT: WelcomeWord[] = [
   { ...ORANGE, localId: 'WELCOME.WORDS.A' },
   { ...BROWN, localId: 'WELCOME.WORDS.B' },
@@ -21,7 +21,7 @@ export const COLORS_TEXT: WelcomeWord[] = [
   { ...BROWN, localId: 'WELCOME.WORDS.J' },
 ]
 
-/** What it takes. */
+/** Words about what it takes. */
 export const COLORS_TEXT_V2: WelcomeWord[] = [
   { ...ORANGE, localId: 'WELCOME_V2.WORDS.A' },
   { ...BROWN, localId: 'WELCOME_V2.WORDS.B' },
