@@ -9,7 +9,7 @@ type Props = { size?: number; color?: string }
 
 const SWELL = { duration: 1000, easing: Easing.inOut(Easing.ease) }
 
-/** Two discs that swell in turn while something is awaited. */
+/** A loading indicator: two circles that grow and shrink in turn. */
 export function DoubleBounceLoader({ size = dw(20), color = COLORS.WHITE }: Props) {
   const swell = useMemo(() => new Animated.Value(0.2), [])
   useEndless(

@@ -9,7 +9,7 @@ type Props = {
   customLoader?: ReactNode
 }
 
-/** Covers its parent, so that nothing there is pressed while something loads. */
+/** Covers its parent while something loads, so that nothing there can be pressed. */
 export const FullScreenLoaderComponent = memo(function FullScreenLoaderComponent({
   isLoading = false,
   customLoader,

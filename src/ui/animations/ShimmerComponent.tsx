@@ -28,7 +28,7 @@ type Props = {
   children?: ReactNode
 }
 
-/** Stands where something is being loaded, with a light that sweeps across. */
+/** A shimmering placeholder for content that is loading. */
 export const ShimmerComponent = memo(function ShimmerComponent({
   isContentVisible = false,
   shimmerColors = SHIMMER_THEMES.GREEN,

@@ -1,4 +1,4 @@
 import type { Animated } from 'react-native'
 
-/** A moving number: an `Animated.Value`, or something computed from one. */
+/** An `Animated.Value`, or an interpolation of one. */
 export type AnimatedNodeInput = Animated.AnimatedInterpolation<number>

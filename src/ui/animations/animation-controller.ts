@@ -6,14 +6,14 @@ const DEFAULT_NAME = 'animation'
 export class AnimationController {
   readonly animations: Record<string, AnimationHandle | undefined> = {}
 
-  /** Stops what runs under that name, and answers when the new animation has ended in whatever way. */
+  /** Stops the animation that runs under that name. Resolves when the new one has finished or was stopped. */
   start = (animation: AnimationHandle, name?: string | null): Promise<EndResult> => {
     const slot = name ?? DEFAULT_NAME
     this.stop(slot)
     this.animations[slot] = animation
     return new Promise(resolve =>
       animation.start(result => {
-        // A group that was stopped reports late, when its successor may already run here.
+        // A stopped group calls back late, when the next animation may already be running under this name.
         if (this.animations[slot] === animation) delete this.animations[slot]
         resolve(result)
       }),

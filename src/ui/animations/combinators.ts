@@ -3,9 +3,9 @@ import { NATIVE_DRIVER } from '@/platform/device/os'
 
 export type EndResult = { finished: boolean }
 
-/** What can be started and stopped. React Native's own animations fit too, so all of them mix. */
+/** Animations that can be combined here. React Native's own ones have this type too. */
 export type AnimationHandle = {
-  /** `onEnd` hears once how it ended: `finished` is false when it was stopped. */
+  /** `onEnd` is called once. `finished` is false if the animation was stopped. */
   start(onEnd?: (result: EndResult) => void): void
   stop(): void
 }
@@ -39,7 +39,7 @@ export function delay(ms = 500): AnimationHandle {
   }
 }
 
-/** Sets a value without a way to it, for example back to the start of a loop. */
+/** Sets a value without animating it, for example back to the start of a loop. */
 export const jump = (value: Animated.Value, toValue: number): AnimationHandle => ({
   start(onEnd) {
     value.setValue(toValue)
@@ -48,7 +48,9 @@ export const jump = (value: Animated.Value, toValue: number): AnimationHandle =>
   stop() {},
 })
 
-/** Again and again, until it is stopped. For motion on a screen use `useEndless`, which rests while nobody sees it. */
+/**
+ * Repeats an animation until it is stopped. In components use `useEndless`, which pauses while the screen is covered.
+ */
 export function loop(animation: AnimationHandle): AnimationHandle {
   return {
     start(onEnd) {
@@ -59,7 +61,7 @@ export function loop(animation: AnimationHandle): AnimationHandle {
   }
 }
 
-/** All at once; ends with the last of them. */
+/** Runs all at the same time; ends with the last of them. */
 export function parallel(animations: Members): AnimationHandle {
   const members = withoutGaps(animations)
   let isRunning = false
@@ -79,11 +81,11 @@ export function parallel(animations: Members): AnimationHandle {
   }
 }
 
-/** One after the other; a member that is stopped ends them all. */
+/** Runs one after another. If one is stopped, the sequence ends. */
 export function sequence(animations: Members): AnimationHandle {
   const members = withoutGaps(animations)
   let running: AnimationHandle | null = null
-  // Between two members nothing runs that could be stopped, so the wish is kept.
+  // `stop` may be called between two members, when none is running.
   let isStopped = false
 
   async function runAll(): Promise<EndResult> {
@@ -113,7 +115,7 @@ export function sequence(animations: Members): AnimationHandle {
 
 type TimingConfig = Omit<Animated.TimingAnimationConfig, 'toValue' | 'useNativeDriver'> & {
   toValue: number
-  /** False for what only layout can show, such as a width. */
+  /** False for layout properties, such as a width. */
   useNativeDriver?: boolean
 }
 
@@ -122,11 +124,11 @@ export function timing(value: Animated.Value, config: TimingConfig) {
   return {
     start(onEnd?: (result: EndResult) => void) {
       if (running) return
-      // In a browser lists draw their next items only while no "interaction" runs, and an endless one always does.
+      // In browsers lists render further items only while no "interaction" runs, so an endless one would block them.
       const settings = { useNativeDriver: NATIVE_DRIVER, isInteraction: false, ...config }
       running = Animated.timing(value, settings)
       running.start(result => {
-        // First, because a loop starts it again at once.
+        // Before `onEnd`, because a loop starts the animation again in there.
         running = null
         onEnd?.(result)
       })

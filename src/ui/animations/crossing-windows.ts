@@ -1,13 +1,13 @@
 type Options = {
-  /** The part of each window that overlaps the next one. */
+  /** The part of each item's time that overlaps that of the next one, from 0 to 1. */
   crossing?: number
-  /** The length of the whole time line. */
+  /** The duration of the whole animation. */
   duration?: number
 }
 
 export type TimeWindow = [start: number, end: number]
 
-/** When the item at `index` of `count` moves, if they set off one after another and together fill the time line. */
+/** When the item at `index` of `count` starts and ends in a staggered animation. */
 export function getCrossingStartEndValue(index: number, count: number, options: Options = {}): TimeWindow {
   const { crossing = 0.5, duration = 1 } = options
   const length = duration / (count - count * crossing + crossing)

@@ -17,7 +17,7 @@ function watch() {
   AccessibilityInfo.addEventListener('reduceMotionChanged', update)
 }
 
-/** Whether the system asks for less motion. Then things fade instead of travelling, and nothing moves without end. */
+/** The system's setting "Reduce motion". If it is on, use fades instead of movement, and no endless animations. */
 export function isMotionReduced(): boolean {
   watch()
   return isReduced

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { AnimationController } from './animation-controller'
 
-/** A component's own controller. What still runs when the component goes is stopped. */
+/** A controller for the component. Stops its animations when the component unmounts. */
 export function useAnimationController(): AnimationController {
   const [controller] = useState(() => new AnimationController())
   useEffect(() => controller.stopAll, [controller])

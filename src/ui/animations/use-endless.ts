@@ -4,8 +4,8 @@ import { useReducedMotion } from './reduced-motion'
 import { useIsSeen } from './use-is-seen'
 
 /**
- * Repeats an animation for as long as its screen is seen and the system does not ask for less motion.
- * `create` is called anew whenever `deps` change; null means there is nothing to move yet.
+ * Repeats an animation while its screen is focused, unless the system's setting "Reduce motion" is on.
+ * `create` is called again when `deps` change; null means that there is nothing to animate yet.
  */
 export function useEndless(create: () => AnimationHandle | null, deps: readonly unknown[]) {
   const isSeen = useIsSeen()
@@ -21,6 +21,6 @@ export function useEndless(create: () => AnimationHandle | null, deps: readonly 
     const endless = loop(animation)
     endless.start()
     return () => endless.stop()
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the caller says when it has to start anew
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the caller's `deps` say when to restart
   }, [isSeen, isReduced, ...deps])
 }

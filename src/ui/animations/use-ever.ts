@@ -1,11 +1,11 @@
 import { useDeferredValue, useState } from 'react'
 
 /**
- * Whether it has been so at least once. What nobody has needed yet is not drawn then, and its first drawing holds up
- * nothing that is more urgent.
+ * Whether the condition has been true at least once. For content that is mounted when first needed and then stays: its
+ * first render is deferred, so that it does not delay more urgent ones.
  */
-export function useEver(isSo: boolean): boolean {
-  const [hasBeenSo, setHasBeenSo] = useState(isSo)
-  if (isSo && !hasBeenSo) setHasBeenSo(true)
-  return useDeferredValue(hasBeenSo)
+export function useEver(isTrue: boolean): boolean {
+  const [hasBeenTrue, setHasBeenTrue] = useState(isTrue)
+  if (isTrue && !hasBeenTrue) setHasBeenTrue(true)
+  return useDeferredValue(hasBeenTrue)
 }

@@ -1,9 +1,9 @@
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useState } from 'react'
 
-/** Whether the screen around the component is the open one. Covered screens stay alive and would go on working. */
+/** Whether the component's screen is focused. Screens below another one stay mounted and have to pause their work. */
 export function useIsSeen(): boolean {
-  // Dialogs of the whole app stand outside every screen.
+  // Dialogs of the whole app are outside every screen and have no `navigation`.
   const navigation = useContext(NavigationContext)
   const [isSeen, setIsSeen] = useState(() => navigation?.isFocused() ?? true)
 

@@ -8,7 +8,7 @@ import { useGettingSize } from '@/ui/theme/use-getting-size'
 type Props = { isShown: boolean; children: ReactNode }
 
 const SLIDE_MS = 250
-/** The shadow below the bar has to leave the screen as well. */
+/** The height of the shadow below the bar, which has to leave the screen too. */
 const SHADOW = 10
 
 /** Slides a bar in from above and out again. */

@@ -11,7 +11,7 @@ export type GestureCloseHandle = { setScrollVal: (offset: number) => void }
 
 type Props = {
   ref?: Ref<GestureCloseHandle>
-  /** How far the page is pulled down: 0 at rest, 1 out of the window. */
+  /** How far the page is dragged down, from 0 to 1, where it has left the window. */
   panValue: Animated.Value
   isEnabled?: boolean
   onClose: () => void
@@ -19,21 +19,23 @@ type Props = {
   children: ReactNode
 }
 
-/** So far, or so fast in units a second, a page has to be pulled to be let go. */
-const FAR = dh(100)
-const FAST = 800
-/** The finger that pulls has gone so far down before the page follows. */
-const SLACK = 10
+/** The page closes if it is dragged at least this far, or at this speed in units per second. */
+const MIN_DISTANCE = dh(100)
+const MIN_SPEED = 800
+/** The finger has to move down this far before the page follows. */
+const ACTIVATION_DISTANCE = 10
 
-/** Lets a page be pulled down and away once it is scrolled to its upper end. */
+/** Closes a page that is dragged down, provided that it is scrolled to its top. */
 export function GestureCloseWrapper({ ref, panValue, isEnabled = true, onClose, style, children }: Props) {
   const [isAtTop, setIsAtTop] = useState(true)
   useImperativeHandle(ref, () => ({ setScrollVal: offset => setIsAtTop(offset <= 0) }), [])
 
-  const follow = useLatestCallback((way: number) => panValue.setValue(Math.max(0, way - SLACK) / WINDOW.height))
-  const release = useLatestCallback((way: number, speed: number) => {
+  const follow = useLatestCallback((distance: number) =>
+    panValue.setValue(Math.max(0, distance - ACTIVATION_DISTANCE) / WINDOW.height),
+  )
+  const release = useLatestCallback((distance: number, speed: number) => {
     swallowClick()
-    if (way > FAR || (way > SLACK && speed > FAST)) onClose()
+    if (distance > MIN_DISTANCE || (distance > ACTIVATION_DISTANCE && speed > MIN_SPEED)) onClose()
     else timing(panValue, { toValue: 0, duration: 200 }).start()
   })
 
@@ -44,7 +46,7 @@ export function GestureCloseWrapper({ ref, panValue, isEnabled = true, onClose, 
       Gesture.Pan()
         .runOnJS(true)
         .enabled(canPull)
-        .activeOffsetY(SLACK)
+        .activeOffsetY(ACTIVATION_DISTANCE)
         .failOffsetX([-20, 20])
         .simultaneousWithExternalGesture(scroll)
         .onUpdate(event => follow(event.translationY))

@@ -12,14 +12,14 @@ export type HeaderFeedHandle = { show: () => void; hidden: () => void }
 type Props = {
   ref?: Ref<HeaderFeedHandle>
   children?: ReactNode
-  /** With it the bar comes and goes by itself: it is there while this value is at or beyond `collapsibleOffset`. */
+  /** If given, the bar is shown while this value is at least `collapsibleOffset`. */
   scrollValue?: Animated.Value
   collapsibleOffset?: number
 }
 
 const SLIDE_MS = 450
 
-/** The white bar that drops in once the picture at the top of a page has scrolled away. */
+/** The white header that slides in once the picture at the top of a page is scrolled away. */
 export const HeaderFeedLayout = memo(function HeaderFeedLayout({
   ref,
   children,
@@ -41,7 +41,7 @@ export const HeaderFeedLayout = memo(function HeaderFeedLayout({
     void controller.start(timing(place, { toValue: isShown ? 1 : 0, duration: SLIDE_MS }))
   }, [controller, isShown, place])
 
-  // Its shadow has to leave the screen as well.
+  // Higher than the bar, because its shadow has to leave the screen too.
   const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [-dh(50) - top, 0] })
   return (
     <Animated.View

@@ -21,12 +21,12 @@ import { DroppingBar } from './DroppingBar'
 import { PullableScrollView } from './PullableScrollView'
 
 type Props = {
-  /** Stands still at the top while the body scrolls over it. */
+  /** Stays at the top while the body scrolls over it. */
   preview: ReactNode
   heightPreview: number
-  /** Lies over the picture and stays there. */
+  /** Shown above the picture. It does not scroll. */
   header: ReactNode
-  /** Comes when the body reaches the header. */
+  /** Slides in when the body reaches the header. */
   droppingHeader: ReactNode
   body: ReactNode
   /** Follows how far the body is scrolled. */
@@ -76,10 +76,11 @@ export const LayoutWithImageComponent = memo(function LayoutWithImageComponent(p
         onScroll={onScroll}
         scrollEventThrottle={16}
         scrollIndicatorInsets={scrollIndicatorInsets}
-        // In a browser with a mouse it would take room from the page.
+        // In browsers with a mouse the indicator would take up width.
         showsVerticalScrollIndicator={!IS_WEB}
         style={styles.page}
-        // Also a short page scrolls until the header has come, or its body could end up half under the cross.
+        // A short page has to scroll far enough for `droppingHeader` too, or its body could stop below the close
+        // button.
         contentContainerStyle={[styles.content, { minHeight: pageHeight + way + 1, paddingTop: room }]}
       >
         <View style={{ minHeight: Math.max(0, pageHeight - room) }}>{body}</View>
@@ -92,9 +93,9 @@ export const LayoutWithImageComponent = memo(function LayoutWithImageComponent(p
   )
 })
 
-/** The picture reaches under the round corners of the body. */
+/** The picture continues behind the round corners of the body. */
 const BODY_CORNER = dw(15)
-/** As high as the header, and what sticks out above the body. */
+/** The height of the header and of what sticks out above the body. */
 const HEADER_ROOM = dw(60)
 
 const styles = StyleSheet.create({

@@ -4,11 +4,11 @@ import { GestureDetector } from 'react-native-gesture-handler'
 import { IS_WEB } from '@/platform/device/os'
 import { PullContext } from './pull-context'
 
-/** Scrolls a page that `GestureCloseWrapper` lets people pull away. */
+/** The scroll view of a page inside `GestureCloseWrapper`. */
 export function PullableScrollView({ style, ...rest }: ComponentProps<typeof Animated.ScrollView>) {
   const pull = use(PullContext)
   if (!pull) return <Animated.ScrollView {...rest} style={style} />
-  // A browser asks the scroller itself which way a finger may scroll it.
+  // Browsers read `touch-action` from the element that scrolls.
   const touchAction = { touchAction: pull.isAtTop ? 'pan-down' : 'pan-y' } as ViewStyle
   const scroller = <Animated.ScrollView bounces={!pull.isAtTop} {...rest} style={[style, IS_WEB && touchAction]} />
   return IS_WEB ? scroller : <GestureDetector gesture={pull.scroll}>{scroller}</GestureDetector>

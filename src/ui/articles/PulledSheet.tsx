@@ -8,7 +8,10 @@ import type { usePulledSheet } from './use-pulled-sheet'
 
 type Props = { sheet: ReturnType<typeof usePulledSheet>; isEnabled?: boolean; children: ReactNode }
 
-/** The page lies on white as long as it stands still. Pulled away, it shows the screen below behind its corners. */
+/**
+ * A page that can be dragged down to close it. Its white background is hidden then, as it would show at the round
+ * corners.
+ */
 export function PulledSheet({ sheet: { wrapper, panValue, close }, isEnabled, children }: Props) {
   const opacity = useMemo(
     () => panValue.interpolate({ inputRange: [0, 0.001], outputRange: [1, 0], extrapolate: 'clamp' }),

@@ -10,26 +10,28 @@ import { WINDOW } from '@/ui/theme/dimensions'
 type Step = -1 | 0 | 1
 
 type Props = {
-  /** The page before, the open one, the next one. A page keeps its key, and with it its state, when it moves on. */
+  /**
+   * The previous, the current and the next page. A page keeps its key, and with it its state, when its `step` changes.
+   */
   pages: { key: string; step: Step; content: ReactNode }[]
-  /** Counts the pages that were turned; the open one stands at this place. */
+  /** The position of the current page. Each turned page adds or subtracts 1. */
   place: number
-  /** How far the pages are turned: at rest the same as `place`. */
+  /** The animated position: equal to `place` unless the pages are moving. */
   position: Animated.Value
   onTurn: (step: Step) => void
   onDragStart?: () => void
   onDragEnd?: () => void
 }
 
-/** So far, in parts of the window, or so fast in units a second, a page has to be drawn to be turned. */
-const FAR = 0.3
-const FAST = 500
+/** A page turns if it is dragged by this part of the window's width, or at this speed in units per second. */
+const MIN_DISTANCE = 0.3
+const MIN_SPEED = 500
 const TURN_MS = 220
-const SLACK = 12
-/** Where there is no further page, the finger meets resistance. */
+const ACTIVATION_DISTANCE = 12
+/** At the first and the last page only this part of the finger's movement counts. */
 const RESISTANCE = 0.2
 
-/** Pages side by side, turned by a finger. */
+/** Pages side by side that are turned by swiping. */
 export function SwipePages({ pages, place, position, onTurn, onDragStart, onDragEnd }: Props) {
   const turning = useRef<{ step: Step; motion: AnimationHandle } | null>(null)
   const start = useRef(place)
@@ -41,23 +43,24 @@ export function SwipePages({ pages, place, position, onTurn, onDragStart, onDrag
     if (step) onTurn(step)
   }
   const begin = useLatestCallback(() => {
-    // A finger that comes sooner than the page has arrived goes on from where it is.
+    // If the last page is still moving, the finger takes it from its current position.
     turning.current?.motion.stop()
     position.stopAnimation(value => {
       start.current = value
     })
     onDragStart?.()
   })
-  const follow = useLatestCallback((way: number) => {
-    const wanted = start.current - way / WINDOW.width
+  const follow = useLatestCallback((distance: number) => {
+    const wanted = start.current - distance / WINDOW.width
     const beyond = wanted - place
     position.setValue(has(Math.sign(beyond)) ? wanted : place + beyond * RESISTANCE)
   })
-  const release = useLatestCallback((way: number, speed: number) => {
+  const release = useLatestCallback((distance: number, speed: number) => {
     swallowClick()
     onDragEnd?.()
-    const beyond = start.current - place - way / WINDOW.width
-    const isTurned = Math.abs(beyond) > FAR || (Math.abs(speed) > FAST && Math.sign(speed) !== Math.sign(beyond))
+    const beyond = start.current - place - distance / WINDOW.width
+    const isTurned =
+      Math.abs(beyond) > MIN_DISTANCE || (Math.abs(speed) > MIN_SPEED && Math.sign(speed) !== Math.sign(beyond))
     const step = (isTurned && has(Math.sign(beyond)) ? Math.sign(beyond) : 0) as Step
     const motion = timing(position, { toValue: place + step, duration: TURN_MS })
     turning.current = { step, motion }
@@ -67,8 +70,8 @@ export function SwipePages({ pages, place, position, onTurn, onDragStart, onDrag
     () =>
       Gesture.Pan()
         .runOnJS(true)
-        .activeOffsetX([-SLACK, SLACK])
-        .failOffsetY([-SLACK, SLACK])
+        .activeOffsetX([-ACTIVATION_DISTANCE, ACTIVATION_DISTANCE])
+        .failOffsetY([-ACTIVATION_DISTANCE, ACTIVATION_DISTANCE])
         .onStart(begin)
         .onUpdate(event => follow(event.translationX))
         .onEnd(event => release(event.translationX, event.velocityX)),
@@ -89,7 +92,7 @@ export function SwipePages({ pages, place, position, onTurn, onDragStart, onDrag
 
 type PageProps = { place: number; isOpen: boolean; position: Animated.Value; children: ReactNode }
 
-/** Each page moves by itself: a finger finds nothing outside the box that holds it. */
+/** Each page is moved on its own, because views outside the bounds of their parent get no touches. */
 function Page({ place, isOpen, position, children }: PageProps) {
   const view = useRef<View>(null)
   useLayoutEffect(() => keepOut(view.current, !isOpen), [isOpen])

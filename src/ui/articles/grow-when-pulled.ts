@@ -1,6 +1,6 @@
 import type { Animated } from 'react-native'
 
-/** For the picture at the top of a page: it grows up to twice its size while the page is pulled down. */
+/** The transform of a picture at the top of a page: it grows up to twice its size while the page is overscrolled. */
 export function growWhenPulled(scrollValue: Animated.Value, height: number) {
   const follow = (pulled: number, atRest: number) =>
     scrollValue.interpolate({ inputRange: [-height, 0], outputRange: [pulled, atRest], extrapolate: 'clamp' })

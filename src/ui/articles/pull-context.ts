@@ -2,10 +2,10 @@ import { createContext } from 'react'
 import type { NativeGesture } from 'react-native-gesture-handler'
 
 type Pull = {
-  /** Where the page can be pulled down; elsewhere that finger scrolls. */
+  /** A finger that moves down drags the page; otherwise it scrolls. */
   isAtTop: boolean
   scroll: NativeGesture
 }
 
-/** What the scrolling part of a page must know so that the page can be pulled away. */
+/** `GestureCloseWrapper` provides this to the scroll view inside it. */
 export const PullContext = createContext<Pull | null>(null)

@@ -8,7 +8,7 @@ import { onBack } from '@/platform/app-life/back'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import type { GestureCloseHandle } from './GestureCloseWrapper'
 
-/** For a page of content above another screen: it can be pulled down and away, and hides the tabs. */
+/** For a page of content above another screen: it can be dragged down to close it, and hides the tab bar. */
 export function usePulledSheet(leave: () => void) {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>()
   const dispatch = useAppDispatch()

@@ -19,7 +19,7 @@ type Props = {
 
 const PLUS: Picture = require('./icon-plus-white.png')
 
-/** The round button that floats at the foot of a list. */
+/** The round floating button at the bottom of a list. */
 export const AddButton = memo(function AddButton(props: Props) {
   const { icon = PLUS, iconStyle, onPress, disabled, accessibilityLabel = t('CONTROLS.ADD'), style } = props
   return (

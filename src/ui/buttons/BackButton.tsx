@@ -16,7 +16,7 @@ const ICONS = {
   WHITE: IMAGES.ICON_BACK_WHITE,
 }
 
-/** A back arrow at the right end of its parent. Unlike `PrevButton` it goes nowhere by itself. */
+/** A back arrow at the right end of its parent. Unlike `PrevButton` it only calls `onPress`. */
 export const BackButton = memo(function BackButton({ iconColor = ICON_COLOR_NAMES.BROWN, style, ...rest }: Props) {
   return (
     <SignButton

@@ -18,14 +18,14 @@ export type ButtonProps = {
   onPress?: () => unknown
   size?: (typeof SIZE)[keyof typeof SIZE]
   disabled?: boolean
-  /** Take no press and look busy until the promise that `onPress` gave is settled. */
+  /** Disable the button and show it as busy until the promise returned by `onPress` has settled. */
   disableOnPromise?: boolean
-  /** Of several presses within so many milliseconds only the first counts. */
+  /** Ignore further presses for this many milliseconds. */
   throttleWait?: number
   vibration?: boolean | HapticType
   icon?: Picture | null
   imageStyle?: StyleProp<ImageStyle>
-  /** Drawn instead of the icon. */
+  /** Rendered instead of the icon. */
   InnerComponent?: ReactNode
   style?: StyleProp<ViewStyle>
   styleTitle?: StyleProp<TextStyle>

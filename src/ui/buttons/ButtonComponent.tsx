@@ -17,7 +17,7 @@ export const ICON_POS = { RIGHT: 'right', CENTER: 'center', LEFT: 'left' } as co
 
 type ValueOf<Table> = Table[keyof Table]
 
-export type ButtonComponentProps = {
+type ButtonComponentProps = {
   text?: string
   onPress?: () => unknown
   scheme?: ValueOf<typeof SCHEME>
@@ -99,7 +99,7 @@ function withIcon(
     <Image key="icon" source={typeof icon === 'string' ? { uri: icon } : icon} style={[styles.icon, style]} />
   )
   if (position === ICON_POS.CENTER) return [picture, label]
-  // As wide as the icon, so that the label stays in the middle.
+  // An empty view as wide as the icon keeps the label centred.
   const balance = <View key="balance" style={[styles.icon, style] as StyleProp<ViewStyle>} />
   return position === ICON_POS.LEFT ? [picture, label, balance] : [balance, label, picture]
 }

@@ -6,7 +6,7 @@ import { dw } from '@/ui/theme/dimensions'
 import { TouchableComponent, type TouchableProps } from './TouchableComponent'
 
 export type IconButtonProps = Omit<TouchableProps, 'children'> & {
-  /** Without a picture there is no button. */
+  /** Without an icon nothing is rendered. */
   icon?: Picture | null
   iconStyle?: StyleProp<ImageStyle>
 }

@@ -7,14 +7,14 @@ import { dw } from '@/ui/theme/dimensions'
 import { useGettingSize } from '@/ui/theme/use-getting-size'
 
 type Props = {
-  /** Milliseconds before each sweep, and of each sweep. */
+  /** The pause before each sweep and the length of a sweep, in milliseconds. */
   timeout?: number
   duration?: number
   style?: StyleProp<ViewStyle>
   styleLight?: StyleProp<ViewStyle>
 }
 
-/** A glare that sweeps across its parent again and again. */
+/** A band of light that sweeps across its parent again and again. */
 export const LightningComponent = memo(function LightningComponent({
   timeout = 400,
   duration = 1500,
@@ -32,7 +32,7 @@ export const LightningComponent = memo(function LightningComponent({
     return sequence([jump(progress, 0), delay(timeout), sweep])
   }, [isMeasured, timeout, duration])
 
-  // Long enough to cover the whole height although it leans.
+  // Long enough to cover the whole height although it is rotated.
   const length = 2 * (band.width ?? 0) + (box.height ?? 0)
   const left = progress.interpolate({ inputRange: [0, 1], outputRange: [-length, (box.width ?? 0) + length] })
   return (

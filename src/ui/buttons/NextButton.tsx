@@ -7,7 +7,7 @@ import { IconButton, type IconButtonProps } from './IconButton'
 
 type Props = Omit<IconButtonProps, 'icon' | 'onPress'> & { onPress: () => unknown }
 
-/** The round arrow that leads on from a step. */
+/** The round arrow button that opens the next step. */
 export const NextButton = memo(function NextButton({ onPress, style, ...rest }: Props) {
   return (
     <IconButton

@@ -12,7 +12,7 @@ type Props = {
   title?: string
   onPress?: () => unknown
   disabled?: boolean
-  /** Shows the loader instead of the arrow; presses still count. */
+  /** Shows the loader instead of the arrow. The button can still be pressed. */
   isLoading?: boolean
   isShowIcon?: boolean
   /** From 0 (gone) to 1. */
@@ -22,7 +22,7 @@ type Props = {
 
 const SHOWN = new Animated.Value(1)
 
-/** The orange button that leads on, for example through the first questions. */
+/** The orange button that opens the next step, for example of the onboarding. */
 export const NextButtonComponent = memo(function NextButtonComponent({
   title = '',
   onPress,

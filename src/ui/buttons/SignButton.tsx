@@ -6,7 +6,7 @@ import { HIT_SLOP_10, type HitSlop } from '@/ui/theme/hit-slops'
 import { TouchableComponent } from './TouchableComponent'
 
 export type SignButtonProps = {
-  /** A pale disc behind the sign keeps it readable on a picture. */
+  /** Adds a pale circle behind the icon, so that it stays visible on pictures. */
   hasBg?: boolean
   onPress?: (() => unknown) | null
   disabled?: boolean
@@ -16,7 +16,7 @@ export type SignButtonProps = {
 
 type Props = SignButtonProps & { icon: Picture; accessibilityLabel: string; hitSlop?: HitSlop }
 
-/** A small sign that can be pressed: what the buttons to close, go back and share have in common. */
+/** A small icon button: the base of the buttons to close, go back and share. */
 export function SignButton({ icon, hasBg = false, onPress, style, iconStyle, hitSlop = HIT_SLOP_10, ...rest }: Props) {
   return (
     <TouchableComponent

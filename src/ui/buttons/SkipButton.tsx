@@ -11,7 +11,7 @@ type Props = {
   /** "Skip" when left out. */
   title?: string | null
   onPress?: () => unknown
-  /** Opacity of the word. */
+  /** Opacity of the text. */
   animValue?: Animated.Value | Animated.AnimatedInterpolation<number>
   disabled?: boolean
   style?: StyleProp<ViewStyle>
@@ -20,7 +20,7 @@ type Props = {
 
 const SHOWN = new Animated.Value(1)
 
-/** A word in the top right corner of its parent. */
+/** A text button in the top right corner of its parent. */
 export const SkipButton = memo(function SkipButton({
   title,
   onPress,

@@ -5,7 +5,10 @@ type Props = { label: string; onPress: () => void }
 
 const ACTIONS = [{ name: 'activate' }]
 
-/** What screen readers and keyboards find in place of a pressable area that holds other buttons. It fills that area. */
+/**
+ * For a pressable area that contains other buttons: an invisible button over the area, for screen readers and
+ * keyboards.
+ */
 export const SpokenButton = ({ label, onPress }: Props) => (
   <View
     ref={pressByKeys}

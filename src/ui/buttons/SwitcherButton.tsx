@@ -9,7 +9,7 @@ import { TouchableComponent } from './TouchableComponent'
 
 type Props = {
   isOn?: boolean
-  /** Hears the wanted state; the switch moves when `isOn` follows. */
+  /** Called with the new state. The switch moves only when `isOn` changes. */
   onPress?: (isOn: boolean) => unknown
   vibration?: boolean | HapticType
   disabled?: boolean

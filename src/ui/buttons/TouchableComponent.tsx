@@ -26,23 +26,25 @@ export type TouchableProps = Omit<PressableProps, 'children' | 'style' | 'hitSlo
   /** Dim while pressed. */
   hasOpacity?: boolean
   opacityPressed?: number
-  /** Laid on top while pressed. */
+  /** Added to the style while pressed. */
   stylePress?: StyleProp<ViewStyle>
-  /** May answer with a promise, see `disableOnPromise`. */
+  /** May return a promise, see `disableOnPromise`. */
   onPress?: ((event: GestureResponderEvent) => unknown) | null
-  /** True gives the usual tick, false none. */
+  /** True for the default haptic feedback, false for none. */
   vibration?: boolean | HapticType
-  /** Take no further press until the promise that `onPress` gave is settled, or `delayWaitPromise` has passed. */
+  /** Disable it until the promise returned by `onPress` has settled or `delayWaitPromise` has passed. */
   disableOnPromise?: boolean
-  /** In milliseconds; 0 waits for ever. */
+  /** In milliseconds; 0 for no limit. */
   delayWaitPromise?: number
   onChangeDisabledOnPromise?: ((isDisabled: boolean) => void) | null
   hitSlop?: HitSlop | null
-  /** Other buttons lie on it. Screen readers then meet it beside them, by its label, and not around them. */
+  /**
+   * It contains other buttons. Screen readers then find it as a separate button with its label, not as their parent.
+   */
   holdsButtons?: boolean
 }
 
-/** Everything that can be pressed: dims at once, gives a tick, and can wait for what the press has started. */
+/** The base of everything that can be pressed: it dims at once, gives haptic feedback and can wait for a promise. */
 export const TouchableComponent = memo(function TouchableComponent({
   ref,
   children,
@@ -79,7 +81,7 @@ export const TouchableComponent = memo(function TouchableComponent({
     onLongPress?.(event)
     giveHaptic()
   }
-  const look = ({ pressed }: PressableStateCallbackType) => [
+  const getStyle = ({ pressed }: PressableStateCallbackType) => [
     hasOpacity && (pressed ? DIM_AT_ONCE : BRIGHTEN_SOFTLY),
     style,
     pressed && hasOpacity && { opacity: opacityPressed },
@@ -106,9 +108,9 @@ export const TouchableComponent = memo(function TouchableComponent({
       ref={setView}
       disabled={isPending || disabled}
       hitSlop={hitSlop}
-      style={look}
+      style={getStyle}
       onPress={press}
-      // With a handler for long presses a slow finger would no longer press.
+      // If there is a handler, a long press does not count as a press.
       onLongPress={onLongPress ? longPress : undefined}
     >
       {IS_WEB && hitSlop ? <View style={reachBeyond(hitSlop)} /> : null}
@@ -125,24 +127,24 @@ const UNSPOKEN = { accessible: false, accessibilityLabel: undefined, role: 'none
 const isPromise = (value: unknown): value is PromiseLike<unknown> =>
   typeof value === 'object' && value !== null && 'then' in value && typeof value.then === 'function'
 
-/** What React Native takes for a long press when nobody says so. */
+/** React Native's default for `delayLongPress`. */
 const LONG_PRESS_MS = 500
 const SWIPE_BEGINS_MS = 100
 
 /**
- * Browsers show a press 50 ms late if nobody asks for more haste. Where nothing is shown they wait longer, so that they
- * need not draw anything for a finger that only swipes.
+ * React Native Web delays `pressed` by 50 ms by default. Visible feedback comes without delay. Without any, the delay
+ * is longer, so that a finger that starts a swipe causes no render.
  */
-function getDelays(isSeen: boolean, delayLongPress?: number | null) {
-  if (isSeen || !IS_WEB) return { delayPressIn: 0, delayLongPress }
+function getDelays(hasFeedback: boolean, delayLongPress?: number | null) {
+  if (hasFeedback || !IS_WEB) return { delayPressIn: 0, delayLongPress }
   return { delayPressIn: SWIPE_BEGINS_MS, delayLongPress: (delayLongPress ?? LONG_PRESS_MS) - SWIPE_BEGINS_MS }
 }
 
-// Known to browsers only.
+// CSS properties, which only browsers know.
 const DIM_AT_ONCE = { transitionDuration: '0s' } as ViewStyle
 const BRIGHTEN_SOFTLY = { transitionProperty: 'opacity', transitionDuration: '0.2s' } as ViewStyle
 
-/** Browsers ignore hit slops, so an empty child takes the touches beside the control. */
+/** React Native Web ignores `hitSlop`, so an empty child extends the area that takes touches. */
 const reachBeyond = ({ left, top, right, bottom }: HitSlop): ViewStyle => ({
   position: 'absolute',
   left: -left,

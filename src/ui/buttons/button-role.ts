@@ -2,5 +2,5 @@ import type { PressableProps, View } from 'react-native'
 
 export const BUTTON_ROLE: Pick<PressableProps, 'role'> = { role: 'button' }
 
-/** Only browsers need it, see there. */
+/** Only needed in browsers. */
 export function markAsButton(_view: View | null) {}

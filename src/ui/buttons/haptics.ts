@@ -13,6 +13,6 @@ export const HAPTICS = {
   NOTIFICATION_ERROR: 'notificationError',
 } as const satisfies Record<string, HapticType>
 
-/** Does not ask whether the person wants it; `useHaptic` does. */
+/** Ignores the app's setting for vibration. In components use `useHaptic`, which respects it. */
 export const vibrate = (type: HapticType = HAPTICS.SELECTION, options?: Parameters<typeof tick>[1]) =>
   tick(type, options)

@@ -1,5 +1,5 @@
 import type { View } from 'react-native'
 
-/** Only browsers need these, see there. */
+/** Only needed in browsers. */
 export function pressBySpace(_view: View | null) {}
 export function pressByKeys(_view: View | null) {}

@@ -11,7 +11,7 @@ const clickOn = (keys: string[]) => (view: View | null) => {
   }
 }
 
-/** React Native Web takes the space bar for buttons only. People expect it at a checkbox, a switch or a tab too. */
+/** React Native Web supports the space bar for buttons only. This adds it to checkboxes, switches and tabs. */
 export const pressBySpace = clickOn([' '])
-/** For a plain view that stands for a button: its click reaches whatever can be pressed around it. */
+/** For a plain view that acts as a button: the click bubbles to the pressable parent. */
 export const pressByKeys = clickOn([' ', 'Enter'])

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react'
 
-/** Work that ends within this time needs no loader. */
+/** Shorter work needs no loading indicator. */
 const SHORT_MS = 250
 
-/** Runs one piece of work at a time. `isLong`: it takes so long that the person should see that something happens. */
+/** Ignores a call of `run` while the last one is still running. `isLong` says when to show a loading indicator. */
 export function useOneAtATime() {
   const isRunning = useRef(false)
   const [isLong, setIsLong] = useState(false)

@@ -2,10 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react'
 
 type Wait = { cancel: () => void }
 
-/**
- * Tells whether the work that a press has started still goes on, for at most `limit` milliseconds (0: without limit).
- * How the work ends is its caller's business.
- */
+/** Whether the promise of a press is pending, for at most `limit` milliseconds (0: no limit). Ignores its result. */
 export function usePendingPress(limit: number, onChange?: ((isPending: boolean) => void) | null) {
   const [isPending, setIsPending] = useState(false)
   const running = useRef<Wait | null>(null)

@@ -3,7 +3,7 @@ import type { GestureResponderEvent, PressableProps } from 'react-native'
 
 type Handlers = Pick<PressableProps, 'onPressIn' | 'onPressOut' | 'onPressMove'>
 
-/** Ends a press when the finger slides away, as on phones. In browsers it would go on until the finger is lifted. */
+/** Ends a press when the finger slides away, as on phones. React Native Web ends it only when the finger is lifted. */
 export function usePressEnd({ onPressIn, onPressOut, onPressMove }: Handlers): Handlers {
   const hasEnded = useRef(false)
   const end = (event: GestureResponderEvent) => {
@@ -23,7 +23,7 @@ export function usePressEnd({ onPressIn, onPressOut, onPressMove }: Handlers): H
   }
 }
 
-/** As on phones, where a finger may leave by so much and still presses. */
+/** Uses the tolerances of React Native on phones. */
 function isAway({ currentTarget, nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
   const { left, right, top, bottom } = (currentTarget as unknown as HTMLElement).getBoundingClientRect()
   return pageX < left - 20 || pageX > right + 20 || pageY < top - 20 || pageY > bottom + 30

@@ -14,14 +14,14 @@ type Props = {
   ref?: Ref<ActionSheetHandle>
   title?: string
   options: readonly string[]
-  /** Also reported when the sheet is closed without a choice. */
+  /** Also passed to `onPress` when the sheet is closed without a choice. */
   cancelButtonIndex: number
-  /** What cannot be taken back is marked. */
+  /** Highlights an option that cannot be undone. */
   destructiveButtonIndex?: number
   onPress: (index: number) => void
 }
 
-/** A short list of what can be done with one thing. */
+/** A sheet with a short list of actions. */
 export const ActionSheet = memo(function ActionSheet(props: Props) {
   const { ref, title, options, cancelButtonIndex, destructiveButtonIndex, onPress } = props
   const insets = useSafeAreaInsets()
@@ -29,7 +29,7 @@ export const ActionSheet = memo(function ActionSheet(props: Props) {
   useImperativeHandle(ref, () => ({ show: () => setIsOpen(true) }), [])
 
   const choose = (index: number) => {
-    // A second finger on the leaving sheet chooses nothing more.
+    // Ignores a second press while the sheet is closing.
     if (!isOpen) return
     setIsOpen(false)
     onPress(index)

@@ -9,13 +9,13 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 import { createShadow } from '@/ui/theme/shadow'
 import { bannerPlace, dismissNotification, registerBannerHost, useBanner } from './banner'
 
-/** A tap puts the banner away, and so does a swipe. */
+/** A tap or a swipe dismisses the banner. */
 const { panHandlers } = PanResponder.create({
   onStartShouldSetPanResponder: () => true,
   onPanResponderRelease: dismissNotification,
 })
 
-/** Where `showNotificationError` shows its banner. The app has one above all screens, each dialog one of its own. */
+/** Renders the banner of `showNotificationError`. There is one above all screens and one in each dialog. */
 export function BannerHost() {
   const [host] = useState(() => ({}))
   useEffect(() => registerBannerHost(host), [host])

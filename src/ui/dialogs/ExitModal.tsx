@@ -17,9 +17,9 @@ export type ExitModalAction = (typeof ACTIONS)[keyof typeof ACTIONS]
 type Props = {
   visible: boolean
   onAccept?: () => void
-  /** The cancel button, or any other way out but "yes". */
+  /** Called for the cancel button, and for every other way to close the dialog without accepting. */
   onCancel?: () => void
-  /** Tells by which button the dialog went; "none" for a swipe, the fog or the back button. */
+  /** Called with the button that closed the dialog, or "none" after a swipe, a press beside it or the back button. */
   onModalHide?: (result: { action: ExitModalAction }) => void
   color?: 'GREEN' | 'BROWN'
   /** Keys of texts. */
@@ -81,7 +81,7 @@ function ExitModalView({
   )
 }
 
-/** Asks before somebody leaves what would be lost. */
+/** Asks for confirmation before unsaved changes are lost. */
 export const ExitModal = Object.assign(memo(ExitModalView), { ACTIONS })
 
 const styles = StyleSheet.create({

@@ -12,7 +12,7 @@ import { useOverlayPhases, type PhaseCallbacks } from './use-overlay-phases'
 import { useSwipeDown } from './use-swipe-down'
 
 export type ModalProps = PhaseCallbacks & {
-  /** The dialog never hides itself: `onClose` only asks for it. */
+  /** Controlled by the parent: `onClose` only requests closing. */
   visible: boolean
   children?: ReactNode
   onClose?: () => void
@@ -29,10 +29,10 @@ export type ModalProps = PhaseCallbacks & {
   backdropTransitionOutTiming?: number
   animationIn?: 'fadeInUpBig' | 'fadeIn' | null
   animationOut?: 'fadeOutDownBig' | 'fadeOut' | null
-  /** For dialogs that move by themselves. */
+  /** For dialogs with animations of their own. */
   disableAnimation?: boolean
   avoidKeyboard?: boolean
-  /** Drawn in the free room above the sheet. */
+  /** Rendered in the free space above the sheet. */
   avoidArea?: ReactNode
   onLayoutAvoidArea?: (event: LayoutChangeEvent) => void
   /** Without the white sheet. */
@@ -40,8 +40,8 @@ export type ModalProps = PhaseCallbacks & {
 }
 
 /**
- * The frame of every dialog: a sheet that rises from the lower edge over a fog. Several of them come one after the
- * other; one that shall lie on top of another belongs into that one's children.
+ * The base of every dialog: a sheet that slides up over a dark backdrop. If several dialogs are visible, they are shown
+ * one after another. To show one on top of another, put it into the other's children.
  */
 export const Modal = memo(function Modal({
   visible,
@@ -86,7 +86,7 @@ export const Modal = memo(function Modal({
   })
   useEffect(() => {
     if (phase === 'gone') return
-    // A phone gives the button to the dialog's own window, a browser does not.
+    // Phones send the back button to the dialog's own window (`onRequestClose`), browsers do not.
     return onBack(() => {
       pressBack()
       return true
@@ -98,12 +98,12 @@ export const Modal = memo(function Modal({
     onBackdropPress?.()
   }
 
-  // A closed dialog costs nothing: screens hold several of them.
+  // Screens contain several dialogs, so closed ones render nothing.
   if (phase === 'gone') return null
 
   const onlyFades = isReduced || (phase === 'leaving' ? animationOut === 'fadeOut' : animationIn === 'fadeIn')
   const rise = content.interpolate({ inputRange: [0, 1], outputRange: [onlyFades ? 0 : WINDOW.height, 0] })
-  // A sheet is solid by the time it comes into sight: half-transparent ones are slow to draw and look thin.
+  // The sheet is opaque by the time it is visible, because a transparent one is slow to render.
   const opacity = content.interpolate({
     inputRange: [0, onlyFades ? 1 : 0.3],
     outputRange: [0, 1],
@@ -131,7 +131,7 @@ export const Modal = memo(function Modal({
             {childrenWithoutWrapper ? children : <Sheet>{children}</Sheet>}
           </Animated.View>
         </KeyboardRoom>
-        {/* A second press on a leaving sheet must not count. */}
+        {/* Ignores further presses while the dialog is closing. */}
         {phase === 'leaving' ? <View style={StyleSheet.absoluteFill} /> : null}
         <BannerHost />
       </InsideOverlayContext>

@@ -2,7 +2,7 @@ import { Image, StyleSheet } from 'react-native'
 import type { Picture } from '@/ui/pictures/images'
 import { dh, dw } from '@/ui/theme/dimensions'
 
-/** The painted foot of a dialog's sheet. Stands before what lies on it. */
+/** The painted background at the bottom of a dialog's sheet. Render it before the content. */
 export const SheetPaint = ({ source }: { source: Picture }) => <Image source={source} style={styles.paint} />
 
 const styles = StyleSheet.create({

@@ -6,9 +6,9 @@ export type Banner = {
   /** Bold first line. */
   title?: string
   text?: string
-  /** False: it stays until `hideLastingNotification`. */
+  /** If false, it stays until `hideLastingNotification`. */
   isUseAutoHide?: boolean
-  /** Nothing is wrong: green, with a tick. */
+  /** Not an error: green, with a check mark. */
   isGoodNews?: boolean
 }
 
@@ -16,7 +16,10 @@ const STAY_MS = 5000
 const IN_MS = 800
 const OUT_MS = 300
 
-/** From 0, above the upper edge, to 1. Shared, because a banner moves on when a dialog opens below it. */
+/**
+ * From 0, above the upper edge of the screen, to 1. Shared by all hosts, because a banner moves from one to another
+ * when a dialog opens.
+ */
 export const bannerPlace = new Animated.Value(0)
 
 let wanted: Banner | null = null
@@ -33,10 +36,10 @@ const subscribe = (listener: () => void) => {
 }
 const notify = () => listeners.forEach(listener => listener())
 
-/** Shows the orange banner. It replaces the one that is there; a lasting one comes back afterwards. */
+/** Shows the orange banner. It replaces a visible one; one that was to stay is shown again afterwards. */
 export function showNotificationError({ title = '', text = '', isUseAutoHide = true, isGoodNews }: Banner = {}) {
   if (hosts.length === 0) return
-  // Several requests that fail together say the same thing once; a later one keeps the banner longer.
+  // If several requests fail together, their message is shown once; each call restarts the time to hide it.
   if (wanted && wanted.title === title && wanted.text === text && wanted.isUseAutoHide === isUseAutoHide) {
     if (!isMoving) countDown()
     return
@@ -49,26 +52,26 @@ export function showNotificationError({ title = '', text = '', isUseAutoHide = t
 /** Shows the same banner in green. */
 export const showNotification = (text: string) => showNotificationError({ text, isGoodNews: true })
 
-/** For a new try: what went wrong before is no longer news. A lasting banner stays. */
+/** Hides the message of an earlier failure when somebody tries again. A banner without automatic hiding stays. */
 export function hideNotificationError() {
   if (wanted) retire(wanted)
 }
 
-/** The person has read what is shown. A lasting banner comes back only with the next `showNotificationError`. */
+/** The person has dismissed the banner. It is not shown again, even if it was to stay. */
 export function dismissNotification() {
   if (!shown) return
   if (lasting === shown) lasting = null
   retire(shown)
 }
 
-/** Takes away what was shown with `isUseAutoHide` false, and nothing else. */
+/** Hides only a banner that was shown with `isUseAutoHide: false`. */
 export function hideLastingNotification() {
   if (wanted === lasting) wanted = null
   lasting = null
   void settle()
 }
 
-/** Moves one banner out and the next one in, until the wanted one is there. */
+/** Hides the visible banner and shows the next one, until the wanted one is visible. */
 async function settle() {
   if (isMoving) return
   isMoving = true
@@ -98,7 +101,7 @@ async function move(toValue: number, duration: number, easing: (value: number) =
     new Promise<boolean>(resolve =>
       timing(bannerPlace, { toValue, duration, easing }).start(({ finished }) => resolve(finished)),
     )
-  // A dialog that closes takes its picture of the banner with it, which stops the movement halfway.
+  // If a dialog closes, its host unmounts, which stops the animation. The next host continues it.
   while (!(await run()));
 }
 
@@ -107,7 +110,7 @@ function retire(banner: Banner) {
   void settle()
 }
 
-/** Each window that may lie on top has a host; only the topmost draws the banner. */
+/** Each window has a host. Only the topmost one renders the banner. */
 export function registerBannerHost(host: object) {
   hosts.push(host)
   notify()

@@ -4,7 +4,7 @@ type Turn = { take: () => void }
 
 let turns: Turn[] = []
 
-/** iOS shows nothing while the window before is still being taken away. */
+/** iOS cannot open a dialog while the last one is still closing. */
 const PAUSE_MS = 50
 let isFreeFrom = 0
 let timer: ReturnType<typeof setTimeout> | undefined
@@ -12,15 +12,15 @@ let timer: ReturnType<typeof setTimeout> | undefined
 function callFirst() {
   clearTimeout(timer)
   if (!turns.length) return
-  // Not longer, even when somebody has set the clock back.
+  // `Math.min`, because the clock may have been set back.
   const pause = Math.min(PAUSE_MS, isFreeFrom - Date.now())
   if (pause > 0) timer = setTimeout(turns[0].take, pause)
   else turns[0].take()
 }
 
 /**
- * Dialogs and spotlights that are asked for at once come one after the other. `take` is called when the place is free;
- * the answer gives it back, or leaves the queue before.
+ * A queue for dialogs and spotlights, which are shown one after another. `take` is called when it is the caller's turn.
+ * The returned function ends the turn, or leaves the queue if it has not come yet.
  */
 export function askForTurn(take: () => void): () => void {
   const turn = { take }
@@ -38,5 +38,5 @@ export function askForTurn(take: () => void): () => void {
 /** Whether a dialog or a spotlight covers the screen, or is about to. */
 export const hasOverlay = () => turns.length > 0
 
-/** True inside a dialog. What is opened there lies on top of it and waits for nobody. */
+/** True inside a dialog. A dialog that is opened there does not use the queue. */
 export const InsideOverlayContext = createContext(false)

@@ -1,6 +1,6 @@
 import type { GestureResponderEvent } from 'react-native'
 
-/** Whether the touch began in something that scrolls up and down: that swipe belongs to it. */
+/** Whether the touch began in an element that scrolls vertically, which then handles the swipe. */
 export function isInsideScroller(event: GestureResponderEvent): boolean {
   let element = event.target as unknown as Element | null
   for (; element; element = element.parentElement) {

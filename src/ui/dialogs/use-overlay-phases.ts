@@ -5,10 +5,10 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { askForTurn, InsideOverlayContext } from './overlay-queue'
 
 export type PhaseCallbacks = {
-  /** The entrance starts, and has ended. */
+  /** The opening animation starts, and has ended. */
   onModalWillShow?: () => void
   onModalShow?: () => void
-  /** The exit starts, and has ended: nothing of the dialog is left. Start here what follows a dialog. */
+  /** The closing animation starts, and has ended. Use `onModalHide` to open what follows the dialog. */
   onModalWillHide?: () => void
   onModalHide?: () => void
 }
@@ -17,7 +17,7 @@ type Phase = 'gone' | 'open' | 'leaving'
 
 type Durations = { content: number; fogIn: number; fogOut: number }
 
-/** Leads a dialog through its life: waiting for its turn, entering, shown, leaving, gone. */
+/** The phases of a dialog: it waits for its turn, opens, and closes. */
 export function useOverlayPhases(visible: boolean, durations: Durations, callbacks: PhaseCallbacks) {
   const [phase, setPhase] = useState<Phase>('gone')
   const [values] = useState(() => ({ content: new Animated.Value(0), fog: new Animated.Value(0) }))
@@ -59,7 +59,7 @@ export function useOverlayPhases(visible: boolean, durations: Durations, callbac
   return { phase, ...values }
 }
 
-/** Opens the dialog when it is wanted and its turn has come. The answer frees the place for the next one. */
+/** Opens the dialog once it is visible and its turn has come. Returns a function that ends the turn. */
 function useTurn(visible: boolean, setPhase: (phase: Phase) => void, tell: (name: keyof PhaseCallbacks) => void) {
   const isInside = useContext(InsideOverlayContext)
   const place = useRef<{ leave: () => void; isTaken: boolean } | null>(null)

@@ -5,11 +5,11 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { dh } from '@/ui/theme/dimensions'
 import { isInsideScroller } from './touched-scroller'
 
-/** So far or so fast a sheet has to be pulled to be let go. */
-const FAR = dh(100)
-const FAST = 0.5
+/** A sheet closes if it is dragged at least this far or this fast. */
+const MIN_DISTANCE = dh(100)
+const MIN_SPEED = 0.5
 
-/** The sheet follows the finger down, and comes back when nobody closes it. */
+/** The sheet follows the finger down, and returns if the parent does not close it. */
 export function useSwipeDown(isEnabled: boolean, onSwiped: () => void) {
   const [pull] = useState(() => new Animated.Value(0))
   const canStart = useLatestCallback(() => isEnabled)
@@ -22,7 +22,7 @@ export function useSwipeDown(isEnabled: boolean, onSwiped: () => void) {
         canStart() && dy > 10 && dy > 2 * Math.abs(dx) && !isInsideScroller(event),
       onPanResponderMove: (_, { dy }) => pull.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_, { dy, vy }) => {
-        if (dy > FAR || (dy > 0 && vy > FAST)) swiped()
+        if (dy > MIN_DISTANCE || (dy > 0 && vy > MIN_SPEED)) swiped()
         comeBack()
       },
       onPanResponderTerminate: comeBack,

@@ -10,14 +10,14 @@ import { ShareButton } from './ShareButton'
 
 type Props = {
   title?: string
-  /** Each control is there only when somebody handles it. */
+  /** A control is shown only if its handler is given. */
   onBackPress?: () => unknown
   onSharePress?: () => unknown
   onClosePress?: () => unknown
   style?: StyleProp<ViewStyle>
 }
 
-/** The compact row above content and statistics. Its title stands in the middle, whatever is beside it. */
+/** The compact header above content and statistics. The title is centred, whatever controls there are. */
 export const HeaderComponent = memo(function HeaderComponent(props: Props) {
   const { title, onBackPress, onSharePress, onClosePress, style } = props
   const side = [styles.side, onSharePress && onClosePress && styles.wideSide]

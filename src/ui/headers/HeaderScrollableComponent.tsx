@@ -33,7 +33,7 @@ type Props = {
   bounceCof?: number
 }
 
-/** Lies over a list: its large title shrinks into the middle while the list scrolls. */
+/** A collapsing header above a list: its large title shrinks and moves to the centre while the list scrolls. */
 export const HeaderScrollableComponent = memo(function HeaderScrollableComponent({
   title,
   bg,

@@ -20,12 +20,12 @@ type Props = {
   bg: Picture
   /** How far the content under the header is scrolled. */
   scrollValue: ScrollValue
-  /** Also hears the system's back button. */
+  /** Also called for the system's back button. */
   onBackPress: () => void
   rightContent?: ReactNode
 }
 
-/** Lies over scrolling content, which shows by a growing shadow that it goes on underneath. */
+/** A header above scrolling content. It gets a shadow once the content is scrolled. */
 export const HeaderScrollableSmallComponent = memo(function HeaderScrollableSmallComponent(props: Props) {
   const { title, bg, scrollValue, onBackPress, rightContent } = props
   const { top } = useSafeAreaInsets()

@@ -5,7 +5,7 @@ import { dh, dw } from '@/ui/theme/dimensions'
 
 type Props = {
   count?: number
-  /** The last bar that is lit, from 0. */
+  /** Index of the last active bar. */
   current?: number
   activeBarColor?: string
   inactiveBarColor?: string

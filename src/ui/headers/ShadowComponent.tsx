@@ -7,11 +7,11 @@ import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'
 
 type Props = {
   scrollYAnimatedValue: Animated.Value | Animated.AnimatedInterpolation<number>
-  /** After so much scrolling the shadow is fully there. */
+  /** The scroll offset at which the shadow is fully visible. */
   inputRange?: number
 }
 
-/** Hangs below its parent, a header, once content scrolls under it. */
+/** The shadow below a header. It appears once content scrolls under the header. */
 export const ShadowComponent = memo(function ShadowComponent({ scrollYAnimatedValue, inputRange = dh(15) }: Props) {
   const opacity = scrollYAnimatedValue.interpolate({
     inputRange: [0, inputRange],

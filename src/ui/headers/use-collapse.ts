@@ -8,7 +8,7 @@ export type ScrollValue = Animated.Value | Animated.AnimatedInterpolation<number
 export const PAGE_HEIGHT = dh(DESIGN_HEIGHT)
 const LARGE_TEXT = dw(28)
 const SMALL_TEXT = dw(18)
-/** After so much scrolling the header has its small form. */
+/** The scroll offset at which the header is fully collapsed. */
 const WAY = dw(61)
 const PULL = 100
 
@@ -24,8 +24,8 @@ type Options = {
 }
 
 /**
- * How the parts of the collapsing header move along with the list. All of it is movement, size and transparency of
- * finished drawings, so nothing is laid out while somebody scrolls.
+ * Animated styles for the parts of the collapsing header. They use only transforms and opacity, so that scrolling
+ * causes no layout.
  */
 export function useCollapse({ scrollValue, offsetTitle, bounceCof, titleWidth, titleLeft }: Options) {
   return useMemo(() => {
@@ -44,8 +44,8 @@ export function useCollapse({ scrollValue, offsetTitle, bounceCof, titleWidth, t
       scrollValue.interpolate({ inputRange: [0, way], outputRange: [atRest, collapsed], extrapolate: 'clamp' })
 
     const heights = [full + PULL * bounceCof, full, HEADER_SMALL_HEIGHT] as const
-    // The header is a page high and hangs out of the screen, all but its lower end. That end reaches a little over what
-    // follows it, or the list would show between them.
+    // The header is as high as the screen, and all but its lower end is above the screen. `Math.floor` lets it overlap
+    // the list by less than a unit, so that there is no gap between them.
     const hidden = heights.map(height => Math.floor(PAGE_HEIGHT - HEADER_OFFSET - height)) as [number, number, number]
     const [pulled, atRest, collapsed] = hidden
     const middle = HEADER_SMALL_HEIGHT / 2

@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native'
 import { KeyboardStickyView } from 'react-native-keyboard-controller'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-/** Lies over the lower end of the screen and rises with the keyboard. */
+/** Stays at the bottom of the screen, and above the keyboard while that is open. */
 export function AboveKeyboard({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets()
   return (
-    // The keyboard already covers what the system draws at the lower edge.
+    // The open keyboard already covers the bottom safe area.
     <KeyboardStickyView offset={{ opened: bottom }} style={[styles.foot, { bottom }]}>
       {children}
     </KeyboardStickyView>

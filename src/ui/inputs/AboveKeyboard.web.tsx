@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-/** A browser makes the whole page smaller when the keyboard opens. */
+/** Browsers shrink the page when the keyboard opens. */
 export function AboveKeyboard({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets()
   return <View style={[styles.foot, { bottom }]}>{children}</View>

@@ -18,12 +18,12 @@ import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 
 type Props = Omit<TouchableProps, 'children' | 'ref'> & {
   checked?: boolean
-  /** A plain picture instead of the drawn tick; checking neither vibrates nor sounds. */
+  /** Shows a plain picture without animation, vibration and sound. */
   isDisableAnimation?: boolean
-  /** The change comes from elsewhere: neither vibration nor sound. */
+  /** No vibration and sound, for a change that did not come from a press. */
   isQuiet?: boolean
   size?: number
-  /** Played when it is checked: the name of a shipped sound, or an address. */
+  /** Played when it is checked: the name of a bundled sound, or an address. */
   sound?: string | null
   styleChecked?: StyleProp<ViewStyle>
   styleUnchecked?: StyleProp<ViewStyle>
@@ -37,13 +37,13 @@ const CROSS = require('./icon-cross.png')
 const CHECK_MS = 900
 const UNCHECK_MS = 250
 
-/** Left, right, left, right and back to its place. */
-const SWING = {
+/** Left, right, left, right and back. */
+const SHAKE = {
   inputRange: [0, 0.125, 0.25, 0.375, 0.5, 0.625, 0.75, 0.875, 1],
   outputRange: [0, -1, 0, 1, 0, -1, 0, 1, 0].map(side => side * dw(4)),
 }
 
-/** Draws its tick when it is checked and shakes it off again. Whether a press changes it is the caller's matter. */
+/** A checkbox with an animated check mark. It is controlled: `checked` changes it, not the press. */
 export const CheckboxComponent = memo(function CheckboxComponent({
   checked = false,
   disabled = false,
@@ -64,7 +64,7 @@ export const CheckboxComponent = memo(function CheckboxComponent({
   const isReduced = useReducedMotion()
   const playSound = useSound(sound)
   const controller = useAnimationController()
-  /** How much of the tick is drawn, and how much of it is still to be seen. */
+  /** The progress of drawing the check mark, and its opacity. */
   const [{ drawn, visible }] = useState(() => ({
     drawn: new Animated.Value(checked ? 1 : 0),
     visible: new Animated.Value(checked ? 1 : 0),
@@ -78,7 +78,7 @@ export const CheckboxComponent = memo(function CheckboxComponent({
       if (!isVibrationOff) vibrateFor(CHECK_MS)
       playSound()
     }
-    // The tick is drawn by a player that only hears values run by the scripts.
+    // `Vector` works only with values that are animated without the native driver.
     const run = (value: Animated.Value, toValue: number, duration: number) =>
       void controller.start(timing(value, { toValue, duration, useNativeDriver: false }))
     if (!checked) return run(visible, 0, UNCHECK_MS)
@@ -95,7 +95,7 @@ export const CheckboxComponent = memo(function CheckboxComponent({
 
   const isStatic = Boolean(disabled) || isDisableAnimation
   const canShake = !isDisableAnimation && !isReduced
-  const staticLook = checked ? [styles.checked, styleChecked] : [styles.unchecked, styleUnchecked]
+  const staticStyle = checked ? [styles.checked, styleChecked] : [styles.unchecked, styleUnchecked]
   const double = { width: size * 2, height: size * 2 }
   return (
     <TouchableComponent
@@ -109,8 +109,8 @@ export const CheckboxComponent = memo(function CheckboxComponent({
         style={[
           styles.circle,
           { width: size, height: size, borderRadius: size / 2 },
-          isStatic && staticLook,
-          canShake && { transform: [{ translateX: visible.interpolate(SWING) }] },
+          isStatic && staticStyle,
+          canShake && { transform: [{ translateX: visible.interpolate(SHAKE) }] },
         ]}
       >
         <Animated.View

@@ -21,7 +21,7 @@ type Props<Value> = {
   styleDropDown?: StyleProp<ViewStyle>
 }
 
-/** A box with a choice. Its list opens over what follows, so give it a higher `zIndex` than that has. */
+/** A drop-down menu. Its list covers what follows, so give it a higher `zIndex` than the next elements. */
 export function CustomDropDown<Value extends string | number>(props: Props<Value>) {
   const { items, title, placeholder, onChangeValue, style, styleDropDown } = props
   const [isOpen, setIsOpen] = useState(false)

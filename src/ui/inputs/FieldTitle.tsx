@@ -4,7 +4,7 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
-/** Stands above a field of a form. */
+/** The label above a field of a form. */
 export const FieldTitle = ({ children, style }: { children: ReactNode; style?: StyleProp<TextStyle> }) => (
   <TextComponent style={[styles.title, style]}>{children}</TextComponent>
 )

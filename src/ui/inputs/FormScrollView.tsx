@@ -3,10 +3,10 @@ import { IS_IOS } from '@/platform/device/os'
 import { dw } from '@/ui/theme/dimensions'
 import type { FormScrollViewProps } from './form-scroll-view-props'
 
-/** Between the keyboard and the field, so that a button has room there. */
+/** The space between keyboard and field, so that a button fits in. */
 const ABOVE_KEYBOARD = dw(120)
 
-/** A long form: it brings the field in which one types above the keyboard. */
+/** The scroll view of a long form. It keeps the focused field above the keyboard. */
 export const FormScrollView = ({ scroll, ...rest }: FormScrollViewProps) => (
   <KeyboardAwareScrollView
     {...rest}

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native'
 import type { FormScrollViewProps } from './form-scroll-view-props'
 
-/** A browser brings the field into sight by itself. */
+/** Browsers scroll to the focused field themselves. */
 export const FormScrollView = ({ scroll, ...rest }: FormScrollViewProps) => (
   <ScrollView
     {...rest}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
 import { KeyboardProvider } from 'react-native-keyboard-controller'
 
-/** Tells the fields below where the keyboard stands. Surrounds the whole app. */
+/** Provides the keyboard's position to the components inside it. Surrounds the whole app. */
 export const KeyboardHost = ({ children }: { children: ReactNode }) => <KeyboardProvider>{children}</KeyboardProvider>

@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react'
 
-/** A browser shrinks the page by itself when its keyboard opens. */
+/** Browsers shrink the page when the keyboard opens. */
 export const KeyboardHost = ({ children }: { children: ReactNode }) => children

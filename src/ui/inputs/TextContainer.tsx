@@ -26,9 +26,9 @@ import { useStepAnimations } from './use-step-animations'
 export type TextSubmission = { value: string; params: { eventParams: { chars_num: number } } }
 
 export type TextContainerHandle = {
-  /** What is typed, blanks included. */
+  /** The text as typed, including spaces at its ends. */
   getInputValue: () => string
-  /** A step takes one submission each time it comes into focus; this lets it take one more. */
+  /** A step accepts one submission each time it gains focus. This allows another one. */
   allowSubmission: () => void
   fadeInAnimation: (onEnd?: (result: EndResult) => void) => void
   fadeOutAnimation: (onEnd?: (result: EndResult) => void) => void
@@ -41,23 +41,23 @@ type Props = Pick<TextInputProps, 'multiline' | 'autoCapitalize' | 'accessibilit
   ButtonType?: ForwardButton
   title?: string
   titleStyle?: StyleProp<TextStyle>
-  /** Stands above the field. */
+  /** A text above the field. */
   prefix?: string
-  /** What the field starts with. */
+  /** The initial text. */
   value?: string
-  /** Also what is handed on when a step may be left empty. */
+  /** Also submitted in place of an empty text, if that is allowed. */
   placeholder?: string
   placeholderColor?: string
   inputStyle?: StyleProp<TextStyle>
   maxLength?: number | null
   blurOnSubmit?: boolean
-  /** From so many characters on one can go on; blanks at the ends do not count. */
+  /** The shortest text that can be submitted, without spaces at its ends. */
   numCharToVisibleNextBtn?: number
-  /** The step is on screen. */
+  /** The step is visible. */
   isFocused?: boolean
   onFadeInCallback?: (result: EndResult) => void
   setText?: (text: string) => void
-  /** Hears every change. */
+  /** Called at every change. */
   onTyped?: (text: string) => void
   onNext: (submission: TextSubmission) => void
 }
@@ -107,7 +107,7 @@ export const TextContainer = memo(function TextContainer({
   useEffect(() => {
     if (!isFocused) return
     canSubmit.current = true
-    // The keyboard would rise into the screen's own way in, which begins in this same moment.
+    // Opens the keyboard after the screen's transition. That starts in this moment too, hence the timeout.
     let cancel = () => clearTimeout(timer)
     const timer = setTimeout(() => {
       cancel = afterTransitions(enter)

@@ -8,11 +8,11 @@ export type TextInputHandle = { focus: () => void; blur: () => void; clear: () =
 
 type Props = Omit<TextInputProps, 'ref'> & {
   ref?: Ref<TextInputHandle>
-  /** Added while nothing is typed. */
+  /** Added to the style while the field is empty. */
   placeholderStyle?: StyleProp<TextStyle>
 }
 
-/** Every field of the app. While it is empty its text is italic. */
+/** The base of every text field. The placeholder is italic. */
 export const TextInput = memo(function TextInput({
   ref,
   value,
@@ -48,7 +48,7 @@ export const TextInput = memo(function TextInput({
   )
 })
 
-/** The caret shows where one types; a browser would draw a box as well. */
+/** Removes the browser's focus outline: the caret shows the focus. */
 const WITHOUT_BOX = { outlineStyle: 'none' } as unknown as TextStyle
 
 const styles = StyleSheet.create({

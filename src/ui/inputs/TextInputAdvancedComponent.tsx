@@ -42,14 +42,14 @@ type Props = Pick<TextInputProps, PassedOn> & {
   onChangeValue: (text: string) => void
   title?: string
   placeholderTextColor?: string
-  /** The value is wrong. That shows once the person has left the field, and for as long as it stays wrong. */
+  /** The value is invalid. The error is shown after the field has lost focus, until the value is valid. */
   isError?: boolean
   textError?: string
   iconError?: Picture | null
   focusColor?: string
   errorColor?: string
   multiline?: boolean
-  /** A field of several lines is at least so many lines high. */
+  /** The least height of a multiline field, in lines. */
   numberOfLines?: number
   inputRef?: Ref<TextInputHandle>
   style?: StyleProp<ViewStyle>
@@ -60,7 +60,7 @@ type Props = Pick<TextInputProps, PassedOn> & {
   styleIcon?: StyleProp<ImageStyle>
 }
 
-/** A field of a form: its title, a white frame that tells where one types, and what is wrong with the text. */
+/** A field of a form with its label, a frame that shows the focus, and an error message. */
 export function TextInputAdvancedComponent({
   value,
   onChangeValue,
@@ -84,7 +84,7 @@ export function TextInputAdvancedComponent({
 }: Props) {
   const [isFocused, setIsFocused] = useState(false)
   const [wasLeftWrong, setWasLeftWrong] = useState(false)
-  // Corrected once, the next mistake waits again until the field is left.
+  // After a correction the next error is again shown only when the field loses focus.
   if (wasLeftWrong && !isError) setWasLeftWrong(false)
   const isErrorShown = wasLeftWrong && isError
   const hasIcon = isErrorShown && iconError !== null

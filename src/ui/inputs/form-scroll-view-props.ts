@@ -3,7 +3,7 @@ import type { Animated, StyleProp, ViewStyle } from 'react-native'
 
 export type FormScrollViewProps = {
   children: ReactNode
-  /** Follows how far the form is scrolled. It must not drive native animations. */
+  /** Set to the scroll offset. Do not use it for animations with the native driver. */
   scroll: Animated.Value
   contentContainerStyle?: StyleProp<ViewStyle>
 }

@@ -1,4 +1,4 @@
 import type { View } from 'react-native'
 
-/** Only browsers need it, see there. */
+/** Only needed in browsers. */
 export function keepFocus(_view: View | null) {}

@@ -3,8 +3,8 @@ import type { View } from 'react-native'
 const stay = (event: Event) => event.preventDefault()
 
 /**
- * A press on what lies in this view leaves the cursor and the keyboard with the field, as `keyboardShouldPersistTaps`
- * does on phones. Browsers would move the focus to the pressed thing.
+ * Keeps the focus in the text field when something in this view is pressed, as `keyboardShouldPersistTaps` does on
+ * phones. Otherwise browsers would move the focus to the pressed element.
  */
 export function keepFocus(view: View | null) {
   const element = view as unknown as HTMLElement | null

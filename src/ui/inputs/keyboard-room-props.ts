@@ -4,6 +4,6 @@ import type { StyleProp, ViewStyle } from 'react-native'
 export type KeyboardRoomProps = {
   children?: ReactNode
   style?: StyleProp<ViewStyle>
-  /** False while what it holds may lie below the keyboard. */
+  /** If false, the keyboard covers the lower part of the content. */
   enabled?: boolean
 }

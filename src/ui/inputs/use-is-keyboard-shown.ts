@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Keyboard } from 'react-native'
 
-/** For what has no room beside the keyboard. */
+/** For components that change their layout while the keyboard is open. */
 export function useIsKeyboardShown(): boolean {
   const [isShown, setIsShown] = useState(false)
   useEffect(() => {

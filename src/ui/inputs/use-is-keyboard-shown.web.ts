@@ -1,17 +1,19 @@
 import { useEffect, useState } from 'react'
 
-/** A press takes the focus before it is over. What moved at once would slip away under the finger. */
+/**
+ * A press moves the focus before it ends. If the layout changed at once, the button would move away from the finger.
+ */
 const END_OF_PRESS = 100
 
 const isInField = () => document.activeElement?.matches('input, textarea') ?? false
 
-/** No browser tells of the keyboard. It is there while somebody is in a field. */
+/** Browsers have no event for the keyboard. It is open while a text field has the focus. */
 export function useIsKeyboardShown(): boolean {
   const [isShown, setIsShown] = useState(false)
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>
     let isPressed = false
-    const look = () => {
+    const update = () => {
       clearTimeout(timer)
       if (isInField()) setIsShown(true)
       else if (!isPressed) timer = setTimeout(() => setIsShown(isInField()), END_OF_PRESS)
@@ -21,9 +23,15 @@ export function useIsKeyboardShown(): boolean {
     }
     const release = () => {
       isPressed = false
-      look()
+      update()
     }
-    const listeners = { focusin: look, focusout: look, pointerdown: press, pointerup: release, pointercancel: release }
+    const listeners = {
+      focusin: update,
+      focusout: update,
+      pointerdown: press,
+      pointerup: release,
+      pointercancel: release,
+    }
     const all = Object.entries(listeners)
     all.forEach(([event, listener]) => addEventListener(event, listener, true))
     return () => {

@@ -9,7 +9,7 @@ const fade = (value: Animated.Value, toValue: number) => timing(value, { toValue
 
 type OnEnd = (result: EndResult) => void
 
-/** How the parts of a text step come and go: first the title, then the field; the button when it can be pressed. */
+/** Fades in the title of a text step and then its field. The button is visible while it can be pressed. */
 export function useStepAnimations(isButtonShown: boolean) {
   const controller = useAnimationController()
   const isReduced = useReducedMotion()
@@ -23,7 +23,7 @@ export function useStepAnimations(isButtonShown: boolean) {
   useEffect(() => {
     if (wasButtonShown.current === isButtonShown) return
     wasButtonShown.current = isButtonShown
-    // Under a name of its own, so that it does not stop the entrance.
+    // The separate name keeps this from stopping the fade-in of title and field.
     controller.start(fade(values.button, isButtonShown ? 1 : 0), 'button')
   }, [isButtonShown, controller, values])
 

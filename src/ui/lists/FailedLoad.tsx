@@ -10,7 +10,7 @@ import { dw } from '@/ui/theme/dimensions'
 
 type Props = { onTryAgain: () => unknown; message?: string; style?: StyleProp<ViewStyle> }
 
-/** Says that something could not be loaded, and lets people try again. It also tries once the connection is back. */
+/** The message after a failed load, with a button to try again. It also tries again when the connection is back. */
 export function FailedLoad({ onTryAgain, message = t('NOT_LOADED.MESSAGE'), style }: Props) {
   const isConnected = useAppSelector(getIsConnected)
   const wasConnected = useRef(isConnected)

@@ -8,14 +8,14 @@ import { FailedLoad } from './FailedLoad'
 
 type Replaced = 'data' | 'ListEmptyComponent' | 'ListFooterComponent' | 'onEndReached' | 'onRefresh' | 'refreshing'
 
-/** How a list stands with the server. */
+/** The state of a list that is loaded from the server. */
 export type LoadingState = {
-  /** How the latest load went, be it the first page or a later one. */
+  /** Of the latest request, for the first page or a later one. */
   status: 'loading' | 'failed' | 'loaded'
-  /** Loads what failed once more: the first page while there are no items, else the next one. */
+  /** Repeats the failed request: for the first page if there are no items, else for the next one. */
   onTryAgain: () => unknown
   hasMore?: boolean
-  /** Somebody scrolls near the end, and there is more. */
+  /** Called near the end of the list if there are more items. */
   onLoadMore?: () => unknown
 }
 
@@ -23,13 +23,13 @@ type Props<Item> = Omit<FlatListProps<Item>, Replaced> &
   LoadingState & {
     ref?: Ref<FlatList<Item>>
     items: readonly Item[]
-    /** For lists whose scrolling moves something else. */
+    /** For example an animated list. */
     ListType?: ComponentType<any>
-    /** Stands where the first items will be, such as shimmering cards. */
+    /** Shown while the first page loads, such as shimmering cards. */
     waiting?: ReactNode
-    /** Shown when everything is loaded and there is nothing. */
+    /** Shown if the loaded list is empty. */
     empty?: ReactNode
-    /** Follows the last item once everything is loaded. */
+    /** Shown below the last item once everything is loaded. */
     end?: ReactElement | null
   }
 

@@ -3,7 +3,7 @@ import { RefreshControl } from 'react-native'
 import { COLORS } from '@/ui/theme/colors'
 import type { PullToRefreshProps } from './pull-to-refresh-props'
 
-/** Loads anew when the list is pulled down at its top. What is there stays meanwhile. */
+/** Reloads a list that is pulled down at its top. The old items stay visible meanwhile. */
 export function PullToRefresh({ onRefresh, top, children }: PullToRefreshProps) {
   const [isRefreshing, setIsRefreshing] = useState(false)
   const refresh = async () => {

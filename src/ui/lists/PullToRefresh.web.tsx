@@ -6,12 +6,12 @@ import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import type { PullToRefreshProps } from './pull-to-refresh-props'
 
-const FAR = 80
+const MIN_DISTANCE = 80
 
-/** A browser tells the place with each finger only. */
+/** React Native Web sets `pageY` only in `changedTouches`. */
 const yOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.changedTouches[0].pageY
 
-/** Browsers have no such control of their own, so a finger that draws down from the top of the list is enough. */
+/** React Native Web has no `RefreshControl`, so this recognizes the gesture itself. */
 export function PullToRefresh({ onRefresh, top, children }: PullToRefreshProps) {
   const area = useRef<View>(null)
   const start = useRef<number | null>(null)
@@ -22,7 +22,7 @@ export function PullToRefresh({ onRefresh, top, children }: PullToRefreshProps) 
     start.current = list && list.scrollTop <= 0 ? yOf(event) : null
   }
   const end = async (event: GestureResponderEvent) => {
-    const isPulled = start.current !== null && yOf(event) - start.current > FAR
+    const isPulled = start.current !== null && yOf(event) - start.current > MIN_DISTANCE
     start.current = null
     if (!isPulled || isRefreshing) return
     setIsRefreshing(true)

@@ -7,14 +7,14 @@ export type Offset = { x: number; y: number }
 
 type Props = ScrollViewProps & {
   ref?: Ref<HTMLElement>
-  /** The box has been scrolled to this place. */
+  /** Called at every change of the scroll offset. */
   onMove: (offset: Offset) => void
   children: ReactNode
 }
 
 /**
- * A box that scrolls. React Native Web's own leads each step of a movement through all components around it, which
- * takes longer than everything that a list does then.
+ * A fast scroll view. That of React Native Web passes each scroll event through all parent components, which takes
+ * longer than the list's own work.
  */
 export function Scroller({ ref, onMove, horizontal, scrollEnabled = true, children, ...props }: Props) {
   const { style, contentContainerStyle, ...view } = props
@@ -24,7 +24,7 @@ export function Scroller({ ref, onMove, horizontal, scrollEnabled = true, childr
   useImperativeHandle(ref, getNode)
 
   const tell = useLatestCallback(() => {
-    // Each question may lay out the page.
+    // Reading the offset can force a layout, so it is read once.
     const place = getNode()[horizontal ? 'scrollLeft' : 'scrollTop']
     if (place || !isCovered(getNode())) onMove(horizontal ? { x: place, y: 0 } : { x: 0, y: place })
   })
@@ -47,7 +47,7 @@ export function Scroller({ ref, onMove, horizontal, scrollEnabled = true, childr
   )
 }
 
-/** Then it answers 0 wherever it stands. */
+/** A list on a covered screen has no layout, and its scroll offset is always 0. */
 export const isCovered = (list: HTMLElement) => !list.getClientRects().length
 
 const styles = StyleSheet.create({

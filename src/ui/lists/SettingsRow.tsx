@@ -19,12 +19,12 @@ type Props = {
   value?: string | null
   /** More lines below the title. */
   children?: ReactNode
-  /** Makes the row end in a switch, which alone can be pressed. */
+  /** Adds a switch at the end of the row. Then only the switch can be pressed. */
   isOn?: boolean
   onSwitch?: (isOn: boolean) => unknown
   onPress?: () => unknown
   onLongPress?: () => unknown
-  /** Stands at the right end in place of the arrow; null for nothing. */
+  /** Replaces the arrow at the right end; null for nothing. */
   right?: ReactNode
   disabled?: boolean
   style?: StyleProp<ViewStyle>

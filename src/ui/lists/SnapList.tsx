@@ -11,8 +11,8 @@ import { WindowList } from './WindowList'
 type Props<Item> = SnapListProps<Item> & { ref?: Ref<SnapListHandle> }
 
 /**
- * A row or a wheel that comes to rest exactly on an item, however it was moved: with a finger, a mouse, its wheel,
- * the keyboard or `scrollTo`.
+ * A list that always stops exactly at an item, whether it is moved by finger, mouse, mouse wheel, keyboard or
+ * `scrollTo`.
  */
 export function SnapList<Item>({
   ref,
@@ -77,7 +77,7 @@ export function SnapList<Item>({
   const onScroll = useMemo(() => {
     const listener = ({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) => {
       const offset = isVertical ? contentOffset.y : contentOffset.x
-      // A browser rounds the place that it was told, and repeats the last event once everything stands still.
+      // Browsers round the offset that was set, and repeat the last event at the end.
       if (Math.abs(offset - place.current.offset) < 1) return
       follow(offset)
       motion.moved()

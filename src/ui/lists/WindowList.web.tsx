@@ -26,15 +26,15 @@ type Props<Item> = Omit<FlatListProps<Item>, 'data' | 'getItemLayout'> & {
   getItemLayout: (data: null, index: number) => { length: number }
 }
 
-/** A list that has not moved for so many milliseconds is left to itself. */
+/** Milliseconds without movement after which a list counts as resting. */
 const REST = 300
-/** So long the page may do other things between two items. */
-const BREATH = 50
-const NO_HURRY = 10_000
+/** Pause between two batches of items that are rendered ahead. */
+const BATCH_PAUSE = 50
+const LONGEST_WAIT = 10_000
 
 /**
- * A long list that draws only what is in sight and near it. All its items have the same length. React Native Web's own
- * list draws in one go what comes near; here that waits for the finger and for everything that is more urgent.
+ * A virtualized list whose items all have the same length. React Native Web's own list renders all items near the
+ * visible ones at once. This one renders them in small batches while the list rests and the browser is idle.
  */
 export function WindowList<Item>(props: Props<Item>) {
   const { ref, data, getItemLayout, keyExtractor, renderItem, ListHeaderComponent, onScroll, extraData, ...others } =
@@ -52,7 +52,7 @@ export function WindowList<Item>(props: Props<Item>) {
     scrollToOffset({ offset, animated }) {
       const node = scroller.current
       node?.scrollTo({ [horizontal ? 'left' : 'top']: offset, behavior: animated ? 'smooth' : 'instant' })
-      // A screen that was laid out only for this is covered again when the browser tells of it.
+      // `whileLaidOut` may have shown a covered screen only for this call, and the scroll event would come too late.
       if (node && !animated) follow({ x: node.scrollLeft, y: node.scrollTop })
     },
   }))
@@ -62,33 +62,39 @@ export function WindowList<Item>(props: Props<Item>) {
   const { paddingHorizontal = 0, paddingVertical = 0 } = StyleSheet.flatten(view.contentContainerStyle) ?? {}
   const pad = Number(horizontal ? paddingHorizontal : paddingVertical)
   const length = useRef(0)
-  /** Asked for while the page rests, or it would have to be laid out in the middle of a movement. */
+  /** Called while the list rests, because reading the size can force a layout. */
   const measure = (node: HTMLElement) => {
-    // A covered screen has none, and comes back as it was.
+    // A list on a covered screen has no size; the last one stays valid.
     length.current = (horizontal ? node.clientWidth : node.clientHeight) || length.current
   }
   const placeNow = () => ({ offset: offset.current - pad, length: length.current, size, count })
 
-  /** Draws more around what is in sight, little by little, while the list rests and nothing else is to be done. */
-  const drawAround = useLatestCallback(async () => {
-    await whenIdle(NO_HURRY)
+  /** Renders the next batch of items near the visible ones when the browser is idle. */
+  const renderAhead = useLatestCallback(async () => {
+    await whenIdle(LONGEST_WAIT)
     if (!scroller.current) return
     measure(scroller.current)
     const place = placeNow()
-    if (!place.length) return // has never been in sight
-    // A row that is short or empty now may get more items, and those in sight must then come with the first one.
+    if (!place.length) return // has never been visible
+    // `count` is ignored, so that items that are added later in the visible part are rendered at once.
     const inSight = rangeAt({ ...place, count: Infinity })
     const wanted = join(rangeAt(place, (windowSize - 1) / 2), inSight)
     const next = approach(drawn, wanted, rangeAt(place), maxToRenderPerBatch)
     if (!isSame(next, drawn)) startTransition(() => setDrawn(next))
   })
-  const [pause] = useState(() => createPause(drawAround))
+  const [pause] = useState(() => createPause(renderAhead))
   useEffect(() => {
-    pause.wait(BREATH)
+    pause.wait(BATCH_PAUSE)
     return pause.stop
   }, [pause, drawn, count])
 
-  const look = useViewableItems({ data, keyExtractor, onViewableItemsChanged, viewabilityConfig, placeNow })
+  const updateViewableItems = useViewableItems({
+    data,
+    keyExtractor,
+    onViewableItemsChanged,
+    viewabilityConfig,
+    placeNow,
+  })
   const follow = (contentOffset: Offset) => {
     offset.current = horizontal ? contentOffset.x : contentOffset.y
     if (!length.current && scroller.current) measure(scroller.current)
@@ -99,7 +105,7 @@ export function WindowList<Item>(props: Props<Item>) {
     if (!holds(drawn, seen)) setDrawn(join(drawn, seen))
     else if (!holds(drawn, near)) startTransition(() => setDrawn(join(drawn, near)))
     else pause.wait(REST)
-    look()
+    updateViewableItems()
   }
 
   const first = Math.min(drawn.first, Math.max(0, count - 1))
@@ -107,7 +113,7 @@ export function WindowList<Item>(props: Props<Item>) {
   const gap = (items: number) => (horizontal ? { width: items * size } : { height: items * size })
   return (
     <Scroller {...view} ref={scroller} onMove={follow}>
-      {/* In a box of its own, so that it begins where the items do and not before the room at the end. */}
+      {/* The wrapper positions an absolute header at the first item. */}
       <View>{ListHeaderComponent as ReactNode}</View>
       {first > 0 && <View style={gap(first)} />}
       {data.slice(first, last + 1).map((item, i) => (
@@ -125,6 +131,6 @@ export function WindowList<Item>(props: Props<Item>) {
 
 type CellProps = { item: unknown; index: number; extraData: unknown; render: (of: object) => ReactNode }
 
-/** While the list draws more items, those that are there stay as they are. */
+/** Memoized, so that existing items do not render again when more are added. */
 const Cell = memo(({ item, index, render }: CellProps) => render({ item, index }))
 Cell.displayName = 'Cell'

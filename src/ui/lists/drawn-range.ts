@@ -1,8 +1,8 @@
-/** The first and the last item that are drawn. */
+/** The first and the last rendered item. */
 export type Range = { first: number; last: number }
 
 export type Place = {
-  /** Where the part in sight begins, counted from the first item, and how long it is. */
+  /** Start, from the first item, and length of the visible part. */
   offset: number
   length: number
   /** Length of an item. */
@@ -10,13 +10,13 @@ export type Place = {
   count: number
 }
 
-/** The items in sight, with those of `around` more lengths of the list on both sides. */
+/** The visible items, and those in `around` further lengths of the list on both sides. */
 export function rangeAt({ offset, length, size, count }: Place, around = 0): Range {
   const within = (index: number) => Math.max(0, Math.min(Math.floor(index), count - 1))
   return { first: within((offset - around * length) / size), last: within((offset + (1 + around) * length - 1) / size) }
 }
 
-/** Draws a few more of the wanted items, the nearest ones first, and leaves out what is no longer wanted. */
+/** Adds a few of the wanted items, the nearest ones first, and removes those that are no longer wanted. */
 export function approach(drawn: Range, wanted: Range, seen: Range, few: number): Range {
   let first = Math.max(drawn.first, wanted.first)
   let last = Math.min(drawn.last, wanted.last)
@@ -28,7 +28,7 @@ export function approach(drawn: Range, wanted: Range, seen: Range, few: number):
   return { first, last }
 }
 
-/** Both, unless there is a gap between them: then only what is wanted now. */
+/** Both ranges together, or only the wanted one if there is a gap between them. */
 export const join = (drawn: Range, wanted: Range): Range =>
   drawn.last + 1 < wanted.first || wanted.last + 1 < drawn.first
     ? wanted
@@ -37,7 +37,7 @@ export const join = (drawn: Range, wanted: Range): Range =>
 export const isSame = (a: Range, b: Range) => a.first === b.first && a.last === b.last
 export const holds = (a: Range, b: Range) => a.first <= b.first && a.last >= b.last
 
-/** The items of which at least so many percent are in sight. */
+/** The items of which at least this percentage is visible. */
 export function seenAt(place: Place, percent: number): number[] {
   const { offset, length, size } = place
   const { first, last } = rangeAt(place)

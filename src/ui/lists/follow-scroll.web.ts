@@ -3,8 +3,8 @@ let isListening = false
 let lastTold: EventTarget | null = null
 
 /**
- * Tells of each step of a list that moves. React Native Web hears only of the first one under a finger, which ends a
- * press: at every other it would look through all that lies around the list for somebody who wants to take over.
+ * Calls `tell` at every scroll event of the list. Only the first event after a touch reaches React Native Web, which
+ * needs it to end a press. For each event it would search all parents for a component that takes over the gesture.
  */
 export function followScroll(list: HTMLElement, tell: () => void) {
   if (!isListening) listen()

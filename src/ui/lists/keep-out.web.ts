@@ -1,15 +1,15 @@
 import type { View } from 'react-native'
 import { afterTransitions } from '@/platform/app-life/transitions'
 
-/** What lies beside the window must not be reached with the Tab key: the browser would pull it into sight. */
+/** Makes a view outside the window inert. If it got the focus by the Tab key, the browser would scroll to it. */
 export function keepOut(view: View | null, isOut: boolean) {
   const element = view as unknown as HTMLElement | null
   if (element) element.inert = isOut
 }
 
 /**
- * The same for a whole screen, until the answer is called; then keys go on where they were. The browser would look at all
- * that is on the screen while the next one comes in, so it is told only when somebody presses Tab.
+ * Does the same for a whole screen, until the returned function is called, which also restores the focus. `inert` is
+ * set only when somebody presses Tab, because setting it is slow and would disturb the transition to the next screen.
  */
 export function keepKeysOut(view: View | null) {
   const screen = view as unknown as HTMLElement | null

@@ -1,12 +1,12 @@
 import { createPause } from './pause'
 
-/** So long nothing moves before a list counts as resting when the device does not say so itself. */
+/** Milliseconds without movement after which a list counts as resting, if the device does not report the end itself. */
 const QUIET_MS = 150
 
 export type Motion = ReturnType<typeof createMotion>
 
 /**
- * Tells once for each movement that it has ended, and whether a person caused it; before that, that a person began it.
+ * Calls `onRest` once at the end of each movement of a list, and `onStartByHand` at the start of one by a person.
  * Devices report both in different ways, some not at all and some twice.
  */
 export function createMotion(onRest: (isByHand: boolean) => void, onStartByHand?: () => void) {
@@ -41,7 +41,7 @@ export function createMotion(onRest: (isByHand: boolean) => void, onStartByHand?
     },
     moved() {
       isMoving = true
-      // A finger that only touches the list moves nothing, and would never be told to rest.
+      // Not in `hold`: if a finger only touches the list, there is no movement that could end.
       if (isByHand && !isStartTold) {
         isStartTold = true
         onStartByHand?.()

@@ -11,10 +11,10 @@ type Options = {
 
 /** A press that moves less than this is a click. */
 const CLICK_SLOP = 4
-/** How long a flung list would go on at the speed of the hand. */
+/** A released list moves on by the distance that it would cover in this time. */
 const GLIDE_MS = 180
 
-/** Lets a mouse pull a list as a finger does; answers with the function that ends it. */
+/** Lets a list be dragged by mouse as by a finger. Returns a function that removes the listeners. */
 export function letMousePull(node: HTMLElement, { size, isVertical, oneByOne, motion }: Options = {}) {
   const side = isVertical ? 'scrollTop' : 'scrollLeft'
   const at = (event: PointerEvent) => (isVertical ? event.clientY : event.clientX)
@@ -26,7 +26,7 @@ export function letMousePull(node: HTMLElement, { size, isVertical, oneByOne, mo
   }
 
   const move = (event: PointerEvent) => {
-    // The button was let go outside the list.
+    // The button was released outside the list.
     if (!event.buttons) pull = undefined
     if (!pull) return
     const way = at(event) - pull.from
@@ -71,7 +71,7 @@ export function letMousePull(node: HTMLElement, { size, isVertical, oneByOne, mo
   }
 }
 
-/** Stopping on items is switched on again only at the end; before, the page would jump there at once. */
+/** Scroll snapping is switched on again at the end: during the movement the browser would jump to an item at once. */
 function glideTo(node: HTMLElement, side: 'scrollTop' | 'scrollLeft', offset: number, snapType = '') {
   const end = () => {
     clearTimeout(timer)
@@ -80,7 +80,7 @@ function glideTo(node: HTMLElement, side: 'scrollTop' | 'scrollLeft', offset: nu
   }
   const timer = setTimeout(end, 600)
   node.addEventListener('scrollend', end)
-  // React Native Web has put a `scrollTo` of its own on this element.
+  // React Native Web replaces the element's own `scrollTo`.
   const scrollTo: (options: ScrollToOptions) => void = Element.prototype.scrollTo
   scrollTo.call(node, { [side === 'scrollTop' ? 'top' : 'left']: offset, behavior: 'smooth' })
 }

@@ -1,10 +1,10 @@
 /**
- * Calls `run` once nobody has asked it to wait any more. A list asks at every step of a movement; to stop a timer and
- * set a new one each time would take longer than all else that it does then.
+ * A debounced call of `run`. Lists call `wait` at every scroll event, so it does not replace the timer each time: a
+ * timer that fires too early starts another one for the rest.
  */
 export function createPause(run: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined
-  let ring = 0
+  let firesAt = 0
   let due = 0
 
   const stop = () => {
@@ -17,15 +17,15 @@ export function createPause(run: () => void) {
     else run()
   }
   const set = () => {
-    ring = due
-    // Timers drop what is less than a millisecond, and would wake too early several times in a row.
+    firesAt = due
+    // Timers drop fractions of a millisecond, and would fire too early several times in a row.
     timer = setTimeout(wake, Math.ceil(due - performance.now()))
   }
   return {
-    /** At least so many milliseconds from now, whatever was asked before. */
+    /** Calls `run` in this many milliseconds. Replaces the time of earlier calls. */
     wait(ms: number) {
       due = performance.now() + ms
-      if (timer && due >= ring) return
+      if (timer && due >= firesAt) return
       stop()
       set()
     },

@@ -3,7 +3,7 @@ import type { ScrollViewProps } from 'react-native'
 
 export type PullToRefreshProps = {
   onRefresh: () => Promise<unknown>
-  /** How far below the upper edge the loader shows. */
+  /** Distance of the loading indicator from the upper edge. */
   top?: number
   /** The list. */
   children: ReactElement<Pick<ScrollViewProps, 'refreshControl'>>

@@ -4,8 +4,8 @@ import type { Motion } from './motion'
 
 export type SnapListHandle = { scrollTo: (index: number, isAnimated?: boolean) => void }
 
-/** Makes the whole list one control whose value a screen reader says and a keyboard changes. */
-export type AdjustableValue = { label: string; text: string }
+/** Makes the whole list one adjustable control for screen readers and keyboards. */
+type AdjustableValue = { label: string; text: string }
 
 type PassedOn<Item> = Pick<
   FlatListProps<Item>,
@@ -27,27 +27,27 @@ export type SnapListProps<Item> = PassedOn<Item> & {
   items: readonly Item[]
   keyOf: (item: Item, index: number) => string
   renderItem: (item: Item, index: number) => ReactNode
-  /** Length of one place along the list, gaps included. It stops only at multiples of this. */
+  /** Length of one item, including the gap. The list stops only at multiples of this. */
   size: number
-  /** Room before the first and after the last item; half of what is left beside one item puts items in the middle. */
+  /** Padding before the first and after the last item. To centre items, use half of the space that one leaves free. */
   pad?: number
   isVertical?: boolean
-  /** A fling moves to the neighbour and no further. */
+  /** A swipe moves by one item at most. */
   oneByOne?: boolean
   startIndex?: number
-  /** Follows the scroll offset, for items that change on their way. */
+  /** Set to the scroll offset, for items that are animated by it. */
   scrollValue?: Animated.Value
-  /** The place nearest to the stop has changed while the list moves. */
+  /** Called while the list moves, when another item is nearest to the position where it stops. */
   onNearestChanged?: (index: number) => void
-  /** A person has begun to move the list; `onRest` follows. */
+  /** Called when a person starts to move the list. `onRest` follows. */
   onDragStarted?: () => void
-  /** The list stands still on an item. `isByHand` is false after `scrollTo`. */
+  /** Called when the list has stopped at an item. `isByHand` is false after `scrollTo`. */
   onRest?: (index: number, isByHand: boolean) => void
   adjustable?: AdjustableValue
   style?: FlatListProps<Item>['style']
 }
 
-/** What the phone's and the browser's way of stopping on items need. */
+/** The options of `useSnapping` on phones and in browsers. */
 export type SnappingOptions = {
   list: RefObject<FlatList | null>
   count: number
@@ -58,11 +58,11 @@ export type SnappingOptions = {
   startIndex: number
   adjustable?: AdjustableValue
   motion: Motion
-  /** Takes the offset that the list has now. */
+  /** Call it with the list's current scroll offset. */
   follow: (offset: number) => void
-  /** Moves by so many items from where the list stands or is going to stop. */
+  /** Moves by this many items from the position where the list stops or will stop. */
   step: (items: number) => void
 }
 
-/** Properties that make React Native's list stop on its items. */
+/** Properties that make the list stop at its items. */
 export type Snapping = ScrollViewProps & Pick<FlatListProps<unknown>, 'ListHeaderComponent'>

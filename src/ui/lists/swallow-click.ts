@@ -1,8 +1,8 @@
-/** On phones a touch that has become a pull presses nothing. */
+/** On phones a drag never ends in a press. */
 export function swallowClick() {}
 
-/** On phones a touch belongs to what it began on, also when that has gone. */
+/** On phones a touch belongs to the view where it began, even if that has been removed. */
 export function swallowClickOfTouch() {}
 
-/** A phone has no clicks; its second press is still to be seen to. */
+/** Not done for phones yet. */
 export const watchSecondClicks = () => (_withinMs: number) => {}

@@ -1,6 +1,6 @@
 type Filter = (event: MouseEvent) => boolean
 
-/** Call it when a pull ends: the click that a browser sends then would press what lies under the mouse. */
+/** Call it at the end of a drag: browsers send a click then, which would press the element under the mouse. */
 export function swallowClick(withinMs = 0, isMeant: Filter = () => true) {
   const swallow = (event: MouseEvent) => {
     if (!isMeant(event)) return
@@ -11,17 +11,17 @@ export function swallowClick(withinMs = 0, isMeant: Filter = () => true) {
   setTimeout(() => removeEventListener('click', swallow, true), withinMs)
 }
 
-/** Call it while a finger presses something that is about to go: its click would press what lies below. */
+/** Call it when a touch removes the pressed element: the click that follows would press the element below. */
 export function swallowClickOfTouch() {
-  // A finger's click comes a moment after it was lifted.
+  // The click follows a moment after the finger is lifted.
   addEventListener('pointerup', () => swallowClick(50), { once: true, capture: true })
 }
 
 const FINGER = 40
 
 /**
- * Call the answer when a click has changed what lies under the finger: a second one at the same place was not meant for
- * that.
+ * Returns a function to call when a click has opened a new screen: it ignores a second click at the same place, which
+ * was meant for the old screen.
  */
 export function watchSecondClicks() {
   let last: MouseEvent | undefined

@@ -4,7 +4,7 @@ import { keepKeysOut } from './keep-out'
 
 export type Focused = { addListener: (event: 'blur' | 'focus', listener: () => void) => () => void }
 
-/** For a screen that may stay drawn below another one: keys must not lead into it. */
+/** Keeps the keyboard focus out of a screen while another one covers it. */
 export function useKeptOutWhileCovered(view: RefObject<View | null>, navigation: Focused) {
   useEffect(() => {
     let release = () => {}

@@ -1,6 +1,6 @@
 import { useCallback, useLayoutEffect, useRef } from 'react'
 
-/** A function that stays the same for a component's whole life and calls the newest one given. */
+/** Returns a function with a stable identity that calls the latest `callback`. */
 export function useLatestCallback<Args extends unknown[], Result>(callback: (...args: Args) => Result) {
   const latest = useRef(callback)
   useLayoutEffect(() => {

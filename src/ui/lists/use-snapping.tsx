@@ -5,18 +5,18 @@ import type { Snapping, SnappingOptions } from './snap-list-types'
 
 const ROW_DECELERATION = IS_IOS ? 0.97 : 0.9
 
-/** The phone stops on items itself and tells when a movement has ended. */
+/** On phones React Native's list supports snapping and reports the end of a movement. */
 export function useSnapping(options: SnappingOptions): Snapping {
   const { size, isVertical, oneByOne, startIndex, adjustable, motion, step } = options
-  // A later change would make the list jump instead of turn.
+  // Only the first value, because a change of `contentOffset` makes the list jump.
   const [start] = useState(startIndex * size)
   return {
     snapToInterval: size,
-    // Else Android gives the finger to a page that scrolls the same way.
+    // Without this, Android lets a parent that scrolls in the same direction take the gesture.
     nestedScrollEnabled: true,
     disableIntervalMomentum: oneByOne,
     decelerationRate: isVertical ? 'normal' : ROW_DECELERATION,
-    // What reaches beyond its place in a row is still to be seen.
+    // Items in a row may be larger than their place.
     removeClippedSubviews: isVertical ? undefined : false,
     contentOffset: isVertical ? { x: 0, y: start } : { x: start, y: 0 },
     onScrollBeginDrag: motion.hold,

@@ -4,10 +4,10 @@ import { letMousePull } from './mouse-pull'
 import { isCovered } from './Scroller'
 import type { Snapping, SnappingOptions } from './snap-list-types'
 
-/** A mouse wheel sends at least so much at each notch; the small steps of a touchpad are left to the browser. */
+/** The least `delta` of a mouse wheel. Smaller ones come from touchpads, which the browser handles. */
 const WHEEL_NOTCH = 40
 
-/** React Native Web's list neither stops on items in a browser nor tells that it rests; the page itself can do both. */
+/** React Native Web supports neither snapping nor events for the end of a movement, so this uses the browser's own. */
 export function useSnapping(options: SnappingOptions): Snapping {
   const { list, count, size, pad, isVertical, oneByOne, startIndex, adjustable, motion, follow, step } = options
 
@@ -15,9 +15,9 @@ export function useSnapping(options: SnappingOptions): Snapping {
 
   useLayoutEffect(() => {
     const node = list.current?.getScrollableNode() as HTMLElement | undefined
-    // Even to say that it stays where it is, the page would be laid out first.
+    // Setting the offset forces a layout, so it is skipped for the first item.
     if (node && startIndex) node[side] = startIndex * size
-    // `startIndex` only says where the list opens.
+    // `startIndex` is only the initial position.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [list, size, side])
 
@@ -64,7 +64,7 @@ export function useSnapping(options: SnappingOptions): Snapping {
     style: {
       scrollSnapType: isVertical ? 'y mandatory' : 'x mandatory',
       scrollPadding: isVertical ? `${pad}px 0` : `0 ${pad}px`,
-      // The page around it may leave only the way up and down to a finger.
+      // Overrides a parent that allows only vertical scrolling.
       touchAction: isVertical ? undefined : 'pan-x pan-y',
       userSelect: 'none',
     } as ViewStyle,
@@ -92,13 +92,13 @@ function stepOfKey(key: string, isVertical: boolean, count: number) {
 type SnapPointsProps = Pick<SnappingOptions, 'count' | 'size' | 'isVertical' | 'oneByOne'>
 
 /**
- * Where the page may stop, one empty box for each item. The items cannot say it themselves: a long list draws only
- * those in sight, and the browser would be drawn back to the last of them.
+ * The snap points, one empty element for each item. The items cannot be snap points themselves: only the visible ones
+ * are rendered, and the browser would always snap back to the last of them.
  */
 const SnapPoints = memo(function SnapPoints({ count, size, isVertical, oneByOne }: SnapPointsProps) {
   const length = `${isVertical ? 'height' : 'width'}:${size}px`
   const point = `<div style="flex:none;${length};scroll-snap-align:start;scroll-snap-stop:${oneByOne ? 'always' : 'normal'}"></div>`
-  // Written in one go: a list of years has hundreds of them.
+  // As HTML, because a list of years has hundreds of them.
   return <div style={isVertical ? COLUMN : ROW} dangerouslySetInnerHTML={{ __html: point.repeat(count) }} />
 })
 

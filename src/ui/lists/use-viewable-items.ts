@@ -9,7 +9,7 @@ type Options<Item> = Pick<FlatListProps<Item>, 'keyExtractor' | 'onViewableItems
   placeNow: () => Place
 }
 
-/** Tells which items have been in sight for the wanted time. Call the answer whenever the list has moved. */
+/** Implements `onViewableItemsChanged`. Call the returned function whenever the list has moved. */
 export function useViewableItems<Item>(options: Options<Item>) {
   const { data, keyExtractor, onViewableItemsChanged, viewabilityConfig = {}, placeNow } = options
   const { minimumViewTime = 250, itemVisiblePercentThreshold: percent = 0 } = viewabilityConfig ?? {}
@@ -23,12 +23,12 @@ export function useViewableItems<Item>(options: Options<Item>) {
     onViewableItemsChanged?.({ viewableItems, changed: viewableItems })
   })
   const [pause] = useState(() => createPause(tell))
-  const look = useLatestCallback(() => {
+  const update = useLatestCallback(() => {
     if (onViewableItemsChanged) pause.wait(minimumViewTime)
   })
   useEffect(() => {
-    look()
+    update()
     return pause.stop
-  }, [look, pause, data])
-  return look
+  }, [update, pause, data])
+  return update
 }

@@ -11,21 +11,21 @@ export type PickerValue = string | number
 type Props = {
   values: readonly PickerValue[]
   currentValue?: number
-  /** Which column it is, from the left. */
+  /** Index of the column. */
   position: number
-  /** What the column chooses, for screen readers. */
+  /** The name of the column, for screen readers. */
   label: string
   height: number
   heightRow: number
   visibleValues: number
-  /** The wheel rests on another row, or on the same again. */
+  /** Called when a person has moved the wheel and it has stopped, even at the same row. */
   onSelect: (index: number, position: number) => void
   style?: StyleProp<ViewStyle>
   styleItem?: StyleProp<TextStyle>
   styleActiveItem?: StyleProp<TextStyle>
 }
 
-/** One wheel. It keeps turning by itself while its owner still has the old value. */
+/** One column of a wheel picker. It shows the new row at once, before `currentValue` changes. */
 export const ColumnComponent = memo(function ColumnComponent(props: Props) {
   const { values, currentValue = 0, position, label, height, heightRow, visibleValues, onSelect } = props
   const { style, styleItem, styleActiveItem } = props

@@ -10,19 +10,19 @@ import { ItemComponent } from './ItemComponent'
 
 type Props = {
   data: readonly string[]
-  /** Stands in the middle at first. */
+  /** The value that is selected at first. */
   initValue: string
-  /** Hears each value that comes into the middle, also while the wheel still turns. */
+  /** Called with each value that reaches the centre, also while the wheel is still moving. */
   onChangeValue: (value: string) => void
-  /** What is chosen, for screen readers. */
+  /** The name of the control, for screen readers. */
   label: string
-  /** Odd, so that one row stands in the middle. */
+  /** An odd number, so that one row is in the centre. */
   countVisible: number
   height: number
   style?: StyleProp<ViewStyle>
 }
 
-/** A single wheel. A row also comes into the middle when it is tapped. */
+/** A wheel picker with one column. A tap on a row selects it too. */
 export function ColumnPicker({ data, initValue, onChangeValue, label, countVisible, height, style }: Props) {
   const rowSize = height / countVisible
   const initIndex = Math.max(0, data.indexOf(initValue))
@@ -51,7 +51,7 @@ export function ColumnPicker({ data, initValue, onChangeValue, label, countVisib
       }}
       style={[styles.wheel, { height }, style]}
       renderItem={(value, index) => (
-        // Screen readers meet the wheel as a whole.
+        // Hidden from screen readers, for which the wheel is one control.
         <TouchableComponent
           accessible={false}
           role="none"

@@ -4,7 +4,7 @@ import { COLORS } from '@/ui/theme/colors'
 
 type Props = { color?: string; height: number; heightRow: number; style?: StyleProp<ViewStyle> }
 
-/** Two thin lines around the row that counts. */
+/** Two thin lines above and below the selected row. */
 export const CurrentRowComponent = memo(function CurrentRowComponent(props: Props) {
   const { color = COLORS.LIGHT_PEACH, height, heightRow, style } = props
   return <View style={[styles.row, { top: (height - heightRow) / 2, height: heightRow, borderColor: color }, style]} />

@@ -9,16 +9,16 @@ import { DEFAULT_HEIGHT_PICKER, MODE, type PickerIndexes, type PickerMode } from
 import { PickerComponent } from './PickerComponent'
 
 export type DateTimePickerHandle = {
-  /** Turns the wheel of single dates to a day, or to today. Says nothing through `onChange`. */
+  /** Selects a day, or today, in the mode `DATE_SINGLE`. Does not call `onChange`. */
   setSelectDate: (date?: Date | null) => void
 }
 
 type Props = {
   ref?: Ref<DateTimePickerHandle>
   mode?: PickerMode
-  /** Put the part of the day before the time. */
+  /** Show a column with the part of the day before the time. */
   dayCycle?: boolean
-  /** Dates are written "YYYY-MM-DD", the time "HH:mm". All four are read when the picker opens, not later. */
+  /** Dates are written "YYYY-MM-DD", the time "HH:mm". Later changes of these four are ignored. */
   selectDate?: string
   selectTime?: string
   startDate?: string
@@ -26,9 +26,9 @@ type Props = {
   visibleValues?: number
   height?: number
   colorCurrentRow?: string
-  /** A tick when the chosen value changes. */
+  /** Haptic feedback when the selected value changes. */
   isUseVibration?: boolean
-  /** Hears the first value, and then the value whenever a wheel that a person turned has come to rest. */
+  /** Called with the initial value, and then whenever a person has moved a wheel and it has stopped. */
   onChange?: (value: Date) => void
 }
 
@@ -54,7 +54,7 @@ function DateTimePickerView({
   const report = useLatestCallback((chosen: PickerIndexes) => onChange?.(getChosenDate(mode, chosen, firstDate)))
   useEffect(() => {
     report(indexes)
-    // Later values are reported where they are chosen.
+    // Only the initial value; `select` reports later ones.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [])
 
@@ -82,5 +82,5 @@ function DateTimePickerView({
   )
 }
 
-/** Chooses a date or a time of day on wheels, by the clock that the phone's owner reads. */
+/** A wheel picker for a date or a time of day, with the 12-hour or 24-hour clock of the device. */
 export const DateTimePicker = Object.assign(memo(DateTimePickerView), { MODE })

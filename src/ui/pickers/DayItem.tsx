@@ -19,16 +19,16 @@ type Props = {
 
 /** A chip with a day, or with all of them. */
 export function DayItem({ title, label = title, isActive, onPress, theme, style }: Props) {
-  const look = LOOKS[theme]
+  const themeStyles = THEME_STYLES[theme]
   return (
     <TouchableComponent
       role="checkbox"
       aria-checked={isActive}
       accessibilityLabel={label}
       onPress={onPress}
-      style={[styles.chip, look.chip, isActive && look.chosen, style]}
+      style={[styles.chip, themeStyles.chip, isActive && themeStyles.chosen, style]}
     >
-      <TextComponent numberOfLines={1} style={[styles.title, look.title, isActive && styles.chosenTitle]}>
+      <TextComponent numberOfLines={1} style={[styles.title, themeStyles.title, isActive && styles.chosenTitle]}>
         {title}
       </TextComponent>
     </TouchableComponent>
@@ -37,7 +37,7 @@ export function DayItem({ title, label = title, isActive, onPress, theme, style 
 
 const CHOSEN_SHADOW = createShadow({ color: COLORS.GREYISH, opacity: 0.3, radius: 4 })
 
-const LOOKS: Record<DaysTheme, { chip?: ViewStyle; chosen: ViewStyle; title?: TextStyle }> = {
+const THEME_STYLES: Record<DaysTheme, { chip?: ViewStyle; chosen: ViewStyle; title?: TextStyle }> = {
   brown: { chosen: { backgroundColor: COLORS.LIGHT_PEACH } },
   white: {
     chip: { borderColor: COLORS.COCOA },

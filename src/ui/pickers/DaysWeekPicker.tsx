@@ -7,12 +7,12 @@ import { DayItem } from './DayItem'
 import { getDaysWeek, THEMES, toggleDay, type DaysTheme } from './days-week'
 
 type Props = {
-  /** The chosen days in the order in which they were chosen; at least one. */
+  /** The selected days, at least one, in the order in which they were selected. */
   select: readonly Weekday[]
   onSelect: (days: Weekday[]) => void
-  /** Hears every press on a day, before the choice changes and also when it stays. */
+  /** Called at every press on a day, before `onSelect`, even if the selection does not change. */
   onPressDay?: (day: Weekday) => void
-  /** Hears a press on "Every day" while some days are missing. */
+  /** Called at a press on "Every day" if that changes the selection. */
   onPressAllDays?: () => void
   theme?: DaysTheme
 }
@@ -51,7 +51,7 @@ function DaysWeekPickerView({ select, onSelect, onPressDay, onPressAllDays, them
   )
 }
 
-/** Chooses days of the week. A whole week is shown as "Every day" alone. */
+/** Selects days of the week. If all are selected, only "Every day" is highlighted. */
 export const DaysWeekPicker = Object.assign(memo(DaysWeekPickerView), { THEMES })
 
 const styles = StyleSheet.create({

@@ -11,7 +11,7 @@ type Props = Omit<ScrollViewProps, 'horizontal' | 'children'> & {
   onPress: (text: string) => void
 }
 
-/** A strip of texts to choose from. While somebody types, its chips take presses only with `keyboardShouldPersistTaps`. */
+/** A horizontal list of texts to choose from. While the keyboard is open, it needs `keyboardShouldPersistTaps`. */
 export const HorizontalList = memo(function HorizontalList({ data, onPress, ...rest }: Props) {
   return (
     <ScrollView ref={addStripControls} showsHorizontalScrollIndicator={false} {...rest} horizontal>

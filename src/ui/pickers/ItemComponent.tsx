@@ -8,20 +8,20 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 type Props = {
   value: string | number
   height: number
-  /** The place of the row in its wheel, and how far that is turned. */
+  /** The row's index, and the scroll offset of the wheel. */
   index: number
   scrollValue: Animated.Value
   isActive?: boolean
-  /** How clear the rows are that stand further away than the neighbours of the middle. */
+  /** Opacity of rows that are more than one row away from the centre. */
   farOpacity?: number
   style?: StyleProp<TextStyle>
   styleActive?: StyleProp<TextStyle>
 }
 
-/** One row of a wheel; it grows and darkens as it comes into the middle. */
+/** One row of a wheel. It is larger and darker the nearer it is to the centre. */
 export const ItemComponent = memo(function ItemComponent(props: Props) {
   const { value, height, index, scrollValue, isActive, farOpacity = 0.7, style, styleActive } = props
-  const look = useMemo(() => {
+  const rowStyle = useMemo(() => {
     const curve = (rows: number[], outputRange: number[]) =>
       scrollValue.interpolate({
         inputRange: rows.map(row => (index + row) * height),
@@ -32,7 +32,7 @@ export const ItemComponent = memo(function ItemComponent(props: Props) {
     return { height, opacity, transform: [{ scale: curve([-1, 0, 1], [0.8, 1, 0.8]) }] }
   }, [scrollValue, index, height, farOpacity])
   return (
-    <Animated.View style={[styles.row, look]}>
+    <Animated.View style={[styles.row, rowStyle]}>
       <TextComponent numberOfLines={1} style={[styles.text, style, isActive && styleActive]}>
         {value}
       </TextComponent>

@@ -13,31 +13,31 @@ import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HorizontalList } from './HorizontalList'
 
-/** The id marks a text that somebody has written, among things of a list. */
+/** An answer that a person has written. The id tells it from the answers of a list. */
 export type OtherVariant = { id: -1; title: string }
 
 type Props = {
   visible: boolean
-  /** The sheet wants to be closed. */
+  /** Called to close the sheet. */
   onHide: () => void
-  /** The sheet has gone: start here what follows it. */
+  /** Called when the sheet has closed. */
   onHidden?: () => void
   /** The longest text. */
   limit?: number
   /** Keys of texts. */
   modalInfo: { i18nTitle: string; i18nPlaceholder: string }
-  /** Texts to choose from; typing narrows them down. */
+  /** Suggestions, filtered by the typed text. */
   hints?: readonly string[]
-  /** Called at most once each time the sheet is open, and never with a blank text. */
+  /** Called at most once while the sheet is open, and never with an empty text. */
   onPressOtherVariant: (variant: OtherVariant) => void
 }
 
-const USUAL_LIMIT = 40
+const DEFAULT_LIMIT = 40
 const NO_HINTS: readonly string[] = []
 
-/** A sheet for an own answer. */
+/** A sheet in which people write an answer of their own. */
 export const OtherModal = memo(function OtherModal(props: Props) {
-  const { visible, onHide, onHidden, limit = USUAL_LIMIT, modalInfo, hints = NO_HINTS, onPressOtherVariant } = props
+  const { visible, onHide, onHidden, limit = DEFAULT_LIMIT, modalInfo, hints = NO_HINTS, onPressOtherVariant } = props
   const input = useRef<TextInputHandle>(null)
   const hasAnswered = useRef(false)
   const [text, setText] = useState('')
@@ -79,7 +79,7 @@ export const OtherModal = memo(function OtherModal(props: Props) {
           placeholder={t(modalInfo.i18nPlaceholder)}
           maxLength={limit}
           multiline
-          // Phones read the first, browsers the second.
+          // The first is for phones, the second for browsers.
           submitBehavior="submit"
           blurOnSubmit
           returnKeyType="next"

@@ -6,16 +6,16 @@ import { ColumnComponent, type PickerValue } from './ColumnComponent'
 import { CurrentRowComponent } from './CurrentRowComponent'
 import { DEFAULT_HEIGHT_PICKER, DEFAULT_VISIBLE_VALUES } from './picker-constants'
 
-export type PickerProps = {
+type PickerProps = {
   /** The rows of each column, from left to right. */
   values: readonly (readonly PickerValue[])[]
-  /** The chosen row of each column. */
+  /** The selected row of each column. */
   currentValue: readonly number[]
   onSelect: (currentValue: number[]) => void
-  /** What each column chooses, for screen readers. */
+  /** The names of the columns, for screen readers. */
   labels?: readonly string[]
   height?: number
-  /** Odd, so that one row stands in the middle. */
+  /** An odd number, so that one row is in the centre. */
   visibleValues?: number
   colorCurrentRow?: string
   style?: StyleProp<ViewStyle>
@@ -25,10 +25,10 @@ export type PickerProps = {
   styleCurrentRow?: StyleProp<ViewStyle>
 }
 
-/** In percent: what a very long text in one column leaves to each of the others. */
+/** The least width of a column in percent, if another one contains very long texts. */
 const NARROWEST = 15
 
-/** Wheels side by side; the row in the middle is the chosen one. It knows rows, not what they mean. */
+/** A wheel picker with any number of columns. It works with row indexes and does not know their meaning. */
 export const PickerComponent = memo(function PickerComponent({
   values,
   currentValue,
@@ -45,7 +45,7 @@ export const PickerComponent = memo(function PickerComponent({
 }: PickerProps) {
   const heightRow = height / visibleValues
 
-  // Two wheels may come to rest before their owner has answered with the first one's row.
+  // Two wheels may stop before `currentValue` contains the first one's new row.
   const chosen = useRef({ rows: currentValue, onSelect })
   useLayoutEffect(() => {
     chosen.current = { rows: currentValue, onSelect }

@@ -6,13 +6,13 @@ import { OtherModal } from './OtherModal'
 import { SelectItem } from './SelectItem'
 
 type Props = {
-  /** The answers to choose from, all different. */
+  /** The answers to choose from, without duplicates. */
   data: readonly string[]
-  /** Hears the text of the pressed chip, or an own answer once its sheet has gone. */
+  /** Called with the text of the pressed chip, or with a written answer once its sheet has closed. */
   onPress: (text: string) => void
-  /** Hears the own answers, where a second press on a chip takes it back. */
+  /** Called for written answers instead of `onPress`, if a second `onPress` deselects an answer. */
   onWritten?: (text: string) => void
-  /** The longest own answer. */
+  /** The greatest length of a written answer. */
   limit?: number
   selectedText?: string | null
   /** For questions with several answers. */
@@ -24,7 +24,7 @@ const OTHER_TEXTS = {
   i18nPlaceholder: 'MODALS.WRITE_OTHER_SELECTOR.PLACEHOLDER',
 }
 
-/** Answers on chips, and "other" for one's own. */
+/** Answers to choose from, and "other" to write one. */
 export const SelectContainer = memo(function SelectContainer(props: Props) {
   const { data, onPress, onWritten = onPress, limit, selectedText, selectedTextArray } = props
   const [isWriting, setIsWriting] = useState(false)

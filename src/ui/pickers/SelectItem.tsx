@@ -11,7 +11,7 @@ type Props = {
   text: string
   onPress: (text: string) => void
   selected?: boolean
-  /** "radio" or "checkbox" tell a screen reader what is chosen. */
+  /** With "radio" or "checkbox" screen readers say whether it is selected. */
   role?: TouchableProps['role']
   style?: StyleProp<ViewStyle>
 }

@@ -52,7 +52,7 @@ export function generateDateData(first: string, last: string) {
 /** Night, morning, day and evening have six hours each. */
 export const get24DayCycleIndex = (hour: number) => Math.floor(hour / 6)
 
-/** The same for rows of the 12-hour columns, where "12" stands last and means the start of the half day. */
+/** The same for row indexes of the 12-hour clock, where "12" is the last row but the first hour. */
 export const getDayCycleIndex = (hourIndex: number, periodIndex: number) =>
   get24DayCycleIndex(((hourIndex + 1) % 12) + 12 * periodIndex)
 
@@ -60,7 +60,7 @@ const DAY_CYCLE_KEYS = ['NIGHT', 'MORNING', 'DAY', 'EVENING']
 
 const dayCycleLabels = () => DAY_CYCLE_KEYS.map(key => t(`DATE_FMT.DAY_CYCLE.${key}`))
 
-/** Where the time columns stand when a part of the day begins; nothing for a text that names none. */
+/** The rows of the time columns for the start of a part of the day; undefined for any other text. */
 export function getTimeIndexesForDayCycle(label: string): Partial<PickerIndexes> | undefined {
   const part = dayCycleLabels().indexOf(label)
   if (part < 0) return undefined

@@ -17,10 +17,10 @@ import {
   type PickerMode,
 } from './picker-constants'
 
-/** The first row stands in for a text that the column does not have. */
+/** The row with the text, or the first one if there is none. */
 const rowOf = (list: readonly string[], text = '') => Math.max(0, list.indexOf(text))
 
-/** The day's place between the first and the last one; a day outside stands at the nearer end. */
+/** The row of a day between the first and the last one. A day outside gets the nearest row. */
 export const rowOfDate = (date: string, startDate: string, endDate: string) =>
   Math.max(0, Math.min(daysBetween(startDate, date), daysBetween(startDate, endDate)) || 0)
 
@@ -45,7 +45,7 @@ export function createIndexes({ selectDate, selectTime, startDate, endDate }: St
 const dayCycleOf = ({ hour24, hour, timePeriod }: Omit<PickerIndexes, 'dayCycle'>) =>
   uses24HourClock() ? get24DayCycleIndex(hour24) : getDayCycleIndex(hour, timePeriod)
 
-/** Takes over the rows that were chosen and keeps hour and part of the day in agreement. */
+/** Applies the selected rows, and keeps the hour and the part of the day consistent. */
 export function choose(before: PickerIndexes, columns: DataType[], rows: number[], data: PickerData): PickerIndexes {
   let after = { ...before }
   columns.forEach((column, position) => {
@@ -61,10 +61,10 @@ export function choose(before: PickerIndexes, columns: DataType[], rows: number[
   return after
 }
 
-/** What the chosen rows mean: a day at midnight, or a time of today. */
+/** The date of the selected rows: a day at midnight, or a time of today. */
 export function getChosenDate(mode: PickerMode, indexes: PickerIndexes, startDate: string): Date {
   if (mode === MODE.DATE_SINGLE) return readDate(addDays(startDate, indexes.date))
-  // A day that its month does not have runs on into the next month.
+  // A day that does not exist, such as 31 April, becomes one of the next month.
   if (mode === MODE.DATE) return new Date(Number(YEARS[indexes.year]), indexes.month, indexes.day + 1)
   const hour = uses24HourClock() ? indexes.hour24 : ((indexes.hour + 1) % 12) + 12 * indexes.timePeriod
   const now = new Date()
@@ -79,5 +79,5 @@ const FELT: DataType[] = [
   DATA_TYPES.TIME_PERIOD,
 ]
 
-/** Whether the hand feels the change; turning day, month or year stays quiet. */
+/** Whether a change gives haptic feedback. Day, month and year do not. */
 export const isFelt = (before: PickerIndexes, after: PickerIndexes) => FELT.some(type => before[type] !== after[type])

@@ -16,7 +16,7 @@ export const DATA_TYPES = {
 } as const
 export type DataType = (typeof DATA_TYPES)[keyof typeof DATA_TYPES]
 
-/** The chosen row of every kind of column, also of those that the mode does not show. */
+/** The selected row of every column, including those that the mode does not show. */
 export type PickerIndexes = Record<DataType, number>
 export type PickerData = Record<DataType, readonly string[]>
 

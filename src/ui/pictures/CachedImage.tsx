@@ -15,7 +15,7 @@ import { useCachedUri } from './use-cached-uri'
 
 type Props = Omit<ComponentProps<typeof Image>, 'source' | 'style'> & {
   source?: Picture | { uri?: string | null } | null
-  /** Shown until a remote picture is there. */
+  /** Shown until a remote picture is loaded. */
   preview?: ReactNode
   pointerEvents?: ViewStyle['pointerEvents']
   /** The style holds animated values. */
@@ -23,10 +23,10 @@ type Props = Omit<ComponentProps<typeof Image>, 'source' | 'style'> & {
   style?: ComponentProps<typeof Animated.View>['style']
 }
 
-/** Pictures that were on the screen before come back at once, and a preview would only cost time. */
+/** Addresses of pictures that were shown before. They appear at once and need no preview. */
 const known = new Set<string>()
 
-/** A picture that is loaded once and then shown from the device. Its style gives the size and may round the corners. */
+/** A picture that is downloaded once and then shown from the device. Set its size by `style`. */
 export const CachedImage = memo(function CachedImage(props: Props) {
   const { source, preview, isAnimated = false, style, pointerEvents, onLoad, onError, ...rest } = props
   const address = typeof source === 'object' && isRemoteUri(source?.uri) ? source.uri : null

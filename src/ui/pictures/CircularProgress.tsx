@@ -13,17 +13,17 @@ type Props = {
   tintColor: string
   /** Of the track. */
   backgroundColor: string
-  /** How long the stroke takes to a new length. */
+  /** Duration of the animation to a new `fill`. */
   duration?: number
-  /** At first the stroke grows from nothing. */
+  /** Start with an animation from 0. */
   isFilling?: boolean
-  /** Drawn in the middle. */
+  /** Rendered in the centre. */
   children?: ReactNode
 }
 
 /**
- * A ring that fills clockwise from the top. Two halves turn into sight, because a turn is drawn smoothly on any phone,
- * while a line of growing length is drawn anew for every frame.
+ * A ring that fills clockwise from the top. It consists of two halves that are rotated, because rotations are animated
+ * by the native driver; a stroke of changing length would have to be drawn again for every frame.
  */
 export const CircularProgress = memo(function CircularProgress(props: Props) {
   const { size, width, fill, tintColor, backgroundColor, duration = 500, isFilling = false, children } = props
@@ -54,7 +54,7 @@ type HalfProps = {
   turn: Animated.AnimatedInterpolation<string>
 }
 
-/** A window on one half, into which the other half of the ring turns. */
+/** Clips one half of the ring. The stroke is in the other half and becomes visible as it rotates into this one. */
 function Half({ isRight = false, size, ring, turn }: HalfProps) {
   const near = { left: 0, width: size / 2 }
   const far = { left: size / 2, width: size / 2 }

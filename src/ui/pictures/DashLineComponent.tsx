@@ -14,7 +14,7 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-/** A dashed line behind its siblings, as long as their parent. */
+/** A dashed line behind its siblings, as long as the parent. */
 export const DashLineComponent = memo(function DashLineComponent({
   color = COLORS.WHITE,
   isHorizontal = false,

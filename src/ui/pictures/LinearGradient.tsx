@@ -1,2 +1,2 @@
-/** Runs along one side of its box, see `VERTICAL_GRADIENT` and `HORIZONTAL_GRADIENT`. */
+/** Use it with `VERTICAL_GRADIENT` or `HORIZONTAL_GRADIENT` only: in browsers it supports no other directions. */
 export { LinearGradient } from 'expo-linear-gradient'

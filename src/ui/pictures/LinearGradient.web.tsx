@@ -4,7 +4,7 @@ import { VERTICAL_GRADIENT } from '../theme/gradients'
 
 type Point = { x: number; y: number }
 
-/** The package measures each box after it was drawn and then draws it again, which only slanting gradients need. */
+/** In browsers expo-linear-gradient renders twice to measure the view, which only diagonal gradients need. */
 export function LinearGradient({ colors, locations, start, end, style, ...rest }: LinearGradientProps) {
   const side = sideOf((start ?? VERTICAL_GRADIENT.start) as Point, (end ?? VERTICAL_GRADIENT.end) as Point)
   const stops = colors.map((color, i) => (locations ? `${String(color)} ${100 * locations[i]}%` : String(color)))

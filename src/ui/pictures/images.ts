@@ -1,7 +1,7 @@
-/** What the bundler makes of a picture file: on phones a number, in a browser an address with its size. */
+/** The result of `require` for a picture: on phones a number, in browsers an object with address and size. */
 export type Picture = number
 
-/** Pictures that several screens show. One that a single screen shows lies beside that screen. */
+/** Pictures that several screens show. A picture for one screen lies in that screen's folder. */
 export const IMAGES = {
   // Backgrounds and large pictures
   BG: require('../../../img/bg/bg.png') as Picture,

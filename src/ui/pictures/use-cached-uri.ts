@@ -2,15 +2,15 @@ import { useEffect, useMemo, useState } from 'react'
 import { downloadAndCacheUrl, getKnownCopy } from '@/core/files/cache-manager'
 import { prefetchPicture } from './prefetch-picture'
 
-/** Where a remote picture can be shown from once it was loaded; null until then. */
+/** The address of the local copy of a remote picture; null until it is loaded. */
 export function useCachedUri(address: string | null): string | null {
   const [found, setFound] = useState<{ address: string; uri: string } | null>(null)
-  // A picture that is drawn once more is there at once.
+  // A picture that is already on the device is shown in the first render.
   const copy = useMemo(() => address && getKnownCopy(address), [address])
 
   useEffect(() => {
     if (!address) return
-    // A card that is used again for another item must not show what was asked for the first one.
+    // If the component gets another address, the result for the old one must be ignored.
     let isCurrent = true
     const show = (uri: string) => {
       if (isCurrent && uri !== copy) setFound({ address, uri })

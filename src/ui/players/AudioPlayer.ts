@@ -5,7 +5,7 @@ import { getIsSoundMute } from '@/core/settings/slice'
 import { createSound, type Sound } from '@/platform/audio/sound'
 import { AUDIO } from '@/ui/theme/sounds'
 
-const SHIPPED: Record<string, number | undefined> = {
+const BUNDLED: Record<string, number | undefined> = {
   [AUDIO.GREEN_LOCK]: require('../../../assets/sounds/green_lock.wav'),
   [AUDIO.HABIT_DONE]: require('../../../assets/sounds/habit_done.wav'),
 }
@@ -13,8 +13,8 @@ const SHIPPED: Record<string, number | undefined> = {
 type Settings = Pick<Store<AppState>, 'getState' | 'subscribe'>
 
 /**
- * One short sound: the name of a shipped file, or an address, whose copy on the device is taken when there is one.
- * It is silent while the person has switched sounds off. Whoever makes it has to destroy it.
+ * Plays one short sound: a bundled file, by its name, or a remote one, if possible from its local copy. It is muted
+ * while the person has switched sounds off. Call `destroy` when it is no longer needed.
  */
 export class AudioPlayer {
   private sound?: Sound
@@ -28,10 +28,10 @@ export class AudioPlayer {
     private store: Settings,
   ) {
     if (isRemoteUri(url)) void getPlayableUri(url, CACHED_LOCATIONS.AUDIO).then(this.create)
-    else this.create(SHIPPED[url] ?? url)
+    else this.create(BUNDLED[url] ?? url)
   }
 
-  /** From the start, as soon as the sound is ready. */
+  /** Plays from the start, as soon as the sound is loaded. */
   play = () => {
     if (this.isReady) this.sound?.play()
     else this.hasPlay = true
@@ -49,7 +49,7 @@ export class AudioPlayer {
     this.unsubscribe?.()
   }
 
-  /** Loads a sound ahead of time; answers with the location of the copy, or the address when that failed. */
+  /** Downloads a sound in advance. Resolves to the path of the copy, or to the address after a failure. */
   static cacheSound = (url: string) => downloadAndCacheUrl(url, { cacheLocation: CACHED_LOCATIONS.AUDIO, inBg: false })
 
   private create = (source: number | string) => {

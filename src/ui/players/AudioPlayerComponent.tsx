@@ -13,17 +13,17 @@ type Report = (seconds: number) => void
 type Props = {
   podcast: Podcast
   title?: string
-  /** Only looks like one: the page beside the open one. */
+  /** Only shows the player, without loading the podcast: for pages beside the current one. */
   isDummy?: boolean
   onPlay?: Report
   onPause?: Report
   onEnd?: () => void
-  /** Also told when the player opens. */
+  /** Also called when the player opens. */
   onForeground?: Report
   onBackground?: Report
 }
 
-/** Plays a podcast for as long as its page is open, also while the app is in the background. */
+/** The player of a podcast's page. It also plays while the app is in the background. */
 export const AudioPlayerComponent = memo(function AudioPlayerComponent(props: Props) {
   const { podcast, title, isDummy = false, onPlay, onPause, onEnd } = props
   const { state, position } = usePodcastStatus(podcast)
@@ -38,8 +38,8 @@ export const AudioPlayerComponent = memo(function AudioPlayerComponent(props: Pr
   }, [isDummy, isActive, tellPlace])
 
   const toggle = () => {
-    const isHeard = state === 'playing' || state === 'buffering'
-    if (isHeard) onPause?.(position)
+    const isPlaying = state === 'playing' || state === 'buffering'
+    if (isPlaying) onPause?.(position)
     else onPlay?.(position)
     service.togglePlayback(podcast)
   }

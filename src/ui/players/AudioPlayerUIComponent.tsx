@@ -32,7 +32,7 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-/** The face of a podcast: its title, a ring to seek on around the play button, and the time that is left. */
+/** The podcast player's interface: title, play button with a circular slider around it, and remaining time. */
 export const AudioPlayerUIComponent = memo(function AudioPlayerUIComponent(props: Props) {
   const { podcast, title = '', isDummy = false, onTogglePlayback, onReset, onPlay, onPause, onSeekTo, style } = props
   const status = usePodcastStatus(podcast)

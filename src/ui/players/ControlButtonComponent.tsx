@@ -11,7 +11,7 @@ import { isFinished } from './use-podcast'
 
 export const CONTROL_ICONS = {
   pause: { source: require('./icon-pause.png') as Picture, stylesForIcon: { width: dw(28), height: dw(41) } },
-  // The middle of a triangle lies left of the middle of its box.
+  // The margin centres the triangle by eye.
   play: {
     source: require('./icon-play.png') as Picture,
     stylesForIcon: { width: dw(40), height: dw(41), marginLeft: dw(8) },
@@ -19,8 +19,8 @@ export const CONTROL_ICONS = {
   done: { source: require('./icon-done.png') as Picture, stylesForIcon: { width: dw(58), height: dw(41) } },
 }
 
-/** What the button shows; null while the sound is on its way. */
-export function getControlIcon(status: PodcastStatus): keyof typeof CONTROL_ICONS | null {
+/** The icon for a state; null while the podcast is loading. */
+function getControlIcon(status: PodcastStatus): keyof typeof CONTROL_ICONS | null {
   if (isFinished(status)) return 'done'
   if (status.state === 'playing') return 'pause'
   return status.state === 'buffering' ? null : 'play'
@@ -28,7 +28,7 @@ export function getControlIcon(status: PodcastStatus): keyof typeof CONTROL_ICON
 
 type Props = { status: PodcastStatus; isDummy: boolean; onPress: () => void }
 
-/** The round button in the middle of a podcast. */
+/** The round button in the centre of the podcast player. */
 export const ControlButtonComponent = memo(function ControlButtonComponent({ status, isDummy, onPress }: Props) {
   const name = isDummy ? 'play' : getControlIcon(status)
   const icon = name && CONTROL_ICONS[name]

@@ -4,7 +4,7 @@ import { formatLength } from '@/core/dates/time'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { dw } from '@/ui/theme/dimensions'
 
-/** The seconds that are left. */
+/** The remaining time, given in seconds. */
 export const DurationComponent = memo(function DurationComponent({ progress }: { progress: number }) {
   return <TextComponent style={styles.text}>{formatLength(Math.max(0, progress))}</TextComponent>
 })

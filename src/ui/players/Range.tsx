@@ -22,12 +22,12 @@ type Props = {
   onChangeValueFinish?: Tell
 }
 
-/** Smaller ways of the finger would only make a video jump more often. */
+/** Smaller changes are ignored, because each one makes a video seek. */
 const LEAST_CHANGE = 0.3
-/** Above and below the thin line. */
-const REACH = dw(15)
+/** Space above and below the thin line that takes touches too. */
+const TOUCH_PADDING = dw(15)
 
-/** A line to touch or drag along. */
+/** A horizontal slider. */
 export const Range = memo(function Range(props: Props) {
   const { min = 0, max = 100, value = 0, valueText, styleTrack, styleProgress, styleThumb } = props
   const { onChangeValueStart, onChangeValue, onChangeValueFinish } = props
@@ -57,7 +57,7 @@ export const Range = memo(function Range(props: Props) {
     () =>
       Gesture.Pan()
         .runOnJS(true)
-        // Sooner than the page around it, which can be pulled away.
+        // Less than in `GestureCloseWrapper`, so that dragging the slider does not close the page.
         .minDistance(1)
         .onBegin(({ x }) => start(x))
         .onUpdate(({ x }) => move(x))
@@ -77,7 +77,7 @@ export const Range = memo(function Range(props: Props) {
         aria-valuenow={Math.floor(held ?? value)}
         aria-valuetext={valueText}
         style={styles.area}
-        // Nothing behind it takes the touch for its own.
+        // Keeps the touch from pressables behind the slider.
         onStartShouldSetResponder={() => true}
         onLayout={event => void (width.current = event.nativeEvent.layout.width)}
       >
@@ -97,7 +97,7 @@ function toValue(x: number, width: number, min: number, max: number) {
 }
 
 const styles = StyleSheet.create({
-  area: { flex: 1, justifyContent: 'center', paddingVertical: REACH },
+  area: { flex: 1, justifyContent: 'center', paddingVertical: TOUCH_PADDING },
   track: { height: dh(5), borderRadius: dh(2.5), backgroundColor: COLORS.DUST_STORM },
   progress: {
     flexDirection: 'row',

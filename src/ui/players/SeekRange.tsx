@@ -10,17 +10,17 @@ type Props = Pick<VideoControlParams, 'paused' | 'duration' | 'currentTime' | 'p
   styleThumb?: StyleProp<ViewStyle>
 }
 
-/** Whoever drags to the end wants to see it, not what comes after. */
-const LAST_PIECE = 0.25
+/** The slider ends shortly before the end of the video, so that dragging it there does not finish the video. */
+const LAST_SECONDS = 0.25
 
-/** Moves a video to another place. It rests while the finger looks for one. */
+/** Seeks in a video. The video is paused while the slider is dragged. */
 export const SeekRange = memo(function SeekRange(props: Props) {
   const { paused, duration, currentTime, play, pause, setCurrentTime, ...styles } = props
   const didPlay = useRef(false)
   return (
     <Range
       {...styles}
-      max={duration - LAST_PIECE}
+      max={duration - LAST_SECONDS}
       value={currentTime}
       valueText={formatLength(currentTime)}
       onChangeValueStart={() => {

@@ -16,7 +16,7 @@ type Props = {
   /** Of the ring's line. */
   width?: number
   sizePoint?: number
-  /** How far beside the ring a finger may begin. */
+  /** How far outside the ring a drag can start. */
   hitSlop?: number
   isDisabled?: boolean
   /** For screen readers. */
@@ -27,7 +27,7 @@ type Props = {
   onEnd?: (value: number) => void
 }
 
-/** A ring that fills clockwise from its top, with a point to drag along it. */
+/** A circular slider. It fills clockwise from the top. */
 export const SliderCircle = memo(function SliderCircle(props: Props) {
   const { min = 0, max = 100, size = dw(160), width = dw(6), sizePoint = dw(20), hitSlop = dw(60) } = props
   const { value = 0, isDisabled = false, label, valueText, onStart, onMove, onEnd } = props
@@ -51,7 +51,7 @@ export const SliderCircle = memo(function SliderCircle(props: Props) {
       Gesture.Pan()
         .runOnJS(true)
         .enabled(!isDisabled)
-        // Sooner than the page around it, which can be pulled away.
+        // Less than in `GestureCloseWrapper`, so that dragging the slider does not close the page.
         .minDistance(2)
         .onStart(({ x, y }) => {
           start()

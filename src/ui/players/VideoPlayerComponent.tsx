@@ -15,23 +15,25 @@ type AnimatedStyle = React.ComponentProps<typeof Animated.View>['style']
 
 export type VideoPlayerProps = VideoReports & {
   ref?: Ref<VideoPlayerHandle>
-  /** An address or the location of a copy. */
+  /** A remote address, or the path of a local copy. */
   uri: string
   autoplay?: boolean
-  /** Shown until the first picture of the video. */
+  /** Shown until the first frame of the video. */
   poster?: string | null
   resizeMode?: 'contain' | 'cover'
   repeat?: boolean
-  /** A tap on the video switches its sound. */
+  /** A tap on the video mutes or unmutes it. */
   muteOnTouch?: boolean
   styleContainer?: AnimatedStyle
   styleWrapper?: AnimatedStyle
   styleVideo?: StyleProp<ViewStyle>
-  /** Drawn over the video. */
+  /** Rendered above the video. */
   renderControls?: (params: VideoControlParams) => ReactNode
 }
 
-/** Every video of the app. It starts without sound, rests while the app is not open, and can be tried again. */
+/**
+ * The app's video player. It is muted until the person unmutes it, pauses in the background, and offers to try again.
+ */
 export const VideoPlayerComponent = memo(function VideoPlayerComponent(props: VideoPlayerProps) {
   const { uri, poster = null, resizeMode = 'contain', repeat = false, muteOnTouch = false, renderControls } = props
   const { params, attempt, video, ...events } = useVideoPlayer(props)

@@ -22,17 +22,17 @@ export type Podcast = {
 
 const SILENCE: PodcastStatus = { state: 'none', position: 0, duration: 0 }
 
-/** The address of the podcast that the one player holds. */
+/** The address of the podcast that is loaded into the player. There is only one player. */
 let loaded: string | null = null
 let openPages = 0
 
-/** Plays one podcast at a time. It goes on in the background, where the lock screen can play and pause it. */
+/** Plays one podcast at a time, also in the background, where it can be controlled on the lock screen. */
 export const audioPlaybackService = {
-  /** Call it when the page of a podcast opens, and the function that comes back when it closes. */
+  /** Call it when the page of a podcast opens, and the returned function when it closes. */
   setup({ file }: Podcast) {
     if (++openPages === 1) void setHeardWhenSilent(true)
     return () => {
-      // The next page may play its own podcast by now.
+      // Only this podcast, because the next page may already play its own.
       destroyPodcast(file ?? '')
       if (loaded === file) loaded = null
       if (--openPages === 0) void setHeardWhenSilent(false)
@@ -55,6 +55,6 @@ export const audioPlaybackService = {
     else playPodcast()
   },
   watch: watchPodcast,
-  /** What the player does, as far as it plays this podcast. */
+  /** The status of this podcast. */
   getStatus: ({ file }: Podcast) => (loaded === file ? getPodcastStatus() : SILENCE),
 }

@@ -3,7 +3,7 @@ type Circle = { size: number; min: number; max: number }
 
 const HALF_TURN = 180
 
-/** The value in whose direction the point lies, seen from the middle. */
+/** The value for the direction from the centre to a point. */
 export function getValueAt(x: number, y: number, { size, min, max }: Circle) {
   const angle = (Math.atan2(x - size / 2, size / 2 - y) * HALF_TURN) / Math.PI
   return min + (((angle + 360) % 360) / 360) * (max - min)
@@ -15,7 +15,7 @@ export function getPercent(value: number, { min, max }: Omit<Circle, 'size'>) {
   return Math.min(100, Math.max(0, percent || 0))
 }
 
-/** Where the circle is filled to, as seen from its middle. */
+/** The end of the filled part, relative to the centre. */
 export function getEnd(percent: number, distance: number) {
   const angle = (percent / 100) * 2 * Math.PI
   return { x: distance * Math.sin(angle), y: -distance * Math.cos(angle) }

@@ -5,7 +5,7 @@ import { useAnimationController } from '@/ui/animations/use-animation-controller
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
 type Options = {
-  /** They stay, as long as the video does not play. */
+  /** Keeps the controls visible, for example while the video is paused. */
   isHeld: boolean
   duration: number
   onVisibleChange?: (isVisible: boolean) => void
@@ -13,7 +13,9 @@ type Options = {
 
 const HIDE_AFTER = 4000
 
-/** For controls over a video: `value` is 1 while they are there, and runs to 0 some seconds after the last touch. */
+/**
+ * For controls above a video: `value` is 1 while they are visible, and fades to 0 some seconds after the last touch.
+ */
 export function useHidingControls({ isHeld, duration, onVisibleChange }: Options) {
   const controller = useAnimationController()
   const [value] = useState(() => new Animated.Value(1))
@@ -26,7 +28,7 @@ export function useHidingControls({ isHeld, duration, onVisibleChange }: Options
     onVisibleChange?.(next)
     void controller.start(timing(value, { toValue: next ? 1 : 0, duration, easing: Easing.ease }))
   })
-  /** Call it for everything that the person does. */
+  /** Call it at every action of the person, to restart the time. */
   const stay = useLatestCallback(() => {
     clearTimeout(timer.current)
     if (!isHeld) timer.current = setTimeout(() => fade(false), HIDE_AFTER)

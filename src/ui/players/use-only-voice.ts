@@ -1,18 +1,18 @@
 import { useEffect } from 'react'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
-/** Pauses whoever is heard right now. */
-let silence: (() => void) | null = null
+/** Pauses the player that is audible now. */
+let pauseCurrent: (() => void) | null = null
 
-/** Podcasts and films never speak at once: while this one is heard, the one before is paused. */
-export function useOnlyVoice(isHeard: boolean, pause: () => void) {
+/** Lets only one podcast or video be audible: when this one becomes audible, the last one is paused. */
+export function useOnlyVoice(isAudible: boolean, pause: () => void) {
   const pauseThis = useLatestCallback(pause)
   useEffect(() => {
-    if (!isHeard) return
-    silence?.()
-    silence = pauseThis
+    if (!isAudible) return
+    pauseCurrent?.()
+    pauseCurrent = pauseThis
     return () => {
-      if (silence === pauseThis) silence = null
+      if (pauseCurrent === pauseThis) pauseCurrent = null
     }
-  }, [isHeard, pauseThis])
+  }, [isAudible, pauseThis])
 }

@@ -2,7 +2,7 @@ import { useState, useSyncExternalStore } from 'react'
 import type { PodcastStatus } from '@/platform/audio/podcast'
 import { audioPlaybackService, type Podcast } from './podcast-service'
 
-/** Drawn again every 250 ms while the podcast plays. */
+/** Renders the component every 250 ms while the podcast plays. */
 export const usePodcastStatus = (podcast: Podcast): PodcastStatus => {
   const read = () => audioPlaybackService.getStatus(podcast)
   return useSyncExternalStore(audioPlaybackService.watch, read, read)
@@ -11,7 +11,7 @@ export const usePodcastStatus = (podcast: Podcast): PodcastStatus => {
 export const isFinished = ({ state, position, duration }: PodcastStatus) =>
   duration > 0 && (state === 'stopped' || state === 'paused') && duration - position < 1
 
-/** The value, or what the person has put in its place until it changes again. */
+/** The latest of two: the given value, or the one set by the person until the given value changes. */
 export function useLastUpdate<Value>(value: Value): [Value, (next: Value) => void] {
   const [own, setOwn] = useState<{ shown: Value; insteadOf: Value } | null>(null)
   const shown = own && own.insteadOf === value ? own.shown : value

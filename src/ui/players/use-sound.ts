@@ -3,10 +3,10 @@ import { useStore } from 'react-redux'
 import type { AppState } from '@/app/store/state'
 import { AudioPlayer } from './AudioPlayer'
 
-/** One player for each sound: a list of twenty checkboxes would else load the same file twenty times. */
+/** One player for each sound, shared by all components, so that a list of twenty checkboxes loads the file once. */
 const players = new Map<string, { player: AudioPlayer; users: number }>()
 
-/** A function that plays the sound; without one it does nothing. The player goes with the last component that uses it. */
+/** Returns a function that plays the sound, or does nothing without a `source`. */
 export function useSound(source?: string | null) {
   const store = useStore<AppState>()
   const player = useRef<AudioPlayer>(undefined)

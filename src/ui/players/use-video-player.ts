@@ -12,25 +12,25 @@ type Then = (seconds: number) => void
 
 export type MuteChange = { button_type: 'ui' | 'volume_button'; mute: boolean }
 
-/** What the player tells its owner. Numbers are seconds from the start. */
+/** Callbacks of the player. Numbers are seconds from the start. */
 export type VideoReports = {
   onPlay?: Then
   onPause?: Then
   onEnd?: () => void
-  /** Once for each address, when a video of more than a second is there. */
+  /** Called once for each address, when a video longer than a second is loaded. */
   onLoad?: () => void
   onMuted?: (change: MuteChange) => void
-  /** While the player is not paused: each time the app leaves the screen, and when it is there (again). */
+  /** Called while the player is not paused: when the app leaves the foreground, and when it opens or returns. */
   onBackGround?: Then
   onForeground?: Then
 }
 
-/** What controls need. */
+/** State and functions for the controls. */
 export type VideoControlParams = {
-  /** Also while the app is not open. */
+  /** Also true while the app is not active. */
   paused: boolean
   loading: boolean
-  /** From the end until the beginning is shown again. */
+  /** True from the end of the video until it is played again or seeks. */
   finished: boolean
   failed: boolean
   muted: boolean
@@ -39,13 +39,13 @@ export type VideoControlParams = {
   naturalSize: VideoSize
   play: (then?: Then) => void
   pause: (then?: Then) => void
-  /** Switches the sound of all videos. */
+  /** Mutes or unmutes all videos. */
   mute: () => void
   setCurrentTime: (seconds: number) => void
 }
 
 export type VideoPlayerHandle = Pick<VideoControlParams, 'play' | 'pause' | 'setCurrentTime'> & {
-  /** Back to the start, without a word to the owner. */
+  /** Pauses at the start, without calling `onPause`. */
   stop: () => void
   getParams: () => VideoControlParams
 }
@@ -145,7 +145,7 @@ export function useVideoPlayer({ ref, uri, autoplay = true, ...owner }: Input) {
   } satisfies Partial<VideoProps> & Record<string, unknown>
 }
 
-/** A state that handlers can read right after they have changed it. */
+/** Like `useState`, but `read` returns the new state right after `update`. */
 function useLatestState<State extends object>(initial: State) {
   const [state, setState] = useState(initial)
   const latest = useRef(state)
@@ -159,7 +159,7 @@ function useLatestState<State extends object>(initial: State) {
   }
 }
 
-/** Whoever reaches for the volume wants to hear something. */
+/** Calls back when the volume changes: a person who presses the volume buttons wants to hear the video. */
 function useVolumeButtons(onChange: () => void) {
   const level = useRef<number | null>(null)
   const change = useLatestCallback(onChange)

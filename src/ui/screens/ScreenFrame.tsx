@@ -10,28 +10,28 @@ import { WINDOW } from '@/ui/theme/dimensions'
 
 type Props = {
   title?: string
-  /** Often scrolls the content back to its top. */
+  /** Usually scrolls the content to its top. */
   onTitlePress?: () => unknown
   hasBack?: boolean
   /** Goes back one screen when left out. */
   onBackPress?: () => unknown
-  /** Without it there is no cross. */
+  /** Without it there is no close button. */
   onClosePress?: () => unknown
-  /** Stands at the right end of the header in place of the cross. */
+  /** Replaces the close button at the right end of the header. */
   right?: ReactNode
-  /** Replaces the whole header; null for none. It begins below the status bar. */
+  /** Replaces the whole header; null for none. It is placed below the status bar. */
   header?: ReactNode
-  /** Fills the screen behind everything; null leaves the plain colour. */
+  /** A picture behind the whole screen; null for the plain colour. */
   background?: Picture | null
   color?: string
-  /** Stays below the content and, while somebody types, above the keyboard. */
+  /** Shown below the content, and above the keyboard while that is open. */
   footer?: ReactNode
   /** Ends the content above the keyboard. Steps such as `TextContainer` do that themselves. */
   isAboveKeyboard?: boolean
   children?: ReactNode
 }
 
-/** An ordinary screen: a painted background, a header, the content, and a footer that stays above the keyboard. */
+/** The layout of most screens: background, header, content, and a footer that stays above the keyboard. */
 export function ScreenFrame({
   title,
   onTitlePress,
@@ -52,7 +52,7 @@ export function ScreenFrame({
     <View style={[styles.screen, { backgroundColor: color }]}>
       {background !== null && <Image source={background} style={styles.background} />}
       <KeyboardRoom enabled={isAboveKeyboard} style={styles.screen}>
-        {/* The keyboard already covers what the system draws at the lower edge. */}
+        {/* The open keyboard already covers the bottom safe area. */}
         <View
           style={[styles.screen, { paddingTop: top, paddingBottom: isAboveKeyboard && isKeyboardShown ? 0 : bottom }]}
         >

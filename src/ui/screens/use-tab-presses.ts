@@ -5,7 +5,10 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
 type Tabs = { addListener: (event: 'tabPress', listener: (event: { data?: { route: string } }) => void) => () => void }
 
-/** For the screen of a tab: hears of its own tab, pressed while it is open, and of the press that leaves it. */
+/**
+ * For the screen of a tab: `onOwnTab` is called when its tab is pressed again, `onOtherTab` when another one is
+ * pressed.
+ */
 export function useTabPresses(ownTab: string, onOwnTab: () => void, onOtherTab: () => void) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const scrollToTop = useLatestCallback(onOwnTab)

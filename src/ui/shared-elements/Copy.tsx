@@ -14,9 +14,9 @@ export type CopyProps = Travel &
 const add = (one: Way, other: Way, factor = 1): Way => [one[0] + other[0] * factor, one[1] + other[1] * factor]
 const NOWHERE: Way = [0, 0]
 
-/** The part once more, on its way between the two screens. */
+/** A copy of a shared element that moves from one screen to the other. */
 export function Copy({ part, width, height, opacity, progress, x, y, scaleX, scaleY, box }: CopyProps) {
-  // Scaling keeps the middle in its place, so half of what is gained or lost is added.
+  // Views are scaled around their centre, so half of the change in size is added to the position.
   const center = (start: Way, scale: Way, size: number) => add(start, add(scale, [-1, -1]), size / 2)
   const within = (start: Way, frame: Way = NOWHERE) => add(start, frame, -1)
   const content = (
@@ -31,7 +31,9 @@ export function Copy({ part, width, height, opacity, progress, x, y, scaleX, sca
   )
   if (!box) return content
 
-  // Two frames of one size cut a box out of where they overlap: the outer one ends with it, the inner one begins with it.
+  // Animating the size of a clipping view would need layout. So two views of constant size clip the content: what is
+  // visible is where they overlap. The outer one ends at the right and lower edge of `box`, the inner one starts at its
+  // left and upper edge.
   const size = { width: longest(box.left, box.right), height: longest(box.top, box.bottom) }
   const outer = { left: add(box.right, [-size.width, -size.width]), top: add(box.bottom, [-size.height, -size.height]) }
   const style = { ...FRAME, ...size }
@@ -46,10 +48,10 @@ export function Copy({ part, width, height, opacity, progress, x, y, scaleX, sca
 
 const longest = (start: Way, end: Way) => Math.max(end[0] - start[0], end[1] - start[1])
 
-/** A copy looks like its part, but lies elsewhere. */
+/** The element's style without the properties that place it in its parent. */
 function withoutPlace(style: StyleProp<ViewStyle>): ViewStyle {
-  const look = Object.entries(StyleSheet.flatten(style) ?? {}).filter(([name]) => !PLACE.test(name))
-  return Object.fromEntries(look)
+  const rest = Object.entries(StyleSheet.flatten(style) ?? {}).filter(([name]) => !PLACE.test(name))
+  return Object.fromEntries(rest)
 }
 
 const PLACE =

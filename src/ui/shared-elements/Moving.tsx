@@ -3,7 +3,7 @@ import type { MovingProps, Way } from './moving-types'
 
 const STILL: Way = [1, 1]
 
-/** A box that moves along with a card. */
+/** A view whose transform follows the navigator's transition. */
 export function Moving({ progress, x, y, scaleX = STILL, scaleY = STILL, opacity, style, children }: MovingProps) {
   const along = ([from, to]: Way) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [from, to], extrapolate: 'clamp' })

@@ -3,14 +3,15 @@ import { View, type ViewProps } from 'react-native'
 import { ScreenElementsContext, type SharedPart } from './screen-elements'
 
 type Props = Omit<ViewProps, 'id'> & {
-  /** A role of `SHARED_ELEMENTS_ID`, a slash and the key of what is shown. A place may stand for several. */
+  /** A role of `SHARED_ELEMENTS_ID`, a slash and the key of the item. An empty view may have several ids. */
   id: string | string[]
   children?: ReactNode
 }
 
 /**
- * A part of a screen that travels to its partner when the other screen opens. On its way the children are drawn once
- * more above both screens, so they must not ask which screen they are on. One without children only marks a place.
+ * A view that moves to the element with the same id when another screen opens. During the transition a copy of the
+ * children is rendered above both screens, so they must not depend on their screen's context. Without children it only
+ * marks the place to which the other screen's element moves.
  */
 export function SharedElement({ id, style, children, ...rest }: Props) {
   const screen = use(ScreenElementsContext)

@@ -7,7 +7,7 @@ import { ScreenElements, ScreenElementsContext, screenElements } from './screen-
 
 type Props = { route: { key: string }; navigation: Focused; children: ReactNode }
 
-/** Stands around a screen of a stack, so that its parts can travel to the next screen and back. */
+/** Wraps a screen of a stack and collects its shared elements. */
 export function SharedScreen({ route: { key }, navigation, children }: Props) {
   const [elements] = useState(() => new ScreenElements())
   const view = useRef<View>(null)

@@ -4,7 +4,7 @@ import { SHARED_ELEMENTS_ID } from '@/core/navigation/shared-elements'
 import { WINDOW } from '@/ui/theme/dimensions'
 import { SharedElement } from './SharedElement'
 
-/** Lies just below the window, where a whole screen can slide down to. */
+/** An empty element just below the window, as the place to which a whole screen slides when it closes. */
 export const SharedScreenBottomComponent = memo(function SharedScreenBottomComponent() {
   return <SharedElement id={SHARED_ELEMENTS_ID.SCREEN} style={styles.place} />
 })

@@ -1,11 +1,12 @@
 import { useSyncExternalStore, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+/** A running shared-element transition. */
 type Flight = {
-  /** The key of the screen whose card comes or goes. */
+  /** The route key of the screen that opens or closes. */
   screen: string
   content: ReactNode
-  /** The copies are gone. */
+  /** Called when the copies have been removed. */
   onEnd: () => void
 }
 
@@ -28,7 +29,7 @@ export function endFlight(screen: string) {
   if (current?.screen === screen) showFlight(null)
 }
 
-/** Lies above all screens and holds the copies of parts that travel from one to the other. */
+/** Renders the copies of shared elements above all screens during a transition. */
 export function FlightLayer() {
   const flight = useSyncExternalStore(subscribe, () => current)
   if (!flight) return null

@@ -7,27 +7,27 @@ import { showFlight } from './flight-layer'
 import { screenElements, type Frame, type ScreenElements, type SharedPart } from './screen-elements'
 import { getTravel } from './travel'
 
-/** One part on each screen, or on one of them only. `looks` holds the entries that name this pair. */
-type Pair = { upper?: SharedPart; lower?: SharedPart; upperId: string; lowerId: string; looks: SharedElementEntry[] }
+/** The elements of both screens that belong together. One may be missing. `entries` are those that name this pair. */
+type Pair = { upper?: SharedPart; lower?: SharedPart; upperId: string; lowerId: string; entries: SharedElementEntry[] }
 type Drawn = Omit<CopyProps, 'progress'>
 
 type Options = {
-  /** Keys of the two screens. The upper one's card comes or goes. */
+  /** Route keys of the two screens. The upper one opens or closes. */
   upper: string
   lower: string
-  /** As the upper screen names them. */
+  /** `id` is that of the upper screen's element, `otherId` that of the lower one's. */
   entries: SharedElementEntry[]
   isClosing: boolean
 }
 
 type Opacity = CopyProps['opacity']
-const GOES: Opacity = { inputRange: [0, 1], outputRange: [1, 0] }
-const COMES: Opacity = { inputRange: [0, 1], outputRange: [0, 1] }
-const STAYS: Opacity = { inputRange: [0, 1], outputRange: [1, 1] }
-/** Lies behind the one that comes, so that nothing shines through, but not behind its round corners at the end. */
-const GOES_LATE: Opacity = { inputRange: [0, 0.8, 1], outputRange: [1, 1, 0] }
+const FADE_OUT: Opacity = { inputRange: [0, 1], outputRange: [1, 0] }
+const FADE_IN: Opacity = { inputRange: [0, 1], outputRange: [0, 1] }
+const VISIBLE: Opacity = { inputRange: [0, 1], outputRange: [1, 1] }
+/** Stays opaque behind the element that fades in, so that nothing shows through, and fades out at the end. */
+const FADE_OUT_LATE: Opacity = { inputRange: [0, 0.8, 1], outputRange: [1, 1, 0] }
 
-/** Lets the parts of two screens travel along with the upper one's card. Where none has its partner, the card is enough. */
+/** Starts a shared-element transition between two screens. Does nothing if no element has a partner. */
 export function startFlight({ upper, lower, entries, isClosing }: Options) {
   const [above, below] = [screenElements.get(upper), screenElements.get(lower)]
   if (!above?.progress || !below || isMotionReduced()) return
@@ -57,32 +57,32 @@ function pairUp(entries: SharedElementEntry[], above: ScreenElements, below: Scr
     const [upperId, lowerId] = [entry.id, entry.otherId ?? entry.id]
     const key = `${upperId} ${lowerId}`
     const known = pairs.get(key)
-    if (known) known.looks.push(entry)
-    else pairs.set(key, { upper: above.find(upperId), lower: below.find(lowerId), upperId, lowerId, looks: [entry] })
+    if (known) known.entries.push(entry)
+    else pairs.set(key, { upper: above.find(upperId), lower: below.find(lowerId), upperId, lowerId, entries: [entry] })
   }
   return [...pairs.values()]
 }
 
-/** Many parts only mark a place for their partner. */
+/** Many elements are empty and only mark the place of their partner. */
 const isSeen = ({ children, style }: SharedPart) => children != null || !!StyleSheet.flatten(style)?.backgroundColor
 
 const isOnWindow = ({ x, y, w, h }: Frame) =>
   w > 0 && h > 0 && x < WINDOW.width && y < WINDOW.height && x + w > 0 && y + h > 0
 
 function draw(pair: Pair, frames: Map<SharedPart, Frame>, isClosing: boolean): Drawn[] {
-  const { upper, lower, upperId, lowerId, looks } = pair
+  const { upper, lower, upperId, lowerId, entries } = pair
   const [there, here] = [upper && frames.get(upper), lower && frames.get(lower)]
   const copy = (isUpper: boolean, opacity: Opacity): Drawn[] => {
     const [part, own, other] = isUpper ? [upper, there, here] : [lower, here, there]
     if (!part || !own || !isSeen(part) || !isOnWindow(own)) return []
-    const travel = getTravel(isUpper ? upperId : lowerId, looks.at(isUpper ? -1 : 0)!, own, other ?? own, isUpper)
+    const travel = getTravel(isUpper ? upperId : lowerId, entries.at(isUpper ? -1 : 0)!, own, other ?? own, isUpper)
     return [{ part, width: own.w, height: own.h, opacity, ...travel }]
   }
-  const has = (animation: SharedElementEntry['animation']) => looks.some(look => look.animation === animation)
+  const has = (animation: SharedElementEntry['animation']) => entries.some(entry => entry.animation === animation)
 
-  if (has('fade-out')) return isClosing ? copy(true, COMES) : copy(false, GOES)
-  if (!here || !there || !has('move')) return [...copy(false, GOES), ...copy(true, COMES)]
-  if (has('fade')) return [...copy(false, GOES_LATE), ...copy(true, COMES)]
-  // The same thing on both screens. The larger one stays sharp when it is drawn small.
-  return copy(there.w * there.h > here.w * here.h, STAYS)
+  if (has('fade-out')) return isClosing ? copy(true, FADE_IN) : copy(false, FADE_OUT)
+  if (!here || !there || !has('move')) return [...copy(false, FADE_OUT), ...copy(true, FADE_IN)]
+  if (has('fade')) return [...copy(false, FADE_OUT_LATE), ...copy(true, FADE_IN)]
+  // Both look the same, so one copy is enough. The larger one stays sharp when it is scaled down.
+  return copy(there.w * there.h > here.w * here.h, VISIBLE)
 }

@@ -2,22 +2,22 @@ import { createContext, type ReactNode } from 'react'
 import type { Animated, StyleProp, View, ViewStyle } from 'react-native'
 import { whileLaidOut } from '@/platform/frame/covered-screen'
 
-/** A place on the window. */
+/** Position and size in the window. */
 export type Frame = { x: number; y: number; w: number; h: number }
 
 export type SharedPart = {
   view: View | null
-  /** What to draw for a copy of it. */
+  /** Used to render its copy. */
   style: StyleProp<ViewStyle>
   children: ReactNode
-  /** Takes the part itself out of sight while its copy travels. */
+  /** Hides the element itself while its copy is visible. */
   hide: (isHidden: boolean) => void
 }
 
-/** The parts of one screen that can travel to another one, by their ids. */
+/** The shared elements of one screen, by id. */
 export class ScreenElements {
   root: View | null = null
-  /** How far the screen's own card has come, from 0 to 1. */
+  /** The progress of the screen's own transition, from 0 to 1. */
   progress?: Animated.AnimatedInterpolation<number>
   private parts = new Map<string, SharedPart[]>()
 
@@ -32,7 +32,7 @@ export class ScreenElements {
 
   find = (id: string) => this.parts.get(id)?.[0]
 
-  /** Where the parts lie when the screen stands still, whatever its card does right now. Unknown ones are left out. */
+  /** The elements' frames as they are without the running transition. Elements that cannot be measured are missing. */
   measure(parts: Iterable<SharedPart>) {
     return whileLaidOut(this.root, () => {
       const frames = new Map<SharedPart, Frame>()
@@ -50,7 +50,7 @@ export class ScreenElements {
   }
 }
 
-/** By the keys of their routes. */
+/** By route key. */
 export const screenElements = new Map<string, ScreenElements>()
 
 export const ScreenElementsContext = createContext<ScreenElements | null>(null)

@@ -2,25 +2,25 @@ import type { SharedElementEntry } from '@/core/navigation/shared-elements'
 import type { Way } from './moving-types'
 import type { Frame } from './screen-elements'
 
-/** A copy keeps the size of its part and is moved and scaled, so that nothing is laid out on the way. */
+/** The movement of a copy. It has the size of its element and is only translated and scaled, which needs no layout. */
 export type Travel = {
   x: Way
   y: Way
   scaleX: Way
   scaleY: Way
-  /** What lies outside is cut off. */
+  /** The copy is clipped to this box. */
   box?: { left: Way; top: Way; right: Way; bottom: Way }
 }
 
-type Look = Pick<SharedElementEntry, 'resize' | 'align'>
-type Fit = { resize: 'stretch' | 'none' | 'cover' | 'by-height'; isCut?: boolean; align?: Look['align'] }
+type FitOptions = Pick<SharedElementEntry, 'resize' | 'align'>
+type Fit = { resize: 'stretch' | 'none' | 'cover' | 'by-height'; isCut?: boolean; align?: FitOptions['align'] }
 
 const PICTURES = ['IMAGE', 'PREVIEW', 'VIDEO']
 const GROUNDS = ['BG', 'SCREEN']
 
-function getFit(id: string, { resize = 'auto', align }: Look): Fit {
+function getFit(id: string, { resize = 'auto', align }: FitOptions): Fit {
   const [role] = id.split('/')
-  // A picture fills its box at every moment, as it would if it were laid out anew.
+  // A picture covers its box all the time, as with `resizeMode="cover"`.
   if (PICTURES.includes(role) && resize !== 'none') return { resize: 'cover', isCut: true }
   if (resize === 'clip') return { resize: 'none', isCut: true, align }
   if (resize !== 'auto') return { resize, align }
@@ -31,20 +31,21 @@ function getScales({ resize }: Fit, own: Frame, other: Frame) {
   const [x, y] = [other.w / own.w, other.h / own.h]
   if (resize === 'stretch') return [x, y]
   if (resize === 'none') return [1, 1]
-  // Boxes of text are as wide as their place, but as high as their letters, unless one needs more lines than the other.
+  // Texts are scaled by their height, because their width depends on the layout. The limits are for texts with a
+  // different number of lines.
   const scale = resize === 'cover' ? Math.max(x, y) : Math.max(0.5, Math.min(y, 2))
   return [scale, scale]
 }
 
-/** How much of the room that is left over lies before the copy, across and down. */
+/** The part of the free space that is left of the copy, and above it. */
 function getAnchor({ align }: Fit) {
   if (!align) return [0.5, 0.5]
   return [align.startsWith('left') ? 0 : align.startsWith('right') ? 1 : 0.5, align.endsWith('top') ? 0 : 1]
 }
 
-/** How a part that lies at `own` goes to the place of its partner on the other screen. */
-export function getTravel(id: string, look: Look, own: Frame, other: Frame, isUpper: boolean): Travel {
-  const fit = getFit(id, look)
+/** The movement of an element from its frame `own` to the frame `other` of its partner. */
+export function getTravel(id: string, options: FitOptions, own: Frame, other: Frame, isUpper: boolean): Travel {
+  const fit = getFit(id, options)
   const [scaleX, scaleY] = getScales(fit, own, other)
   const [across, down] = getAnchor(fit)
   const way = (here: number, there: number): Way => (isUpper ? [there, here] : [here, there])

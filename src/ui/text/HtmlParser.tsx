@@ -1,4 +1,4 @@
 export { HtmlRenderer as HtmlParser } from './HtmlRenderer'
 
-/** Of use in browsers only, where the code comes from a server. */
+/** Only needed in browsers, which load the code from a server. */
 export const loadHtmlParser = async () => {}

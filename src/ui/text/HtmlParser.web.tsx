@@ -3,7 +3,9 @@ import type { HtmlProps, HtmlRenderer } from './HtmlRenderer'
 
 let Renderer: typeof HtmlRenderer | undefined
 
-/** What reads HTML would be a quarter of the app's first page. Screens with articles load it before they open. */
+/**
+ * The HTML renderer would be a quarter of the code for the first page. Screens with articles load it before they open.
+ */
 export async function loadHtmlParser() {
   Renderer = (await import('./HtmlRenderer')).HtmlRenderer
 }

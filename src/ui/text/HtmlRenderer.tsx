@@ -18,19 +18,19 @@ import { FONT_STYLE, LARGEST_ZOOM } from '@/ui/theme/fonts'
 export type HtmlProps = {
   html?: string
   baseFontStyle?: MixedStyleDeclaration
-  /** By tag, laid over the common ones property by property. */
+  /** Styles by tag, merged with the app's own. */
   tagsStyles?: MixedStyleRecord
-  /** What the `style` attributes inside the HTML may not set, besides the font. */
+  /** Properties that are ignored in `style` attributes, in addition to the font. */
   ignoredStyles?: CSSPropertyNameList
-  /** Dropped with everything in them, besides tables. */
+  /** Tags that are removed with their content, in addition to tables. */
   ignoredTags?: string[]
   renderers?: CustomTagRendererRecord
   dangerouslyDisableWhitespaceCollapsing?: boolean
 }
 
 /**
- * Shows HTML of the server as views and texts of the app; nothing in it can run. The text is read anew whenever one of
- * the properties is another object, so keep them outside of the component that passes them.
+ * Renders HTML from the server as native views, so no script in it can run. The HTML is parsed again whenever a
+ * property gets another reference, so define objects outside of the component that passes them.
  */
 export const HtmlRenderer = memo(function HtmlRenderer(props: HtmlProps) {
   const { html = '', baseFontStyle, tagsStyles, ignoredStyles, ignoredTags } = props
@@ -64,20 +64,20 @@ export const HtmlRenderer = memo(function HtmlRenderer(props: HtmlProps) {
   )
 })
 
-/** The editor in which articles are written leaves them behind, and they would draw lines where there are none. */
+/** The articles' editor adds these declarations, which would underline texts by mistake. */
 const USELESS_DECLARATIONS = /text-decoration-(thickness|style|color): initial;/g
 const TABLE_TAGS = ['table', 'thead', 'tbody', 'tr', 'td', 'th']
 
 const FONTS = Object.values(FONT_STYLE).map(({ fontFamily }) => fontFamily)
 
-/** Each cut is a family of its own, which the system must not thicken or slant once more. */
-const cut = (name: keyof typeof FONT_STYLE) =>
+/** Each font has its own family, so the tag's weight and style have to be reset. */
+const font = (name: keyof typeof FONT_STYLE) =>
   ({ ...FONT_STYLE[name], fontWeight: 'normal', fontStyle: 'normal' }) as const
 
 const BASE_STYLE = { ...FONT_STYLE.REGULAR, color: COLORS.BLACK, fontSize: dw(15), lineHeight: dw(22.05) }
 
 const HEADING: MixedStyleDeclaration = {
-  ...cut('SEMI_BOLD'),
+  ...font('SEMI_BOLD'),
   marginTop: 0,
   marginBottom: dh(15),
   color: COLORS.BLACK,
@@ -88,14 +88,14 @@ const LIST: MixedStyleDeclaration = { marginTop: 0, marginBottom: dh(15), paddin
 
 const TAGS_STYLES: MixedStyleRecord = {
   ...Object.fromEntries(['h1', 'h2', 'h3', 'h4', 'h5', 'h6'].map(tag => [tag, HEADING])),
-  p: { ...cut('REGULAR'), marginTop: 0, marginBottom: dh(15) },
+  p: { ...font('REGULAR'), marginTop: 0, marginBottom: dh(15) },
   ul: LIST,
   ol: LIST,
   li: { marginBottom: 0 },
-  b: cut('SEMI_BOLD'),
-  strong: cut('SEMI_BOLD'),
-  i: cut('ITALIC'),
-  em: cut('ITALIC'),
+  b: font('SEMI_BOLD'),
+  strong: font('SEMI_BOLD'),
+  i: font('ITALIC'),
+  em: font('ITALIC'),
   a: { color: COLORS.BLUE_GREEN, textDecorationColor: COLORS.BLUE_GREEN },
 }
 
@@ -107,14 +107,16 @@ const layOver = (common: MixedStyleRecord, own: MixedStyleRecord = {}): MixedSty
 const BOLD_TAGS = /^(b|strong|h[1-6])$/
 const ITALIC_TAGS = /^(i|em)$/
 const BOLD_ITALIC = 'bold-italic'
-const CLASSES_STYLES = { [BOLD_ITALIC]: cut('SEMI_BOLD_ITALIC') }
+const CLASSES_STYLES = { [BOLD_ITALIC]: font('SEMI_BOLD_ITALIC') }
 
 const isInside = (element: Element, tags: RegExp): boolean => {
   const parent = element.parent as Element | null
   return Boolean(parent) && (tags.test(parent!.name) || isInside(parent!, tags))
 }
 
-/** A tag knows one font only, and words that are both bold and slanted need their own. */
+/**
+ * Styles by tag cannot combine bold and italic, which need a font of their own: this marks such elements by a class.
+ */
 const DOM_VISITORS: DomVisitorCallbacks = {
   onElement(element) {
     const outer = BOLD_TAGS.test(element.name) ? ITALIC_TAGS : ITALIC_TAGS.test(element.name) ? BOLD_TAGS : null

@@ -9,7 +9,7 @@ export type TextComponentProps = ComponentProps<typeof Animated.Text> & {
   isAnimated?: boolean
 }
 
-/** Every text of the app. The caller's style lies over the common one. */
+/** The base of all texts. `style` overrides the default style. */
 export const TextComponent = memo(function TextComponent({ style, isAnimated = false, ...rest }: TextComponentProps) {
   const styleList = useMemo(() => [styles.text, style], [style])
   if (isAnimated) return <Animated.Text maxFontSizeMultiplier={LARGEST_ZOOM} {...rest} style={styleList} />

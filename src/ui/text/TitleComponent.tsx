@@ -1,7 +1,7 @@
 import { StyleSheet, type TextStyle } from 'react-native'
 import { TextComponent, type TextComponentProps } from './TextComponent'
 
-/** What a screen says or asks first, in the middle and in lines of even length. */
+/** The centred title of a screen, with balanced line breaks. */
 export function TitleComponent({ style, ...rest }: TextComponentProps) {
   return (
     <TextComponent

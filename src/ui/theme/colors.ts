@@ -1,4 +1,4 @@
-/** The only colours of the app. The names say what they look like; which one a thing takes stands in its styles. */
+/** All colours of the app, named by what they look like, not by where they are used. */
 export const COLORS = {
   BISON_HIDE: '#c7b8ab',
   BLACK: '#2d2d2d',
@@ -70,7 +70,7 @@ export const COLORS = {
   WHITE: '#ffffff',
 } as const
 
-/** A colour of six digits with its transparency, from 0 (nothing to be seen) to 1. */
+/** Adds an opacity, from 0 to 1, to a colour of six hexadecimal digits. */
 export function getColorAlpha(color: string, alpha = 1): string {
   const digits = Math.floor(alpha * 255).toString(16)
   return color + digits.padStart(2, '0')

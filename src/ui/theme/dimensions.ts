@@ -5,26 +5,26 @@ import { SCREEN, WINDOW } from '@/platform/frame/screen'
 
 export { SCREEN, WINDOW }
 
-/** The screen that every length is written for. */
+/** The screen size of the design. */
 export const DESIGN_WIDTH = 375
 export const DESIGN_HEIGHT = 667
 
-/** A length of the design in layout units of this screen, by its width. Ask for `isRounded` where half a unit blurs. */
+/** Scales a length of the design by the width of this screen. `isRounded` gives whole units, for sharp edges. */
 export const dw = (width = 0, isRounded = false) => scale(width, DESIGN_WIDTH, SCREEN.width, isRounded)
 
-/** The same by the screen's height, for gaps between things that stand above each other. */
+/** Scales a length by the height of this screen, for vertical gaps. */
 export const dh = (height = 0, isRounded = false) => scale(height, DESIGN_HEIGHT, SCREEN.height, isRounded)
 
 function scale(length: number, designLength: number, screenLength: number, isRounded: boolean) {
   const scaled = screenLength * (length / designLength)
   if (!isRounded) return scaled
-  // A thin line must not vanish on a small screen.
+  // A thin line must not disappear on a small screen.
   return scaled > 0 && scaled <= 1 ? 1 : Math.floor(scaled)
 }
 
 const insets = initialWindowMetrics?.insets
 
-/** What the system keeps free above and below: clock and camera, the bar to swipe home with. */
+/** The safe area at the top and bottom of the screen. */
 export const HEADER_OFFSET = insets?.top ?? StatusBar.currentHeight ?? 0
 export const BOTTOM_OFFSET = insets?.bottom ?? 0
 export const IPHONE_X_BOTTOM = IS_IOS ? BOTTOM_OFFSET : 0

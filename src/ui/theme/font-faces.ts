@@ -1,6 +1,6 @@
 import { FONT_STYLE } from './fonts'
 
-/** The files behind the families, to be loaded before the first text is drawn. */
+/** The font files by `fontFamily`. They are loaded before the first render. */
 export const FONT_FACES: Record<string, number> = {
   [FONT_STYLE.REGULAR.fontFamily]: require('@expo-google-fonts/open-sans/400Regular/OpenSans_400Regular.ttf'),
   [FONT_STYLE.SEMI_BOLD.fontFamily]: require('@expo-google-fonts/open-sans/600SemiBold/OpenSans_600SemiBold.ttf'),

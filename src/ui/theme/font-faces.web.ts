@@ -1,7 +1,7 @@
 import type { FontFile } from '@/platform/device/types'
 import { FONT_STYLE } from './fonts'
 
-/** The files behind the families. The first screen waits for those that it is written in. */
+/** The font files by `fontFamily`. The first render waits for those with `isFirst`. */
 export const FONT_FACES: Record<string, FontFile> = {
   [FONT_STYLE.REGULAR.fontFamily]: {
     western: require('../../../assets/fonts/OpenSans_400Regular.woff2'),

@@ -1,6 +1,6 @@
 /**
- * The cuts of the app's font. Each is a family of its own, so never add `fontWeight` or `fontStyle`:
- * the system would thicken or slant the letters once more.
+ * The app's fonts. Each weight has its own family, so never add `fontWeight` or `fontStyle`: the system would make the
+ * letters bold or italic a second time.
  */
 export const FONT_STYLE = {
   REGULAR: { fontFamily: 'Open Sans Regular' },
@@ -10,5 +10,5 @@ export const FONT_STYLE = {
   BOLD: { fontFamily: 'Open Sans Bold' },
 } as const
 
-/** People may enlarge the system's letters; beyond this they no longer fit into buttons and wheels. */
+/** The greatest font scale. With larger system settings texts would no longer fit into buttons and wheels. */
 export const LARGEST_ZOOM = 1.2

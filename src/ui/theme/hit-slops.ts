@@ -3,7 +3,7 @@ import { dw } from './dimensions'
 
 export type HitSlop = Required<Insets>
 
-/** How far a touch may land beside a thing and still count. */
+/** The distance around an element in which touches count too. */
 export const createHitSlop = (size: number, sides: Insets = {}): HitSlop => ({
   left: size,
   top: size,

@@ -1,2 +1,2 @@
-/** The sounds that come with the app, by their file names in `assets/sounds`. */
+/** The bundled sounds, by their file names in `assets/sounds`. */
 export const AUDIO = { GREEN_LOCK: 'green_lock.wav', HABIT_DONE: 'habit_done.wav' } as const

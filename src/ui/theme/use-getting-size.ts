@@ -2,13 +2,13 @@ import { useCallback, useMemo, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 
 type Options = {
-  /** Ignore changes of one unit or less, so that rounding causes no further drawing. */
+  /** Ignore changes of one unit or less, so that rounding causes no further render. */
   aroundChanges?: boolean
   initHeight?: number | null
   initWidth?: number | null
 }
 
-/** The size of the view that gets `handleLayout`; null until it was laid out. */
+/** The size of the view with `onLayout={handleLayout}`; null until it is laid out. */
 export function useGettingSize({ aroundChanges = false, initHeight = null, initWidth = null }: Options = {}) {
   const [size, setSize] = useState({ height: initHeight, width: initWidth })
 

@@ -13,7 +13,7 @@ type Props = {
   /** Who receives the feedback. */
   email: string
   appName: string
-  /** Stands below the text in the mail, for example facts about the device. */
+  /** Added below the text in the mail, for example data of the device. */
   otherInfo: string
   style?: StyleProp<ViewStyle>
   buttonStyle?: StyleProp<ViewStyle>
@@ -22,7 +22,7 @@ type Props = {
 
 const text = (key: string) => uiKitI18n._t(`FEEDBACK_FORM.${key}`)
 
-/** A few words to the makers of the app, sent by the person's own mail program. Measured in plain points. */
+/** A form for feedback, which is sent by the person's own mail app. Its sizes do not scale with the screen. */
 export const FeedbackForm = memo(function FeedbackForm(props: Props) {
   const { email, appName, otherInfo, style, buttonStyle, buttonTitleStyle } = props
   const [value, setValue] = useState('')

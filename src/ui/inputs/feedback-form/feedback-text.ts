@@ -2,5 +2,5 @@ export const textValidator = (text: string) => text.trim() !== ''
 
 export const minLengthValidator = (text: string, min: number) => text.length >= min
 
-/** Blanks count as characters, but something else has to be there too. */
+/** Spaces count as characters, but a text of spaces alone is invalid. */
 export const inputTextValidate = (text: string, min = 3) => textValidator(text) && minLengthValidator(text, min)

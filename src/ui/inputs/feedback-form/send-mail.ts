@@ -1,7 +1,7 @@
 import { FEEDBACK_EMAIL_TITLE } from '@/core/texts/ui-kit-texts'
 import { writeMail } from '@/platform/links/links'
 
-/** Prepares a mail with the feedback. Never rejects; false when no mail program is known to have taken it. */
+/** Opens a mail with the feedback. Never rejects; resolves to false unless a mail app has opened it. */
 export async function sendMail(email: string, appName: string, text = '', otherInfo = ''): Promise<boolean> {
   const subject = `[${appName}] ${FEEDBACK_EMAIL_TITLE}`
   return writeMail({ to: email, subject, body: `${text}\n\n    ${otherInfo}` }).catch(() => false)

@@ -17,7 +17,9 @@ import { useTextResult } from './use-text-result'
 
 type Props = { route: { name: string; params?: TextInputParams } }
 
-/** Asks for one text, for example the answer to a question of the journal, and hands it to whoever opened the screen. */
+/**
+ * Asks for one text, for example the answer to a question of the journal, and returns it to the screen that opened it.
+ */
 export function TextInputScreen({ route: { name, params = {} } }: Props) {
   const { title, hint, value, draft, maxLength, isReflection, additionalParamsForAnalytics, onTyped } = params
   const container = useRef<TextContainerHandle>(null)

@@ -3,8 +3,8 @@ import type { TextInputParams, TextInputResult } from '@/core/navigation/route-p
 import { navigationService } from '@/core/navigation/navigation-service'
 
 /**
- * Hands the text to the caller's `callback` first. If that answers with something true, a promise included, it has
- * taken over and also goes on to the next screen; else the screen returns to `from` with the result.
+ * Passes the text to `callback` first. If that returns something truthy, even a promise, it is responsible for
+ * navigating. Otherwise the screen returns to `from` with the result.
  */
 export function useTextResult(routeName: string, { from, callback }: TextInputParams) {
   const hasPendingAnswer = useRef(false)
@@ -15,7 +15,7 @@ export function useTextResult(routeName: string, { from, callback }: TextInputPa
     else navigationService.goBack()
   }
 
-  /** Answers false when the caller could not use the text, for example because it was not saved. */
+  /** Resolves to false if the text was not accepted, for example because saving it has failed. */
   async function finish(value: string): Promise<boolean> {
     const result = { finished: true, route: routeName, value }
     hasPendingAnswer.current = true

@@ -25,7 +25,7 @@ export function Categories<Category>({ ref, list, renderItem, keyExtractor, init
   useEffect(() => addStripControls(scroller.current), [])
   const frames = useRef<(LayoutRectangle | undefined)[]>([])
   const width = useRef(0)
-  // Names have no fixed width, so the first wish waits until they are laid out.
+  // The names have no fixed width, so a request to scroll waits until they are laid out.
   const wanted = useRef<Target | null>({ index: initialScrollIndex })
 
   const show = (target: Target, animated: boolean) => {

@@ -35,9 +35,9 @@ type Props<Item, Category> = Pick<
   listCategories: readonly Category[]
   /** The items of each category, in the same order. */
   listsItems: readonly (readonly Item[] | undefined)[]
-  /** For items that come from the server page by page: how each of the lists stands. It replaces `onEndScroll`. */
+  /** For items that are loaded page by page: the state of each list. It replaces `onEndScroll`. */
   listsLoading?: readonly LoadingState[]
-  /** The owner says which category is shown, also after a swipe. */
+  /** Controlled by the parent, also after a swipe. */
   currCategoryIndex: number
   renderItem: (entry: CategoryEntry<Item, Category>) => ReactElement | null
   renderItemCategory: (entry: { item: Category }) => ReactNode
@@ -45,26 +45,26 @@ type Props<Item, Category> = Pick<
   keyExtractorItem: (item: Item, index: number) => string
   /** From the left edge of one list to that of the next. */
   widthCategory?: number
-  /** Room for a header above the strip. */
+  /** Space for a header above the category names. */
   offsetTop?: number
-  /** Room for a button below the items. */
+  /** Space for a button below the items. */
   offsetBottom?: number
   initialScrollIndexCategory?: number
-  /** Follows how far the list in the middle is scrolled. */
+  /** Set to the scroll offset of the current list. */
   scrollValue?: Animated.Value
-  /** With it the strip keeps the chosen category in its middle. */
+  /** If given, the name of the current category is scrolled to the centre. */
   refCategories?: RefObject<CategoriesHandle | null> | null
   enableSafeArea?: boolean
-  /** The background of the whole screen; the strip shows its part of it, so that items vanish under the strip. */
+  /** The background of the screen. The category names show their part of it, so that items disappear behind them. */
   bg?: Picture
   style?: StyleProp<ViewStyle>
-  /** A swipe has chosen a neighbour. */
+  /** Called after a swipe to the next or previous category. */
   onChangeCategory?: (index: number, previous: number) => void
   onEndScroll?: (() => void) | null
   disableSwipes?: boolean
 }
 
-/** The collapsing header gets small over this way; the strip stays at its lower edge. */
+/** The scroll offset at which the header is fully collapsed. The category names stay at its lower edge. */
 const HEADER_WAY = dw(61)
 
 function CategoriesListView<Item, Category>({
@@ -90,7 +90,7 @@ function CategoriesListView<Item, Category>({
   disableSwipes = false,
   ...listProps
 }: Props<Item, Category>) {
-  // Before the categories are there none of them is the current one.
+  // The index is -1 until the categories are loaded.
   const currCategoryIndex = Math.max(0, askedIndex)
   const insets = useContext(SafeAreaInsetsContext)
   const topInset = enableSafeArea ? (insets?.top ?? 0) : 0
@@ -118,7 +118,7 @@ function CategoriesListView<Item, Category>({
     },
   })
 
-  // The next list starts at its upper end, so the header opens again on the way there.
+  // The next list starts at its top, so the header expands again during the transition.
   const controller = useAnimationController()
   const scrolled = useRef(0)
   const openHeader = useLatestCallback((duration: number) => {
@@ -127,7 +127,7 @@ function CategoriesListView<Item, Category>({
     void controller.start(timing(scroll, { toValue: 0, duration }))
   })
   useEffect(() => {
-    // A little quicker than the slide, so that all stands when the lists change their parts.
+    // A little shorter than the slide, so that the header is at rest when the lists are replaced.
     if (slideMs !== null) openHeader(slideMs * 0.8)
   }, [slideMs, openHeader])
   const keepScrolled = useLatestCallback((offset: number) => {
@@ -143,10 +143,10 @@ function CategoriesListView<Item, Category>({
       scroll.interpolate({ inputRange: [0, Math.max(1, way)], outputRange: [0, -distance], extrapolate: 'clamp' })
     const stripWay = Math.max(0, offsetTop - HEADER_SMALL_HEIGHT)
     return {
-      /** Beside a scrolled list the others stand as if they were scrolled as far as the header needs. */
+      /** The neighbouring lists are shifted as if they were scrolled far enough to collapse the header. */
       sideList: along(offsetTop, offsetTop),
       strip: { transform: [{ translateY: along(HEADER_WAY, stripWay) }] },
-      /** Stands still while the strip moves over it. */
+      /** Compensates the movement of the category names, so that the background does not move. */
       background: { transform: [{ translateY: along(HEADER_WAY, -stripWay) }] },
       stripGround: {
         opacity: scroll.interpolate({ inputRange: [0, dh(15)], outputRange: [0, 1], extrapolate: 'clamp' }),
@@ -187,9 +187,10 @@ function CategoriesListView<Item, Category>({
                 bottom={bottomInset + offsetBottom}
                 style={{
                   width: widthCategory,
-                  // Shifted up, a list beside the current one would end too early.
+                  // The neighbouring lists are shifted up, so they have to be longer.
                   bottom: isCurrent ? 0 : -offsetTop,
-                  // Each page moves by itself: what lies outside its parent takes no touches on phones.
+                  // Each page is moved on its own, because on phones views outside the bounds of their parent get no
+                  // touches.
                   transform: [
                     { translateX: Animated.add(translateX, place * widthCategory) },
                     { translateY: isCurrent ? 0 : moves.sideList },
@@ -219,7 +220,7 @@ function CategoriesListView<Item, Category>({
   )
 }
 
-/** Items sorted into categories: a strip of names, and under it a list for each, turned like pages. */
+/** The names of the categories in a row, and below it a list for each category. The lists can be swiped like pages. */
 export const CategoriesList = memo(CategoriesListView) as typeof CategoriesListView
 
 const styles = StyleSheet.create({

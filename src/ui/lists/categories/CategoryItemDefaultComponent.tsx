@@ -17,7 +17,7 @@ export type DefaultCategory<Id> = {
 export type CategoryItemStyles = {
   itemStyle?: StyleProp<ViewStyle>
   itemTextStyle?: StyleProp<TextStyle>
-  /** Laid over the others at the chosen category. */
+  /** Added to the styles above for the current category. */
   currItemStyle?: StyleProp<ViewStyle>
   currItemTextStyle?: StyleProp<TextStyle>
 }

@@ -10,12 +10,12 @@ type Props<Item> = Pick<
 > & {
   ref?: Ref<FlatList<Item>>
   items: readonly Item[]
-  /** When the items come from the server page by page. */
+  /** For items that are loaded page by page. */
   loading?: LoadingState
   keyExtractor: (item: Item, index: number) => string
   renderItem: (entry: { item: Item; index: number }) => ReactElement | null
   contentContainerStyle?: StyleProp<ViewStyle>
-  /** Only the list in the middle tells how far it is scrolled and that its end is reached. */
+  /** Only the current list reports its scroll offset and its end. */
   isCurrent: boolean
   scrollValue: Animated.Value
   onScrolled: (offset: number) => void
@@ -41,7 +41,7 @@ function CategoryItemsListView<Item>(props: Props<Item>) {
     scrollEventThrottle: 16,
     onEndReachedThreshold: 0.5,
     initialNumToRender: 6,
-    // What follows is drawn while the list comes into sight, so it must take little of each frame.
+    // Small batches, because further items are rendered while the list slides in.
     maxToRenderPerBatch: 2,
     keyboardShouldPersistTaps: 'handled',
     showsVerticalScrollIndicator: false,
@@ -63,7 +63,9 @@ function CategoryItemsListView<Item>(props: Props<Item>) {
   )
 }
 
-/** Made here, or every page would bring React Native's list with it. It answers to the same calls as that. */
+/**
+ * Created here and not taken from `Animated.FlatList`, so that browsers load the list's code only with these screens.
+ */
 const AnimatedList = Animated.createAnimatedComponent(FlatList) as unknown as typeof FlatList
 
 /** The items of one category. */

@@ -32,9 +32,9 @@ type Props<Item, Category> = Pick<
   renderItem: (entry: CategoryEntry<Item, Category>) => ReactElement | null
   keyExtractor: (item: Item, index: number) => string
   isCurrent: boolean
-  /** It is in sight, or about to be. */
+  /** It is visible, or about to be. */
   isNeeded: boolean
-  /** The list follows the finger; not while it slides away. */
+  /** False while the lists slide: then no scroll offset is reported. */
   isScrolling: boolean
   scrollValue: Animated.Value
   onScrolled: (offset: number) => void
@@ -51,7 +51,7 @@ function CategoryPageView<Item, Category>(props: Props<Item, Category>) {
   const list = useRef<FlatList<Item>>(null)
   useLayoutEffect(() => keepOut(view.current, !isCurrent), [isCurrent])
   useEffect(() => {
-    // Whoever comes back finds the upper end again.
+    // When the category is opened again, its list starts at the top.
     if (!isCurrent) list.current?.scrollToOffset({ offset: 0, animated: false })
   }, [isCurrent])
 

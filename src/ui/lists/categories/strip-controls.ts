@@ -1,4 +1,4 @@
 import type { ScrollView } from 'react-native'
 
-/** Only browsers need it, see there. */
+/** Only needed in browsers. */
 export const addStripControls = (_strip: ScrollView | null): (() => void) | undefined => undefined

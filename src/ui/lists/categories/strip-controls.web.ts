@@ -3,7 +3,10 @@ import { letMousePull } from '../mouse-pull'
 
 const STEPS: Record<string, number | undefined> = { ArrowLeft: -1, ArrowRight: 1 }
 
-/** Lets a mouse, its wheel and the arrow keys do what a finger does. Answers with the function that ends it. */
+/**
+ * Lets a horizontal list be scrolled by mouse, mouse wheel and arrow keys. Returns a function that removes the
+ * listeners.
+ */
 export function addStripControls(strip: ScrollView | null) {
   const node = strip?.getScrollableNode() as HTMLElement | undefined
   if (!node) return

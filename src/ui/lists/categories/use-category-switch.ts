@@ -10,19 +10,19 @@ import { getDuration } from './swipe-duration'
 const SLIDE_MS = 350
 
 type Options = {
-  /** The category that the owner wants shown. */
+  /** The category that the parent has chosen. */
   wanted: number
   width: number
 }
 
 /**
- * Slides from one category to the next. Each slide moves on by one place and nothing ever jumps back to the start,
- * so that the list which slid in stays exactly where it is.
+ * Slides from one category to another. Each slide changes `place` by 1, however far the categories are apart, and the
+ * position is never reset, so that the new list does not have to move again afterwards.
  */
 export function useCategorySwitch({ wanted, width }: Options) {
   const controller = useAnimationController()
   const [shown, setShown] = useState({ index: wanted, place: 0 })
-  /** How long the running slide takes. */
+  /** The duration of the running slide, or null. */
   const [slideMs, setSlideMs] = useState<number | null>(null)
   const [position] = useState(() => new Animated.Value(0))
   const target = useRef(wanted)
@@ -61,7 +61,7 @@ export function useCategorySwitch({ wanted, width }: Options) {
   useEffect(() => {
     newestWanted.current = wanted
   }, [wanted])
-  /** After a swipe. The owner is expected to want that category too; if not, the lists return. */
+  /** Called after a swipe. If the parent does not choose that category too, the lists slide back. */
   const swipeTo = async (index: number, travelled: number) => {
     await slideTo(index, travelled)
     if (newestWanted.current === index) return

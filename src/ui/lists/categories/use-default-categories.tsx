@@ -13,7 +13,7 @@ type Options<Id, Category> = CategoryItemStyles & {
   onSelectItem: (id: Id) => void
 }
 
-/** What `CategoriesList` needs for a strip of plain names. */
+/** The properties that `CategoriesList` needs to show plain names. */
 export function useDefaultCategories<Id extends string | number, Category extends DefaultCategory<Id>>({
   list,
   currentItemId,

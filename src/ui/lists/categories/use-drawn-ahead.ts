@@ -2,8 +2,8 @@ import { startTransition, useEffect, useState } from 'react'
 import { afterTransitions } from '@/platform/app-life/transitions'
 
 /**
- * Whether to draw what lies beside the screen. It can wait until nothing moves, and is then drawn between the frames, so
- * that it is there before a finger brings it in.
+ * Whether to render content beside the screen. It is rendered with low priority after the running transitions, so that
+ * it is ready before somebody swipes to it.
  */
 export function useDrawnAhead(isNeeded: boolean): boolean {
   const [isDrawn, setIsDrawn] = useState(isNeeded)

@@ -6,24 +6,24 @@ import { WINDOW } from '@/ui/theme/dimensions'
 import { swallowClick } from '../swallow-click'
 import { useLatestCallback } from '../use-latest-callback'
 
-/** A finger that goes more sideways than this turns the page; before, it may still want to scroll. */
-const SIDEWAYS = 12
+/** The finger has to move sideways this far before the page follows. Until then the gesture may still scroll. */
+const ACTIVATION_DISTANCE = 12
 
 type Options = {
   isEnabled: boolean
-  /** Follows the finger from `restAt` on. */
+  /** Moved by the finger, starting at `restAt`. */
   position: Animated.Value
   restAt: number
   canNext: boolean
   canPrev: boolean
-  /** From this speed on a short swipe turns the page as well; in units a second. */
+  /** At this speed, in units per second, a short swipe turns the page too. */
   fling?: number
-  /** 1 for the next page, -1 for the one before; `travelled` is the way that the finger has already gone. */
+  /** 1 for the next page, -1 for the previous one. `travelled` is the distance that the finger has moved. */
   onTurned: (direction: 1 | -1, travelled: number) => void
   onReturned: (travelled: number) => void
 }
 
-/** Turns pages by a swipe to the side; where there is no neighbour the page only gives a little. */
+/** Turns pages by horizontal swipes. Without a neighbour the page returns. */
 export function usePageSwipe({
   isEnabled,
   position,
@@ -37,13 +37,13 @@ export function usePageSwipe({
   const backSwipe = useContext(GestureHandlerRefContext)
   const from = useRef(0)
 
-  const begin = useLatestCallback((way: number) => {
-    from.current = way
+  const begin = useLatestCallback((distance: number) => {
+    from.current = distance
   })
-  const follow = useLatestCallback((way: number) => position.setValue(restAt + way - from.current))
-  const release = useLatestCallback((way: number, speed: number) => {
+  const follow = useLatestCallback((distance: number) => position.setValue(restAt + distance - from.current))
+  const release = useLatestCallback((distance: number, speed: number) => {
     swallowClick()
-    const travelled = way - from.current
+    const travelled = distance - from.current
     const direction = travelled < 0 ? 1 : -1
     const isMeant = Math.abs(travelled) > WINDOW.width / 3 || (Math.abs(speed) > fling && speed * travelled > 0)
     if (isMeant && (direction === 1 ? canNext : canPrev)) onTurned(direction, travelled)
@@ -54,12 +54,12 @@ export function usePageSwipe({
     const pan = Gesture.Pan()
       .runOnJS(true)
       .enabled(isEnabled)
-      .activeOffsetX([-SIDEWAYS, SIDEWAYS])
-      .failOffsetY([-SIDEWAYS, SIDEWAYS])
+      .activeOffsetX([-ACTIVATION_DISTANCE, ACTIVATION_DISTANCE])
+      .failOffsetY([-ACTIVATION_DISTANCE, ACTIVATION_DISTANCE])
       .onStart(event => begin(event.translationX))
       .onUpdate(event => follow(event.translationX))
       .onEnd(event => release(event.translationX, event.velocityX))
-    // The swipe from the screen's edge that leads back comes first.
+    // The navigator's gesture to go back, which starts at the screen's edge, has priority.
     return backSwipe && 'current' in backSwipe ? pan.requireExternalGestureToFail(backSwipe) : pan
   }, [isEnabled, backSwipe, begin, follow, release])
 }

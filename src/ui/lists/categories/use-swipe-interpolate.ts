@@ -3,21 +3,21 @@ import type { Animated } from 'react-native'
 import { WINDOW } from '@/ui/theme/dimensions'
 
 type Options = {
-  /** How far the finger has pulled; negative towards the next page. */
+  /** The distance that the finger has moved; negative towards the next page. */
   animValue: Animated.Value
   canNext?: boolean
   canPrev?: boolean
-  /** How much gives where there is no neighbour. */
+  /** Without a neighbour, a drag over a whole page moves it by `coff - 1` pages. */
   coff?: number
   width?: number
-  /** The value that stands for "not pulled". */
+  /** The value of `animValue` at rest. */
   restAt?: number
 }
 
-/** The curve is drawn with this many straight pieces for a whole page. */
+/** The number of linear segments that approximate the curve. */
 const PIECES = 10
 
-/** Where pages stand while they are pulled: they follow the finger, but resist where no page is left. */
+/** The position of pages while they are dragged: they follow the finger, with resistance if there is no neighbour. */
 export function useSwipeInterpolate({
   animValue,
   canNext = true,
