@@ -36,9 +36,9 @@ export function useSpotlight(options: Options): ModalProps {
   const enter = useLatestCallback(async () => {
     await options.aim()
     if (!isWanted()) return
-    const { finished } = await controller.start(options.turnOn())
-    // If it was stopped, the spotlight is already closing or its screen has unmounted.
-    if (!finished && isWanted()) return
+    await controller.start(options.turnOn())
+    if (!isWanted()) return
+    // Also after an animation that was stopped on its way, or nobody could close the spotlight.
     canReject.current = true
     options.onModalShow?.()
   })

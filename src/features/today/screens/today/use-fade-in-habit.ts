@@ -4,16 +4,20 @@ import { delay, sequence, timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
-/** Fades in a new habit's card after Today has opened. `isPending`: there is a new habit already. */
+/**
+ * Fades in a new habit's card after Today has opened. `isPending`: it is the current card, and has not faded in yet.
+ * Until it has, the coach says nothing: her bubble would come, go and come again.
+ */
 export function useFadeInHabit(isPending: boolean) {
-  const [isFading, setIsFading] = useState(isPending)
+  const [isRunning, setIsRunning] = useState(false)
+  const isFading = isPending || isRunning
   const [value] = useState(() => new Animated.Value(1))
   const controller = useAnimationController()
   const runs = useRef(0)
 
   const start = useLatestCallback(async () => {
     const run = ++runs.current
-    setIsFading(true)
+    setIsRunning(true)
     value.setValue(0)
     await controller.start(
       sequence([delay(1000), timing(value, { toValue: 1, duration: 800, easing: Easing.linear })]),
@@ -21,7 +25,7 @@ export function useFadeInHabit(isPending: boolean) {
     )
     if (run !== runs.current) return
     value.setValue(1)
-    setIsFading(false)
+    setIsRunning(false)
   })
   return useMemo(() => ({ isFading, value, start }), [isFading, value, start])
 }

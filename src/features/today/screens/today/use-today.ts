@@ -41,7 +41,7 @@ export function useToday() {
   const { scrollToTop } = scroll
   const choice = { userHabits, idHabitForChoice, modeMany, scrollToTop }
   const [currentUserHabitId, setCurrentHabit] = useCurrentHabit(choice)
-  const fadeIn = useFadeInHabit(withAnimation && currentUserHabitId === idHabitForChoice)
+  const fadeIn = useFadeInHabit(!modeMany && withAnimation && currentUserHabitId === idHabitForChoice)
   const courseDone = useCourseDone()
 
   const getView = useLatestCallback(() => ({ currentUserHabitId, modeMany, userHabits, isLeft: isLeft.current }))
