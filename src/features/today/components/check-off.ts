@@ -23,9 +23,12 @@ export type Check = {
   hasHook: boolean
 }
 
-/** Stores a check on the day of its list, even if the screen shows another day by now. */
+/**
+ * Stores a check on the day of its list, even if the screen shows another day by now. Resolves to false if the check
+ * was not saved.
+ */
 export const checkOff =
-  (check: Check): AppThunk<Promise<void>> =>
+  (check: Check): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { userHabit, slotId, jobId, day, tappedAt, isCompleted } = check
     const moment = formatDate(tappedAt) === day ? tappedAt : parseDate(day)
@@ -39,9 +42,10 @@ export const checkOff =
         ? sendSetHabitCompleted(userHabit.id, slotId, moment, isCompleted)
         : sendSetRoutineCompleted(userHabit.id, slotId, jobId, moment, isCompleted),
     )
-    if (!isStored) return
+    if (!isStored) return false
     if (isCompleted) trackCheck(check, complete)
     dispatch(openRateUsModalAction({ from: ROUTES.TODAY }))
+    return true
   }
 
 function trackCheck({ userHabit, source, hasHook }: Check, complete: boolean) {

@@ -55,7 +55,7 @@ export const CheckHabitItemComponent = memo(function CheckHabitItemComponent(pro
   })
   const send = useLatestCallback((slotId: number, isCompleted: boolean, tappedAt: Date) => {
     const check = { slotId, isCompleted, tappedAt, day, source: sourceCounter, hasHook: Boolean(hook) }
-    void dispatch(checkOff({ userHabit: habit, ...check }))
+    return dispatch(checkOff({ userHabit: habit, ...check }))
   })
 
   const smallSteps = getHabitSmallSteps(habit.small_steps_unit, habit.small_steps_value)

@@ -1,7 +1,5 @@
 import { memo, useState } from 'react'
 import { Animated, Easing, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
-import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
-import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { CheckboxComponent } from '@/ui/inputs/CheckboxComponent'
@@ -17,7 +15,7 @@ import { useDebounce } from './use-debounce'
 import { NO_MILESTONE, useMilestoneStar } from './use-milestone-star'
 import { useUpdateState } from './use-update-state'
 
-type CheckHandler = (id: number, isCompleted: boolean, tappedAt: Date) => void
+type CheckHandler<Result> = (id: number, isCompleted: boolean, tappedAt: Date) => Result
 
 type Props = {
   /** Id of the slot or of the user's job. */
@@ -38,9 +36,9 @@ type Props = {
   showTutorial?: boolean
   debounceWait?: number
   /** Called on every tap. */
-  onCheck?: CheckHandler
-  /** Called once the taps have settled. */
-  onCheckDebounce?: CheckHandler
+  onCheck?: CheckHandler<void>
+  /** Called once the taps have settled. Resolves to false if the change was not saved. */
+  onCheckDebounce: CheckHandler<Promise<boolean>>
   style?: StyleProp<ViewStyle>
   styleTitle?: StyleProp<TextStyle>
 }
@@ -56,7 +54,9 @@ export const CheckItemComponent = memo(function CheckItemComponent(props: Props)
   const [iconProgress] = useState(() => new Animated.Value(0))
 
   const { call: report } = useDebounce((isOn: boolean, tappedAt: Date) => {
-    props.onCheckDebounce?.(id, isOn, tappedAt)
+    const isSaved = props.onCheckDebounce(id, isOn, tappedAt)
+    // A box that was already checked in the store sends no request.
+    if (isOn) void tutorial.awaitAnswer(isCompleted || isSaved)
     controller.stop()
     iconProgress.setValue(0)
     // Vector animations don't support the native driver.
@@ -69,11 +69,11 @@ export const CheckItemComponent = memo(function CheckItemComponent(props: Props)
     report(isOn, tappedAt)
     props.onCheck?.(id, isOn, tappedAt)
   }
-  const toggle = useLatestCallback(() => check(!isDone))
   const checkInTutorial = useLatestCallback(() => {
     tutorial.showReward()
     check(true)
   })
+  const toggle = useLatestCallback(() => (tutorial.isRefused && !isDone ? checkInTutorial() : check(!isDone)))
 
   const isLocked = !canTrack && !isDone
   const drawBox = (onPress: () => void, isCovered = false) => (
@@ -101,7 +101,7 @@ export const CheckItemComponent = memo(function CheckItemComponent(props: Props)
           visible={tutorial.isVisible}
           showReward={tutorial.isRewardShown}
           onClose={tutorial.close}
-          onModalHide={endFirstSessionStep}
+          onModalHide={tutorial.hide}
         >
           {({ inTutorial }: { inTutorial: boolean }) =>
             inTutorial ? drawBox(checkInTutorial) : drawBox(toggle, tutorial.isVisible)
@@ -113,9 +113,6 @@ export const CheckItemComponent = memo(function CheckItemComponent(props: Props)
     </View>
   )
 })
-
-const endFirstSessionStep = () =>
-  void firstSessionFlowManager.finishCurrStep(FIRST_SESSION_FLOW_STEPS.TRACK_MODAL_AND_REWARD)
 
 const styles = StyleSheet.create({
   row: {

@@ -48,7 +48,7 @@ export const CheckRoutineItemComponent = memo(function CheckRoutineItemComponent
   })
   const send = useLatestCallback((jobId: number, isCompleted: boolean, tappedAt: Date) => {
     const check = { slotId: item.id, jobId, isCompleted, tappedAt, day, source: sourceCounter, hasHook: Boolean(hook) }
-    void dispatch(checkOff({ userHabit: routine, ...check }))
+    return dispatch(checkOff({ userHabit: routine, ...check }))
   })
 
   return (

@@ -8,7 +8,9 @@ import { answerRequests, createTestStore } from '../../../../../testing/store'
 import { connectBackend } from '@/core/backend/connection'
 import { addDays } from '@/core/dates/date'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
+import { setVisibleTrackHabitTutorialAC } from '@/features/coach/state/slice'
 import { setActiveDay } from '@/features/habits/state/calendar-slice'
+import { setFirstSessionGuide } from '@/features/onboarding/state/first-session-flow-manager'
 import { ZERO_MILESTONE } from '@/features/statistics/state/milestone-steps'
 import { setMilestones, setMilestonesDays } from '@/features/statistics/state/slice'
 import { BannerHost } from '@/ui/dialogs/BannerHost'
@@ -137,6 +139,35 @@ test('a tick that the server does not take goes back, and the person is told', a
   await settle()
   expect(isDone()).toEqual([false, false])
   expect(showError).toHaveBeenCalledWith('Your changes were not saved. Please try again.')
+})
+
+test('the first session praises and goes on only if the server takes the first check', async () => {
+  const finishCurrStep = jest.fn()
+  setFirstSessionGuide({ finishCurrStep, skipCurrStep: jest.fn() } as never)
+  let isTaken = false
+  const { dispatch, showError } = await open({ answer: () => isTaken })
+  // In steps, because a step's changes are drawn at its end.
+  const wait = async (steps: number) => {
+    for (let i = 0; i < steps; i++) await settle(100)
+  }
+  const isPraised = () => screen.queryByText('You’ve done it!') !== null
+
+  act(() => void dispatch(setVisibleTrackHabitTutorialAC(true)))
+  await wait(10)
+  fireEvent.click(boxes()[2]) // the copy in the spotlight
+  await wait(3)
+  expect(isPraised()).toBe(true)
+  await wait(8)
+  expect([isPraised(), isDone()]).toEqual([false, [false, false]])
+  expect(showError).toHaveBeenCalledTimes(1)
+
+  isTaken = true
+  fireEvent.click(boxes()[0])
+  await wait(12)
+  expect([isPraised(), finishCurrStep.mock.calls]).toEqual([true, []])
+  press('Let’s go!')
+  await wait(8)
+  expect(finishCurrStep.mock.calls).toEqual([['track_modal_and_reward', null]])
 })
 
 test('an answer that comes late leaves what was tapped since', async () => {

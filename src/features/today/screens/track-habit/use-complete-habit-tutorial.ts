@@ -1,17 +1,35 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useAppSelector } from '@/core/store/hooks'
 import { getVisibleTrackHabitTutorial } from '@/features/coach/state/selectors'
+import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
+import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
 
-const INITIAL_STATE = { isTutorialRow: true, isNeeded: true, isClosed: false, isRewardShown: false }
+const INITIAL_STATE = {
+  isClosed: false,
+  isHidden: false,
+  isRewardShown: false,
+  answer: 'pending' as 'pending' | 'saved' | 'refused',
+}
 
-/** The step of the guided first session in which a person checks off for the first time and is praised. */
+/**
+ * The step of the guided first session in which a person checks off for the first time and is praised. It ends once the
+ * praise is closed and the server has saved the check. If the check is refused, the praise closes and comes back with
+ * the next one.
+ */
 export function useCompleteHabitTutorial(showTutorial: boolean) {
   const isWanted = useAppSelector(getVisibleTrackHabitTutorial)
   const isTutorialRow = showTutorial && isWanted
-  const [state, setState] = useState({ isTutorialRow, isNeeded: isTutorialRow, isClosed: false, isRewardShown: false })
+  const [state, setState] = useState({ ...INITIAL_STATE, isTutorialRow, isNeeded: isTutorialRow })
   if (state.isTutorialRow !== isTutorialRow) {
-    setState(isTutorialRow ? INITIAL_STATE : { ...state, isTutorialRow })
+    setState(isTutorialRow ? { ...INITIAL_STATE, isTutorialRow, isNeeded: true } : { ...state, isTutorialRow })
   }
+  const change = (part: Partial<typeof state>) => setState(before => ({ ...before, ...part }))
+
+  const isOver = state.isHidden && state.answer === 'saved'
+  useEffect(() => {
+    if (isOver) firstSessionFlowManager.finishCurrStep(FIRST_SESSION_FLOW_STEPS.TRACK_MODAL_AND_REWARD)
+  }, [isOver])
+
   return {
     /** False for rows that were never part of the tutorial. */
     isNeeded: state.isNeeded,
@@ -19,7 +37,14 @@ export function useCompleteHabitTutorial(showTutorial: boolean) {
     /** The box is shown unchecked until the tutorial's tap, whatever is stored. */
     isWaiting: isTutorialRow && !state.isRewardShown,
     isRewardShown: state.isRewardShown,
-    showReward: () => setState(before => ({ ...before, isRewardShown: true })),
-    close: () => setState(before => ({ ...before, isClosed: true })),
+    isRefused: state.answer === 'refused',
+    showReward: () => change({ ...INITIAL_STATE, isRewardShown: true }),
+    close: () => change({ isClosed: true }),
+    /** The tutorial has left the screen. */
+    hide: () => change({ isHidden: true }),
+    async awaitAnswer(isSaved: boolean | Promise<boolean>) {
+      if (!state.isNeeded) return
+      change((await isSaved) ? { answer: 'saved' } : { answer: 'refused', isClosed: true })
+    },
   }
 }
