@@ -11,7 +11,7 @@ import { journalRequests } from './requests/journal.ts'
 import { markRequests } from './requests/marks.ts'
 import { previewRequests } from './requests/previews.ts'
 import { profileRequests } from './requests/profile.ts'
-import { notFound, Refusal } from './requests/refusal.ts'
+import { notFound, HttpError } from './requests/refusal.ts'
 import { Requests } from './requests/requests.ts'
 import { resetPasswordRequests } from './requests/reset-password.ts'
 import { statisticsRequests } from './requests/statistics.ts'
@@ -19,7 +19,7 @@ import { storyRequests } from './requests/stories.ts'
 import { collector } from './services/collector.ts'
 import { experimentsService } from './services/experiments.ts'
 import { media } from './services/media.ts'
-import { packAnswers } from './services/packing.ts'
+import { compressResponses } from './services/packing.ts'
 import { webPages } from './services/pages.ts'
 import { relay } from './services/relay.ts'
 import { followRules } from './services/rules.ts'
@@ -35,7 +35,7 @@ export function createApp(backend: Backend, log: (line: string) => void) {
     const start = performance.now()
     await next()
     if (!context.res.headers.has('Cache-Control')) context.header('Cache-Control', 'no-store')
-    // The path alone: queries, bodies and headers hold what is nobody's business.
+    // Only the path, because queries, bodies and headers hold personal data.
     log(`${nameOf(context.req)} ${context.res.status} ${(performance.now() - start).toFixed(1)} ms`)
   })
 
@@ -47,7 +47,7 @@ export function createApp(backend: Backend, log: (line: string) => void) {
   })
   app.use((context, next) => (context.req.path.startsWith('/dev/') ? next() : openToBrowsers(context, next)))
 
-  app.use(packAnswers)
+  app.use(compressResponses)
   app.use(followRules(received))
 
   const requests = new Requests(app, backend)
@@ -78,14 +78,14 @@ export function createApp(backend: Backend, log: (line: string) => void) {
     throw notFound()
   })
   app.onError((error, context) => {
-    if (!(error instanceof Refusal)) log(`FAULT ${nameOf(context.req)} ${error.stack}`)
-    const refusal = error instanceof Refusal ? error : new Refusal(500, 'The server has made a mistake.')
+    if (!(error instanceof HttpError)) log(`FAULT ${nameOf(context.req)} ${error.stack}`)
+    const refusal = error instanceof HttpError ? error : new HttpError(500, 'The server has made a mistake.')
     return context.json(refusal.toJSON(), refusal.status as 400)
   })
   return app
 }
 
-/** Method and path. A line break in a path must not make up another line of the log. */
+/** Method and path. Control characters are replaced, so that a line break in a path cannot forge a line of the log. */
 function nameOf({ method, path }: HonoRequest) {
   return `${method} ${path.replace(/\p{C}/gu, '�')}`
 }

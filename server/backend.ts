@@ -3,13 +3,13 @@ import type { Database } from './data/database.ts'
 import type { Received } from './services/received.ts'
 import type { Settings } from './settings.ts'
 
-/** What every request can use. */
+/** Passed to every group of requests and every service. */
 export interface Backend {
   settings: Settings
   database: Database
   library: Library
   received: Received
-  /** The present moment in ms since 1970. */
+  /** The current time in ms since 1970. */
   now: () => number
   startedAt: number
 }

@@ -69,7 +69,7 @@ async function measure(name: string, call: (index: number) => Promise<unknown>) 
   )
 }
 
-/** How long somebody else waits for a small answer while a large one is under way. */
+/** How long another person waits for a small response while a large one is being prepared. */
 async function measureWaiting(name: string, call: () => Promise<unknown>) {
   let isDone = false
   const start = performance.now()

@@ -1,11 +1,11 @@
 export interface Settings {
   port: number
-  /** From where it can be reached. Unless set, from this computer alone. */
+  /** The network address to listen on. Without it the server can be reached only from this computer. */
   address?: string | undefined
   dataFolder: string
   /** Folder of the built web app, served at "/". */
   appFolder?: string | undefined
-  /** Put before the paths of media and pages. When empty, the address that the request was sent to. */
+  /** Prefix for the paths of media and pages. By default the address to which the request was sent. */
   publicUrl?: string | undefined
   authSecret: string
   eventsToken: string

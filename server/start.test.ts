@@ -22,7 +22,7 @@ function spawnServer(environment: Record<string, string>) {
 
 async function runServer(dataFolder: string) {
   const child = spawnServer({ ...ENVIRONMENT, DATA_DIR: dataFolder })
-  // A test that fails would else wait for it for ever.
+  // Otherwise a failing test would wait for the server for ever.
   after(() => child.kill('SIGKILL'))
   for await (const line of createInterface(child.stdout)) {
     const url = line.match(/http:\S+/)?.[0]

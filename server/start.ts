@@ -11,15 +11,17 @@ import { Received } from './services/received.ts'
 import { readSettings, type Settings } from './settings.ts'
 
 interface Options extends Settings {
-  /** The present moment in ms since 1970, for tests that live on another day. */
+  /** The current time in ms since 1970. Tests can replace it. */
   now?: () => number
   log?: (line: string) => void
 }
 
-/** Longer than browsers keep a connection: one that ends here just as a request comes in takes that request with it. */
+/**
+ * Longer than browsers keep connections open, because a request is lost if the server closes its connection just then.
+ */
 const KEEP_ALIVE_MS = 10 * 60 * 1000
 
-/** Port 0 takes a free one, so that several servers can run side by side, each with a data folder of its own. */
+/** With port 0 it uses any free port. Several servers can run at the same time if each has its own data folder. */
 export async function startServer({ now = Date.now, log = () => {}, ...settings }: Options) {
   const library = new Library()
   const database = new Database(settings.dataFolder)
@@ -41,7 +43,7 @@ export async function startServer({ now = Date.now, log = () => {}, ...settings 
     async close() {
       server.close()
       server.closeIdleConnections()
-      // Whoever still holds a line open, say for a film, is not worth waiting for.
+      // Closes connections that are still in use, for example by a video, after a second.
       const timer = setTimeout(() => server.closeAllConnections(), 1000)
       await once(server, 'close')
       clearTimeout(timer)

@@ -4,7 +4,7 @@ import { join } from 'node:path'
 import { signDevice } from './requests/device.ts'
 import { startServer } from './start.ts'
 
-/** Helpers for tests, which all talk to a really started server. */
+/** Helpers for tests. Each test starts a real server. */
 
 export const SETTINGS = {
   port: 0,
@@ -44,11 +44,11 @@ export async function startTestServer(options: Partial<Parameters<typeof startSe
 type Fields = Record<string, unknown>
 interface Answer {
   status: number
-  // Tests read whatever the answer should hold; a wrong guess fails them.
+  // Untyped, so that tests can read any field.
   body: any
 }
 
-/** A phone with the app on it. */
+/** A client that sends requests like the app. */
 export class Device {
   token = ''
   private url: string
@@ -73,7 +73,7 @@ export class Device {
     return { status: response.status, body: await response.json() }
   }
 
-  /** The answer's content; anything but a success fails the test. */
+  /** Resolves to the body of the response. Rejects for any status but 200. */
   async get(path: string, query?: Fields) {
     return this.expect(`GET ${path}`, { ...(query && { query }) })
   }

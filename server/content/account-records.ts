@@ -1,7 +1,7 @@
 import * as z from 'zod'
 import { WEEKDAYS } from '../rules/days.ts'
 
-/** The demo accounts in a form in which their story can be read. Days count back from the day of loading. */
+/** Schemas of the demo accounts' file. Days are counted back from the day on which the sample data is loaded. */
 
 const id = z.int().positive()
 const text = z.string()

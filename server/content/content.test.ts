@@ -75,7 +75,7 @@ test('the app can play every chapter to its end', () => {
       // The completion is sent on arrival at the last page, so there must be one before it.
       assert.ok(pages.length > 1, `chapter ${chapter.id}`)
 
-      // In the last chapter the animation takes that part; what follows belongs to the end of the module.
+      // In the last chapter it is sent at the animation; the pages after that belong to the end of the module.
       const animations = pages.flatMap((page, position) => (page.type === 'animation' ? position : []))
       const isLast = index === module.chapters.length - 1
       assert.equal(animations.length, isLast ? 1 : 0, `chapter ${chapter.id}`)

@@ -53,7 +53,7 @@ const articleElement = z.discriminatedUnion('type', [
   }),
 ])
 
-// The app takes a caption with a dot for the key of one of its texts.
+// The app would treat a caption with a dot as the key of a text.
 const caption = text.regex(/^[^.]+$/, 'must not hold a dot')
 
 const action = z.enum([
@@ -204,7 +204,7 @@ const page = z.discriminatedUnion('type', [
     content: z.strictObject({ url: address, audio: address.optional(), sound: address.optional() }),
     button: button.optional(),
   }),
-  // The file names the article or quiz, the answer holds the whole of it.
+  // The file contains only the id of the article or quiz; the response contains all of it.
   z.strictObject({ id, type: z.literal('bonus_article'), content: z.strictObject({ id }), button: button.optional() }),
   z.strictObject({ id, type: z.literal('bonus_quiz'), content: z.strictObject({ id }), button: button.optional() }),
   z.strictObject({

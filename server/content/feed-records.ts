@@ -4,7 +4,7 @@ import { address } from './records.ts'
 const id = z.int().positive()
 const text = z.string().min(1)
 
-/** The pictures of the small tiles leave their upper part to the title. */
+/** "top" by default, because the pictures of small tiles are empty there. */
 const titlePosition = z.enum(['top', 'bottom', 'center']).default('top')
 
 const placeInFeed = {
@@ -71,7 +71,7 @@ export const insightRecord = z.discriminatedUnion('type', [
   z.strictObject({ ...common, type: z.enum(['podcast', 'video']), file: address, duration: z.int().positive() }),
   z.strictObject({ ...common, type: z.enum(['quote', 'infographic']), file: address }),
   z.strictObject({ ...common, type: z.literal('reflection_question'), question: text }),
-  // The rest of a quiz stands in quizzes.json, whether the feed or a course shows it.
+  // The other fields of a quiz are in quizzes.json, for the feed and the courses.
   z.strictObject({ ...placeInFeed, type: z.literal('quiz') }),
 ])
 

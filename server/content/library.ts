@@ -89,7 +89,9 @@ function arrange(files: Files) {
 
 export type Content = ReturnType<typeof arrange>
 
-/** The sample content, read and checked once. Its media and pages get the address under which the caller sees us. */
+/**
+ * The sample content, read and validated once. The addresses of media and pages start with the given public address.
+ */
 export class Library {
   private files = readFiles()
   private copies = new Map<string, Content>()
@@ -99,7 +101,7 @@ export class Library {
     if (!content) {
       const text = JSON.stringify(this.files).replaceAll(/"\/(media|pages)\//g, `"${publicAddress}/$1/`)
       content = arrange(JSON.parse(text))
-      // A handful of addresses is normal, one per device; more would be somebody trying them out.
+      // The address comes from the request's `Host`, so the number of copies needs a limit.
       if (this.copies.size > 20) this.copies.clear()
       this.copies.set(publicAddress, content)
     }

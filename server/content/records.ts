@@ -1,6 +1,6 @@
 import * as z from 'zod'
 
-/** The sample content as its files hold it: what the app receives, without the fields that depend on the person. */
+/** Schemas of the sample content's files: what the app receives, without the fields that depend on the person. */
 
 const id = z.int().positive()
 const text = z.string().min(1)

@@ -9,7 +9,7 @@ interface AccountRow {
   has_credentials: number
 }
 
-/** Where the account comes from and where its owner is; sent at registration and login. */
+/** Country, language and time zone of the person, sent at registration and login. */
 export interface Place {
   country: string
   device_language: string
@@ -44,14 +44,14 @@ export function setPlace(database: Database, id: number, place: Place) {
       time_zone = ${place.time_zone} where id = ${id}`
 }
 
-/** Kept for whoever wants to know how somebody came to us. */
+/** Stores how the person came to the app. */
 export function addToOrigin(database: Database, id: number, facts: Record<string, unknown>) {
   const { origin } = database.get<{ origin: string }>`select origin from accounts where id = ${id}`!
   const merged = { ...(JSON.parse(origin) as object), ...facts }
   database.run`update accounts set origin = ${JSON.stringify(merged)} where id = ${id}`
 }
 
-/** Everything of the account goes with it. Codes and tries are filed under the address alone. */
+/** Foreign keys delete most of the account's data. Reset codes and attempts are stored by e-mail address only. */
 export function deleteAccount(database: Database, id: number) {
   for (const { identity } of database.all<{ identity: string }>`
     select identity from credentials where account_id = ${id} and provider = 'email'`) {
@@ -61,7 +61,9 @@ export function deleteAccount(database: Database, id: number) {
   database.run`delete from accounts where id = ${id}`
 }
 
-/** Lays the new entries over the stored ones, one level deeper for `userProperty`, so that two quick changes both stay. */
+/**
+ * Merges new entries into the stored ones, and those of `userProperty` too, so that simultaneous changes are all kept.
+ */
 export function mergeData(stored: string, added: Record<string, unknown>) {
   const old = stored ? (JSON.parse(stored) as Record<string, unknown>) : {}
   const merged = { ...old, ...added }

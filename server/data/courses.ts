@@ -39,7 +39,7 @@ export function readAllModuleCompletions(database: Database, userId: number) {
     where user_id = ${userId}`
 }
 
-/** A second time keeps the first date. The last open chapter completes its module too. */
+/** Keeps the first date if the chapter is completed again. Completing all chapters completes the module too. */
 export function completeChapter(database: Database, habitId: number, module: Module, chapterId: number, date: string) {
   database.run`
     insert or ignore into chapter_completions (user_habit_id, chapter_id, date) values (${habitId}, ${chapterId}, ${date})`

@@ -7,7 +7,7 @@ const HASHES_AT_ONCE = 2
 let running = 0
 const waiting: (() => void)[] = []
 
-/** Compressed answers need the same few threads, so passwords never take all of them. */
+/** Limited, because hashing uses the same thread pool as the compression of responses. */
 async function derive(password: string, salt: string) {
   if (running === HASHES_AT_ONCE) await new Promise<void>(resolve => waiting.push(resolve))
   else running++
@@ -49,7 +49,7 @@ export function addCredentials(
 
 const HOUR = 60 * 60 * 1000
 
-/** Counts tries on an e-mail address, so that nobody can guess on: wrong passwords, codes asked for. */
+/** Counts wrong passwords or requested codes for an e-mail address, to limit guessing. */
 export function countAttempts(database: Database, kind: 'password' | 'code', email: string, since: number) {
   return database.get<{ count: number }>`
     select count(*) as count from attempts where email = ${email} and kind = ${kind} and at > ${since}`!.count

@@ -7,9 +7,7 @@ type Value = string | number | boolean | null | undefined
 
 const LOCKED = 5
 
-/**
- * Statements are written as tagged templates, so that every value is bound and none can become part of the SQL.
- */
+/** Statements are tagged templates: every value is bound as a parameter, so SQL injection is impossible. */
 export class Database {
   private file: string
   private connection: DatabaseSync
@@ -34,7 +32,7 @@ export class Database {
 
   private open() {
     this.connection.open()
-    // One process at a time. What was committed survives its death in the write-ahead log, without waiting for the disk.
+    // Only one process may open the file. The write-ahead log keeps committed data if the process is killed.
     this.connection.exec(`
       pragma locking_mode = exclusive;
       pragma journal_mode = wal;
@@ -64,7 +62,7 @@ export class Database {
     return this.statement(text).all(...values.map(toColumn)) as Row[]
   }
 
-  /** Rows as plain lists, for the long histories: twice as fast as records. */
+  /** Returns rows as arrays, which is twice as fast as records. For long histories. */
   lists<Row extends unknown[]>(text: TemplateStringsArray, ...values: Value[]) {
     const statement = this.statement(text)
     statement.setReturnArrays(true)
@@ -75,12 +73,12 @@ export class Database {
     return this.statement(text).get(...values.map(toColumn)) as Row | undefined
   }
 
-  /** The number of changed rows. */
+  /** Returns the number of changed rows. */
   run(text: TemplateStringsArray, ...values: Value[]) {
     return Number(this.statement(text).run(...values.map(toColumn)).changes)
   }
 
-  /** The id of the new row. */
+  /** Returns the id of the new row. */
   insert(text: TemplateStringsArray, ...values: Value[]) {
     return Number(this.statement(text).run(...values.map(toColumn)).lastInsertRowid)
   }
@@ -98,10 +96,11 @@ export class Database {
   }
 
   /**
-   * Puts a new file in the place of the old one, because emptying a large one would take minutes. Whenever the server
-   * dies on the way, one of the two is there, and whole. The numbering goes on: devices may still remember old ids.
+   * Replaces the database file by a new one, because emptying a large one would take minutes. If the server is killed
+   * meanwhile, either the old or the new file is complete. New ids continue after the old ones, which devices may still
+   * use.
    */
-  startAnew(fill: (next: Database) => void) {
+  replaceWith(fill: (next: Database) => void) {
     const name = 'next.db'
     const file = join(dirname(this.file), name)
     for (const rest of [file, `${file}-wal`]) rmSync(rest, { force: true })

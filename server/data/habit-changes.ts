@@ -21,7 +21,7 @@ export interface SlotFields {
   has_notify: boolean
 }
 
-/** Without a slot nothing could be checked off. */
+/** Every habit needs at least one slot to be checked off. */
 export const EMPTY_SLOT: SlotFields = { time: null, reminder: null, has_notify: false }
 
 export function addHabit(database: Database, userId: number, habit: NewHabit) {
@@ -45,8 +45,8 @@ function addSlot(database: Database, habitId: number, slot: SlotFields, position
 }
 
 /**
- * The new days hold from today on, past days keep the old ones. After a flight to the west an earlier change can lie in
- * the future; the new one replaces it.
+ * Applies from today on; past days keep the old schedule. After a flight to the west an earlier change may have a date
+ * in the future, so later schedules are deleted.
  */
 export function setRepeatDays(database: Database, { row }: Habit, repeatDays: string[] | null, today: number) {
   const day = Math.max(today, row.first_day)
@@ -56,13 +56,13 @@ export function setRepeatDays(database: Database, { row }: Habit, repeatDays: st
     values (${row.id}, ${day}, ${repeatDays && JSON.stringify(repeatDays)})`
 }
 
-/** A slot that is missing in the new list counts until yesterday. What was checked off in it today goes with it. */
+/** A slot that is missing in the new list applies until yesterday. If it was checked off today, that is deleted. */
 export function setSlots(database: Database, { row, slots }: Habit, newSlots: SlotFields[], today: number) {
   const day = Math.max(today, row.first_day)
   const kept = new Set(newSlots.map(slot => slot.id))
   for (const { id, added_day, removed_day } of slots) {
     if (removed_day !== null || kept.has(id)) continue
-    // A slot that has never counted on a past day is of no use to anybody.
+    // No past day needs this slot.
     if (added_day >= day) database.run`delete from slots where id = ${id}`
     else database.run`update slots set removed_day = ${day} where id = ${id}`
     database.run`delete from units where user_habit_id = ${row.id} and day >= ${day} and slot_id = ${id}`

@@ -49,7 +49,7 @@ interface ScheduleRow {
   repeat_days: string | null
 }
 
-/** A habit with everything that belongs to it, also slots that were removed: past days still need them. */
+/** A habit with all that belongs to it, including removed slots, which past days still need. */
 export interface Habit {
   row: HabitRow
   slots: SlotRow[]
@@ -81,7 +81,7 @@ function joinHabits(rows: HabitRow[], slots: SlotRow[], jobs: JobRow[], schedule
   })
 }
 
-/** All habits of an account by rising id, deleted ones included. */
+/** All habits of an account ordered by id, including deleted ones. */
 export function readHabits(database: Database, userId: number) {
   return joinHabits(
     database.all<HabitRow>`select * from habits where user_id = ${userId} order by id`,
@@ -105,7 +105,7 @@ export function readHabit(database: Database, userId: number, id: number): Habit
   )[0]
 }
 
-/** The habit as the app knows it. */
+/** The habit as it is sent to the app. */
 export function toUserHabit({ row, slots, jobs, plan, isDeleted }: Habit) {
   const { first_day: _firstDay, ...fields } = row
   return {

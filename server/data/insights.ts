@@ -1,6 +1,9 @@
 import type { Database } from './database.ts'
 
-/** Adds to content what the person has made of it. Every list needs it: the app copies whole items between lists. */
+/**
+ * Returns a function that adds likes and bookmarks to an item. All lists need it, because the app copies items between
+ * lists.
+ */
 export function createMarker(database: Database, userId: number) {
   const liked = new Set(
     database.lists<[number]>`select insight_id from likes where user_id = ${userId}`.map(([id]) => id),

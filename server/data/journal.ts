@@ -22,7 +22,7 @@ interface Contents {
 
 export type EntryType = keyof Contents
 
-/** Diary entries and answers share one numbering and one order. */
+/** Diary entries and answers share a table, and so their ids and their order. */
 export type Entry<Type extends EntryType = EntryType> = {
   [Each in Type]: { id: number; type: Each; date: string; user_habit_id: number | null; content: Contents[Each] }
 }[Type]

@@ -2,13 +2,13 @@ import { beginRun, continueRun, walkStreak, type Run, type Streak } from '../rul
 import type { Database } from './database.ts'
 import type { Habit } from './habits.ts'
 
-/** Further back hardly anybody checks off, and no change of the time zone reaches so far. */
+/** Days before this hardly ever change: few people check off later, and time zones differ by a day at most. */
 const SETTLED_DAYS = 7
 const RENEWED_AFTER_DAYS = 30
 
 /**
- * The streaks of many habits. Their far past is walked through once and kept; the database forgets it when something in
- * it changes.
+ * Calculates the streaks of many habits. The result for the far past is stored as a `Run`, from which the calculation
+ * continues. Triggers of the database delete it when one of its days changes.
  */
 export function readStreaks(database: Database, userId: number, habits: Habit[], today: number) {
   const runs = readRuns(database, userId, today)
@@ -34,7 +34,7 @@ interface RunRow extends Omit<Run, 'milestoneDay'> {
   milestone_day: number | null
 }
 
-/** A run that reaches today was kept before the clock was put back. */
+/** Ignores a run that includes today: it was stored before the clock was set back. */
 function readRuns(database: Database, userId: number, today: number) {
   const rows = database.all<RunRow>`
     select runs.* from habits cross join runs on user_habit_id = habits.id
@@ -44,7 +44,7 @@ function readRuns(database: Database, userId: number, today: number) {
   )
 }
 
-/** The days of all done units of each habit in rising order. */
+/** The days of all done units since the stored run, by habit, in ascending order. */
 function readDoneDaysSinceRuns(database: Database, userId: number, today: number) {
   const rows = database.all<{ user_habit_id: number; days: string }>`
     select units.user_habit_id, group_concat(units.day) as days

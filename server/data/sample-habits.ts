@@ -7,7 +7,7 @@ import type { Database } from './database.ts'
 
 const NOON = '12:00'
 
-/** Writes a demo habit with the history that its few numbers tell. */
+/** Adds a demo habit, and generates its history from the exceptions in its record. */
 export function addSampleHabit(
   database: Database,
   content: Content,
@@ -68,7 +68,7 @@ function planOf(habit: DemoHabit, today: number) {
   return { firstDay, schedules: [{ fromDay: firstDay, weekdays: habit.repeat_days }], slots: [], unitsPerSlot: 1 }
 }
 
-/** That day or the planned one before it, so that the story of a weekly habit is right on any day of the week. */
+/** That day, or the last planned one before it, so that the history is valid on whatever weekday it is generated. */
 export function findPlannedDay(habit: DemoHabit, today: number, daysAgo: number) {
   const plan = planOf(habit, today)
   let day = today - daysAgo
@@ -76,7 +76,7 @@ export function findPlannedDay(habit: DemoHabit, today: number, daysAgo: number)
   return day
 }
 
-/** Every planned day before today is full, but for the exceptions. */
+/** Every planned day before today is completed, except for the missed and partly done ones. */
 function listDoneDays(habit: DemoHabit, today: number, unitsPerDay: number) {
   const plan = planOf(habit, today)
   const counts = new Map(habit.partly.map(({ day, done }) => [findPlannedDay(habit, today, day), done]))
@@ -88,7 +88,7 @@ function listDoneDays(habit: DemoHabit, today: number, unitsPerDay: number) {
   return days
 }
 
-/** A few minutes after the set time, each day some others. */
+/** Some minutes after the planned time, different for each day. */
 function secondOf(time: string | null, day: number) {
   const [hours, minutes] = (time ?? NOON).split(':').map(Number)
   return hours! * 3600 + minutes! * 60 + ((day * 97) % 600)

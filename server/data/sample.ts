@@ -9,12 +9,15 @@ import { addEntry } from './journal.ts'
 import { addSampleHabit, findPlannedDay } from './sample-habits.ts'
 import { readSetting, writeLastUpdate } from './settings.ts'
 
-/** Numbers up to here belong to the demo accounts. Everybody else's are never used twice, not even after a reset. */
+/** Ids up to this one are reserved for demo data. Other ids are never used twice, not even after a reset. */
 const LAST_DEMO_ID = 100
 
 export const isDemoAccount = (id: number) => id <= LAST_DEMO_ID
 
-/** For a server that is started without their password: whoever is in goes out, see `enter` for who wants to come in. */
+/**
+ * Ends all sessions of demo accounts, for a server without their password. New ones are refused in
+ * `requests/accounts.ts`.
+ */
 export function closeDemoAccounts({ database }: Backend) {
   database.transaction(() => {
     database.run`delete from tokens where account_id <= ${LAST_DEMO_ID}`
@@ -26,12 +29,12 @@ export function hasSample({ database }: Backend) {
   return readSetting(database, 'last_update') !== undefined
 }
 
-/** Throws everything away and begins anew, with a history that ends today. */
+/** Deletes all data and loads the sample data, with a history that ends today. */
 export async function loadSample({ database, library, settings, now }: Backend) {
   const content = library.at('')
   const accounts = settings.demoPassword ? content.accounts : []
   const hashes = await Promise.all(accounts.map(({ email }) => (email ? hashPassword(settings.demoPassword!) : null)))
-  database.startAnew(next => {
+  database.replaceWith(next => {
     writeLastUpdate(next, now())
     for (const [index, account] of accounts.entries()) addAccount(next, content, account, hashes[index]!, now())
     reserveIds(next)
@@ -40,7 +43,7 @@ export async function loadSample({ database, library, settings, now }: Backend) 
 
 function addAccount(database: Database, content: Content, account: DemoAccount, hash: string | null, now: number) {
   const { id, journal } = account
-  // Nobody has told us yet where they are. Most likely they sit at this computer.
+  // The person's time zone is not known yet; most likely it is that of this computer.
   const timeZone = Math.ceil(-new Date(now).getTimezoneOffset() / 60)
   const today = toDay(toLocalDatetime(now, timeZone))
   const timeOfDay = toLocalDatetime(now, timeZone).slice(10)

@@ -174,8 +174,8 @@ create table settings (
 `
 
 /**
- * Finds the days of a person without looking at every unit, and keeps what the far past of a streak has come to. Any
- * change of that past throws the kept run away, whoever makes it.
+ * An index that finds the active days of a person without reading every unit, and the table `runs`, which stores the
+ * streaks of the far past. Triggers delete a run when one of its days changes.
  */
 const RUNS = `
 alter table units add column user_id integer not null default 0;
@@ -214,5 +214,5 @@ create trigger slot_removed after update of removed_day on slots begin
 end;
 `
 
-/** Each step leads from one version of the stored data to the next. What lies in somebody's folder has taken some. */
+/** Each step upgrades the database from one version to the next. Never change a step that has been released. */
 export const STEPS = [FIRST, RUNS]

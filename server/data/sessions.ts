@@ -18,7 +18,7 @@ export function findSession(database: Database, token: string) {
     where hash = ${hashOf(token)}`
 }
 
-/** Binds the device to the account and gives it a token. Older tokens of the device stay valid for requests under way. */
+/** Assigns the device to the account and creates a token. Its older tokens stay valid for pending requests. */
 export function openSession(database: Database, accountId: number, idfv: string) {
   const token = randomBytes(32).toString('hex')
   database.run`

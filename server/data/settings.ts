@@ -1,6 +1,6 @@
 import type { Database } from './database.ts'
 
-/** What a tester has set, kept over a restart. */
+/** Settings that testers have changed. They are kept when the server restarts. */
 export function readSetting(database: Database, key: string): unknown {
   const row = database.get<{ value: string }>`select value from settings where key = ${key}`
   return row && JSON.parse(row.value)

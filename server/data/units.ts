@@ -3,8 +3,8 @@ import type { Database } from './database.ts'
 import type { Session } from './sessions.ts'
 
 /**
- * The person's today. The stored time zone can be an hour old news: when something is done already on what we take for
- * tomorrow, that day has begun.
+ * The person's current day. The stored time zone may be outdated by an hour, so if something is already checked off for
+ * the next day, that day has begun.
  */
 export function findToday(database: Database, { account_id, time_zone }: Session, now: number) {
   const today = toDay(toLocalDatetime(now, time_zone))
@@ -35,7 +35,7 @@ export function readDoneDaysOfHabit(database: Database, habitId: number) {
     select day from units where user_habit_id = ${habitId} and is_done order by day`.map(([day]) => day)
 }
 
-/** A repeated request changes nothing, not even the time of the last change. */
+/** Idempotent: a repeated request does not even change the time of the last change. */
 export function setUnit(database: Database, unit: Unit) {
   const { user_id, user_habit_id, day, slot_id, job_id, is_done, second } = unit
   const changed = database.run`
@@ -58,8 +58,8 @@ export function readDoneCounts(database: Database, habitId: number, firstDay: nu
 }
 
 /**
- * Days on which the person has done something, deleted habits included. Steps from each to the next in the index:
- * counting distinct days would read all that was done on them.
+ * The number of days on which the person has checked something off, including deleted habits. The query jumps from day
+ * to day in the index, because `count(distinct day)` would read every unit.
  */
 export function countActiveDays(database: Database, userId: number) {
   return database.get<{ count: number }>`

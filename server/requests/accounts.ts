@@ -15,7 +15,7 @@ import { closeDevice, findAccountOfDevice, findSession, openSession } from '../d
 import { toLocalDatetime } from '../rules/days.ts'
 import { checkDevice, deviceFields } from './device.ts'
 import { email, newEmail, password, record, text } from './fields.ts'
-import { badRequest, CODES, refuse, Refusal } from './refusal.ts'
+import { badRequest, CODES, refuse, HttpError } from './refusal.ts'
 import type { Requests } from './requests.ts'
 
 const place = { country: text, device_language: text, time_zone: z.int().min(-12).max(14) }
@@ -48,13 +48,13 @@ export function accountRequests(requests: Requests, backend: Backend) {
     return { access_token: openSession(database, accountId, idfv), ...readAccount(database, accountId) }
   }
 
-  /** Providers can only be asked by a real server. Here a made-up token like "stub:google:ann" stands for a person. */
+  /** This server cannot verify tokens of real providers. It accepts test tokens such as "stub:google:ann". */
   function identityOf(provider: string, token: string) {
     const [, named, identity] = token.match(/^stub:(\w+):(.+)$/) ?? []
     return settings.acceptsProviderStubs && named === provider ? identity : undefined
   }
 
-  requests.answerAnybody(
+  requests.handlePublic(
     'POST auth/register-by-device',
     {
       body: z.object({
@@ -81,14 +81,14 @@ export function accountRequests(requests: Requests, backend: Backend) {
     },
   )
 
-  requests.answerAnybody(
+  requests.handlePublic(
     'POST auth/login-by-device',
     { body: z.object({ ...deviceFields, ...place, first_launch: z.boolean() }) },
     ({ body }) => {
       checkDevice(body, backend)
       return database.transaction(() => {
         const id = findAccountOfDevice(database, body.idfv)
-        if (!id) throw new Refusal(401, 'This device has no account.')
+        if (!id) throw new HttpError(401, 'This device has no account.')
         setPlace(database, id, body)
         addToOrigin(database, id, { first_launch: body.first_launch })
         return enter(id, body.idfv)
@@ -96,7 +96,7 @@ export function accountRequests(requests: Requests, backend: Backend) {
     },
   )
 
-  requests.answerAnybody(
+  requests.handlePublic(
     'POST auth/login-by-web',
     {
       body: z.object({ ...deviceFields, ...place, first_launch: z.boolean(), web_uuid: text, remote_config: record }),
@@ -113,7 +113,7 @@ export function accountRequests(requests: Requests, backend: Backend) {
     },
   )
 
-  requests.answerAnybody('POST auth/login-by-social', { body: signIn }, async ({ body }) => {
+  requests.handlePublic('POST auth/login-by-social', { body: signIn }, async ({ body }) => {
     checkDevice(body, backend)
     if (body.provider !== 'email') {
       const identity = identityOf(body.provider, body.token)
@@ -126,11 +126,11 @@ export function accountRequests(requests: Requests, backend: Backend) {
     }
     const credentials = findCredentials(database, 'email', body.email)
     if (!credentials) throw refuse(CODES.unknownEmail)
-    // Counted before the slow check, so that many tries at once cannot slip past the limit.
+    // Counted before the slow check, so that simultaneous attempts cannot exceed the limit.
     const attempt = addAttempt(database, 'password', body.email, now())
     if (!(await isPassword(body.password, credentials.password_hash!))) throw refuse(CODES.wrongPassword)
     return database.transaction(() => {
-      // Password and account may both have gone during the check.
+      // The password may have changed during the check, and the account may have been deleted.
       const current = findCredentials(database, 'email', body.email)
       if (!current) throw refuse(CODES.unknownEmail)
       if (current.password_hash !== credentials.password_hash) throw refuse(CODES.wrongPassword)
@@ -140,7 +140,7 @@ export function accountRequests(requests: Requests, backend: Backend) {
     })
   })
 
-  requests.answerAnybody('POST auth/register-by-social', { body: signUp }, async ({ body, token }) => {
+  requests.handlePublic('POST auth/register-by-social', { body: signUp }, async ({ body, token }) => {
     checkDevice(body, backend)
     const isEmail = body.provider === 'email'
     const identity = isEmail ? body.email : identityOf(body.provider, body.token)
@@ -149,7 +149,7 @@ export function accountRequests(requests: Requests, backend: Backend) {
     if (isEmail && body.token && !findSession(database, body.token)) throw badRequest('token: is not valid')
     const passwordHash = isEmail ? await hashPassword(body.password) : null
     return database.transaction(() => {
-      // Somebody else may have taken the address meanwhile.
+      // Another request may have registered the address meanwhile.
       if (findCredentials(database, body.provider, identity)) throw refuse(CODES.accountExists)
       const current =
         findSession(database, isEmail ? body.token : '')?.account_id ??
@@ -161,7 +161,10 @@ export function accountRequests(requests: Requests, backend: Backend) {
     })
   })
 
-  /** An account that has credentials is never changed: its device gets another one, in the same place. */
+  /**
+   * An account that has credentials is never changed: its device gets a new account, with the same country and time
+   * zone.
+   */
   function addSibling(accountId: number | undefined) {
     const place = accountId
       ? database.get<{ country: string; device_language: string; time_zone: number }>`
@@ -172,7 +175,7 @@ export function accountRequests(requests: Requests, backend: Backend) {
     return id
   }
 
-  requests.answer('POST auth/logout', {}, ({ session }) => {
+  requests.handle('POST auth/logout', {}, ({ session }) => {
     closeDevice(database, session.idfv)
     return true
   })

@@ -1,7 +1,7 @@
 import type { Context } from 'hono'
 import type { Settings } from '../settings.ts'
 
-/** The address under which the caller reaches us: an emulator sees this computer under another one than a browser. */
+/** The address that the client uses for this server: that of an emulator differs from that of a browser. */
 export function publicAddress(context: Context, { publicUrl }: Settings) {
   if (publicUrl) return publicUrl
   const host = context.req.header('Host') ?? ''

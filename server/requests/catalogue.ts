@@ -7,7 +7,7 @@ import type { Requests } from './requests.ts'
 const YEAR = 365 * 24 * 60 * 60 * 1000
 
 export function catalogueRequests(requests: Requests, { startedAt }: Backend) {
-  // The app marks what is younger than its last look at the catalogue as new.
+  // The app marks habits as new if they were created after the catalogue was last opened.
   const added = { new: toLocalDatetime(startedAt, 0), before: toLocalDatetime(startedAt - YEAR, 0) }
 
   function byCategory({ categories }: Content, records: Content['habits'] | Content['routines']) {
@@ -19,16 +19,16 @@ export function catalogueRequests(requests: Requests, { startedAt }: Backend) {
     }))
   }
 
-  requests.answer('GET habits/all-habits', {}, ({ content }) => byCategory(content, content.habits))
-  requests.answer('GET habits/all-routines', {}, ({ content }) => byCategory(content, content.routines))
+  requests.handle('GET habits/all-habits', {}, ({ content }) => byCategory(content, content.habits))
+  requests.handle('GET habits/all-routines', {}, ({ content }) => byCategory(content, content.routines))
 
-  requests.answer(
+  requests.handle(
     'GET habits/top',
     { query: z.object({ type: z.enum(['habit', 'routine']) }) },
     ({ content, query }) => (query.type === 'habit' ? content.lists.top_habits : content.lists.top_routines),
   )
 
-  requests.answer('GET habits/onboarding-habits', {}, ({ content }) => content.lists.onboarding_habits)
-  requests.answer('GET habits/custom-icons', {}, ({ content }) => content.lists.custom_icons)
-  requests.answer('GET habits/visual-motivations', {}, ({ content }) => content.lists.visual_motivations)
+  requests.handle('GET habits/onboarding-habits', {}, ({ content }) => content.lists.onboarding_habits)
+  requests.handle('GET habits/custom-icons', {}, ({ content }) => content.lists.custom_icons)
+  requests.handle('GET habits/visual-motivations', {}, ({ content }) => content.lists.visual_motivations)
 }

@@ -28,7 +28,7 @@ const moduleFields = {
 }
 
 export function courseRequests(requests: Requests, { database }: Backend) {
-  requests.answer(
+  requests.handle(
     'GET courses/modules',
     { query: z.object({ course_id: queryId.optional(), version: queryId.optional() }) },
     ({ userId, query, content }) => {
@@ -44,7 +44,7 @@ export function courseRequests(requests: Requests, { database }: Backend) {
     },
   )
 
-  requests.answer('GET courses/module', { query: z.object({ id: queryId }) }, ({ userId, query, content }) => {
+  requests.handle('GET courses/module', { query: z.object({ id: queryId }) }, ({ userId, query, content }) => {
     const module = content.modules.get(query.id)
     if (!module) throw badRequest('id: is unknown')
     const mark = createMarker(database, userId)
@@ -60,7 +60,7 @@ export function courseRequests(requests: Requests, { database }: Backend) {
     }
   })
 
-  requests.answer(
+  requests.handle(
     'GET courses/journey',
     { query: z.object({ user_habit_id: queryId }) },
     ({ userId, query, content }) => {
@@ -90,7 +90,7 @@ export function courseRequests(requests: Requests, { database }: Backend) {
     },
   )
 
-  requests.answer('GET courses/daily-progress', { query: z.object({ date }) }, ({ userId, query, content }) => {
+  requests.handle('GET courses/daily-progress', { query: z.object({ date }) }, ({ userId, query, content }) => {
     const completions = Map.groupBy(readAllChapterCompletions(database, userId), ({ user_habit_id }) => user_habit_id)
     const habits = readHabits(database, userId).filter(habit => !habit.isDeleted)
     return Object.fromEntries(
@@ -101,7 +101,7 @@ export function courseRequests(requests: Requests, { database }: Backend) {
     )
   })
 
-  requests.answer(
+  requests.handle(
     'GET courses/forms',
     { query: z.object({ user_habit_id: queryId, chapter_id: queryId }) },
     ({ userId, query, content }) => {
@@ -113,7 +113,7 @@ export function courseRequests(requests: Requests, { database }: Backend) {
     },
   )
 
-  requests.answer(
+  requests.handle(
     'POST courses/save-form',
     {
       body: z.object({ user_habit_id: id, chapter_id: id, page_id: id, content: record }),
@@ -129,7 +129,7 @@ export function courseRequests(requests: Requests, { database }: Backend) {
     },
   )
 
-  /** The module that the app has worked in, when it belongs to the habit's course. */
+  /** Finds the module of a request, and refuses one that is not part of the habit's course. */
   function findOwnModule(userId: number, content: Content, body: z.infer<z.ZodObject<typeof moduleFields>>) {
     const habit = findLiveHabit(database, userId, body.user_habit_id)
     const course = courseOf(content, habit)
@@ -141,7 +141,7 @@ export function courseRequests(requests: Requests, { database }: Backend) {
     return module
   }
 
-  requests.answer(
+  requests.handle(
     'POST courses/chapter-completed',
     { body: z.object({ ...moduleFields, chapter_id: id }) },
     ({ userId, body, content }) => {
@@ -154,14 +154,14 @@ export function courseRequests(requests: Requests, { database }: Backend) {
     },
   )
 
-  requests.answer('POST courses/module-completed', { body: z.object(moduleFields) }, ({ userId, body, content }) => {
+  requests.handle('POST courses/module-completed', { body: z.object(moduleFields) }, ({ userId, body, content }) => {
     const module = findOwnModule(userId, content, body)
     completeModule(database, body.user_habit_id, module.id, body.event_datetime.slice(0, 10))
     return true
   })
 }
 
-/** The content names only the id of a bonus, so that its text stands in one place. */
+/** Adds the article or quiz to a bonus page, whose content holds only the id. */
 function fillBonus(page: Page, { insights }: Content, mark: Marker) {
   if (page.type !== 'bonus_article' && page.type !== 'bonus_quiz') return page
   return { ...page, content: mark(insights.get(page.content.id)!) }
@@ -175,7 +175,7 @@ function findChapter(content: Content, chapterId: number) {
   throw badRequest('chapter_id: is unknown')
 }
 
-/** Tells of a module what the person's habits have completed of it. */
+/** Returns a function that describes a module, with its completions by the person's habits. */
 function createModuleLister(database: Database, userId: number) {
   const chapterCompletions = Map.groupBy(readAllChapterCompletions(database, userId), ({ chapter_id }) => chapter_id)
   const moduleCompletions = Map.groupBy(readAllModuleCompletions(database, userId), ({ module_id }) => module_id)

@@ -20,13 +20,13 @@ const completion = z.object({
   event_datetime: datetime,
 })
 
-/** The entries of a day say a lot, its progress is one number. */
+/** Ranges of entries are shorter, because the response for a day is much longer than its progress. */
 const MAX_DAYS_OF_ENTRIES = 62
 const MAX_DAYS_OF_PROGRESS = 400
 const MAX_ENTRIES = 100_000
 
 export function dayRequests(requests: Requests, { database }: Backend) {
-  requests.answer('GET habits/daily-habits', { query: dateRange(MAX_DAYS_OF_ENTRIES) }, async ({ userId, query }) => {
+  requests.handle('GET habits/daily-habits', { query: dateRange(MAX_DAYS_OF_ENTRIES) }, async ({ userId, query }) => {
     const habits = readHabits(database, userId).filter(habit => !habit.isDeleted)
     const range = listDays(query.start_date, query.end_date)
     const entriesPerDay = habits.reduce((sum, { plan }) => sum + plan.slots.length * plan.unitsPerSlot, 0)
@@ -46,7 +46,7 @@ export function dayRequests(requests: Requests, { database }: Backend) {
     return days
   })
 
-  requests.answer(
+  requests.handle(
     'GET courses/calendar-progress',
     { query: dateRange(MAX_DAYS_OF_PROGRESS).and(z.object({ user_habit_id: queryId.optional() })) },
     ({ userId, query }) => {
@@ -57,7 +57,7 @@ export function dayRequests(requests: Requests, { database }: Backend) {
     },
   )
 
-  /** Dates on which nothing is planned are left out: the app draws them in its own way. */
+  /** Leaves out dates on which nothing is planned, which the app shows in a different way. */
   async function sumDays(habits: Habit[], firstDay: number, lastDay: number) {
     const length = lastDay - firstDay + 1
     const [all, done] = [new Array<number>(length).fill(0), new Array<number>(length).fill(0)]
@@ -79,7 +79,7 @@ export function dayRequests(requests: Requests, { database }: Backend) {
     return days
   }
 
-  requests.answer('POST courses/habit-completed', { body: completion }, ({ userId, body, localNow }) => {
+  requests.handle('POST courses/habit-completed', { body: completion }, ({ userId, body, localNow }) => {
     const { row, slots, jobs, plan } = findLiveHabit(database, userId, body.user_habit_id)
     const slot = plan.slots[slots.findIndex(({ id }) => id === body.user_habit_time_id)]
     const { user_habit_job_id: jobId } = body

@@ -6,9 +6,9 @@ import { badRequest } from './refusal.ts'
 
 const DAY = 24 * 60 * 60 * 1000
 
-/** Every request before the login names its device and proves that it comes from the app. */
+/** Sent with every request before the login: the device's id, and a signature that only the app can create. */
 export const deviceFields = {
-  // Devices without an id send a short placeholder. They would all share one account.
+  // Devices without an id send a short placeholder, with which they would all share one account.
   idfv: text.min(8),
   timestamp: z.int(),
   auth_string: text,

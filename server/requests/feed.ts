@@ -13,7 +13,7 @@ const HABIT_TYPES = ['article', 'podcast', 'video', 'quiz', 'reflection_question
 const ITEMS_PER_HABIT = 5
 
 export function feedRequests(requests: Requests, { database }: Backend) {
-  requests.answer('GET feed', { query: z.object({ page: queryNumber.optional() }) }, ({ userId, query, content }) => {
+  requests.handle('GET feed', { query: z.object({ page: queryNumber.optional() }) }, ({ userId, query, content }) => {
     const { pages } = content.feed
     const page = Math.min(query.page ?? Infinity, pages.length - 1)
     const mark = createMarker(database, userId)
@@ -25,15 +25,15 @@ export function feedRequests(requests: Requests, { database }: Backend) {
     return { feed, page, count: pages.length }
   })
 
-  requests.answer('GET feed/last-update', {}, ({ session }) => ({
+  requests.handle('GET feed/last-update', {}, ({ session }) => ({
     last_update: toLocalDatetime(readLastUpdate(database), session.time_zone),
   }))
 
-  requests.answer('GET carousel', {}, ({ userId, content }) =>
+  requests.handle('GET carousel', {}, ({ userId, content }) =>
     markAll(content.feed.carousel, content, createMarker(database, userId)),
   )
 
-  requests.answer('GET habits/carousel', {}, ({ userId, content }) => {
+  requests.handle('GET habits/carousel', {}, ({ userId, content }) => {
     const mark = createMarker(database, userId)
     const items = listFeed(content)
       .filter(item => HABIT_TYPES.includes(item.type))
@@ -53,7 +53,7 @@ function markAll(ids: number[], content: Content, mark: Marker) {
   return ids.map(id => mark(content.insights.get(id)!))
 }
 
-/** Groups are numbered by the hundred of their first member, where no item lies. */
+/** The id of a group is that of its first item, rounded down to a hundred. No item has such an id. */
 function groupIdOf(ids: number[]) {
   return Math.floor(ids[0]! / 100) * 100
 }
@@ -65,7 +65,7 @@ function listFeed({ feed, insights }: Content): Insight[] {
     .map(id => insights.get(id)!)
 }
 
-/** What fits the category comes first. */
+/** Items of the category come first. */
 function chooseItems<Item extends Insight>(items: Item[], category?: number) {
   const fits = (item: Item) => category !== undefined && item.habit_category_id === category
   return [...items.filter(fits), ...items.filter(item => !fits(item))].slice(0, ITEMS_PER_HABIT)

@@ -1,7 +1,7 @@
 import * as z from 'zod'
 import { toDate, toDay, WEEKDAYS } from '../rules/days.ts'
 
-/** What fields of requests look like. Nothing is cut or guessed: what does not fit is refused. */
+/** Schemas for fields of requests. Invalid values are refused, never corrected. */
 
 export const text = z.string().max(4000)
 export const longText = z.string().max(20_000)
@@ -10,10 +10,10 @@ export const email = text.trim().toLowerCase()
 export const newEmail = email.regex(/^\S+@\S+$/, 'is no e-mail address')
 export const password = text.min(8)
 
-/** Nobody needs more slots, places or spheres, and every answer has to carry them. */
+/** For slots, places and spheres. Limited, because many responses contain them. */
 export const shortList = <Item extends z.ZodType>(item: Item) => z.array(item).max(50)
 
-/** Kept as it comes, so it must at least have an end. */
+/** Stored without further validation, so at least its length is limited. */
 export const record = z
   .record(z.string(), z.unknown())
   .refine(fields => JSON.stringify(fields).length <= 20_000, 'is too long')
@@ -31,7 +31,7 @@ export const datetime = z
 export const time = z.string().regex(/^([01]\d|2[0-3]):[0-5]\d$/)
 export const weekday = z.enum(WEEKDAYS)
 
-/** In a query everything is text. */
+/** Values in a query are always texts. */
 export const queryNumber = z
   .string()
   .regex(/^\d{1,15}$/)

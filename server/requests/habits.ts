@@ -14,7 +14,7 @@ const UNITS = [
   ...['kcal', 'pound', 'kilogram', 'page', 'currency_unit'],
 ]
 
-/** In a lifetime, deleted ones included: statistics and journal still need those. */
+/** Includes deleted habits, which statistics and journal still need. */
 const MAX_HABITS = 1000
 
 const newHabit = z.object({
@@ -38,7 +38,7 @@ const hasOneOfEach = (values: unknown[]) => new Set(values).size === values.leng
 
 const changes = z.object({
   id,
-  // A preset habit has neither and may send them so.
+  // Null for a preset habit.
   name: text.trim().min(1).nullish(),
   icon_id: id.nullish(),
   repeat_days: z.array(weekday).refine(hasOneOfEach, 'names a day twice').nullish(),
@@ -58,9 +58,9 @@ const changes = z.object({
 })
 
 export function habitRequests(requests: Requests, { database, now }: Backend) {
-  requests.answer('GET habits/users-habits', {}, ({ userId }) => readHabits(database, userId).map(toUserHabit))
+  requests.handle('GET habits/users-habits', {}, ({ userId }) => readHabits(database, userId).map(toUserHabit))
 
-  requests.answer('POST habits/users-habits/add', { body: newHabit }, ({ userId, body, content }) => {
+  requests.handle('POST habits/users-habits/add', { body: newHabit }, ({ userId, body, content }) => {
     const { count } = database.get<{ count: number }>`select count(*) as count from habits where user_id = ${userId}`!
     if (count >= MAX_HABITS) throw badRequest('These are too many habits.')
     const preset = findPreset(content, body)
@@ -73,7 +73,7 @@ export function habitRequests(requests: Requests, { database, now }: Backend) {
     return toUserHabit(findOwnHabit(database, userId, habit))
   })
 
-  requests.answer('PUT habits/users-habits/edit', { body: changes }, ({ userId, body, content, session }) => {
+  requests.handle('PUT habits/users-habits/edit', { body: changes }, ({ userId, body, content, session }) => {
     const habit = findLiveHabit(database, userId, body.id)
     const { repeat_days, times } = body
     if (
@@ -100,7 +100,7 @@ export function habitRequests(requests: Requests, { database, now }: Backend) {
       update habits set name = ${name ?? row.name}, icon_id = ${icon_id ?? row.icon_id} where id = ${row.id}`
   }
 
-  /** An absent field keeps its value, null sets it back to that of a new habit. */
+  /** A missing field keeps its value; null resets it to that of a new habit. */
   function setFields({ row }: Habit, body: z.infer<typeof changes>) {
     const next = { ...row, ...body }
     const places = body.places === undefined ? row.places : JSON.stringify(body.places ?? [])
@@ -118,7 +118,7 @@ export function habitRequests(requests: Requests, { database, now }: Backend) {
       where id = ${row.id}`
   }
 
-  requests.answer(
+  requests.handle(
     'DELETE habits/users-habits/delete',
     { query: z.object({ id: queryId }) },
     ({ userId, query, localNow }) => {
@@ -128,7 +128,7 @@ export function habitRequests(requests: Requests, { database, now }: Backend) {
     },
   )
 
-  requests.answer('DELETE habits/users-habits/delete-all', {}, ({ userId }) => {
+  requests.handle('DELETE habits/users-habits/delete-all', {}, ({ userId }) => {
     database.run`delete from journal where user_id = ${userId}`
     database.run`delete from habits where user_id = ${userId}`
     return true
@@ -152,7 +152,7 @@ function checkIcon(content: Content, iconId: number) {
   if (!content.lists.custom_icons.some(icon => icon.id === iconId)) throw badRequest('icon_id: is unknown')
 }
 
-/** What the app asks for when it knows it, else the base course of the type in its newest version. */
+/** The requested course and version if they exist, else the type's base course and its newest version. */
 function chooseCourse(content: Content, type: 'habit' | 'routine', wanted: z.infer<typeof newHabit>) {
   const { courses } = content
   const courseId = courses.some(course => course.id === wanted.base_course_id)

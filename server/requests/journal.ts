@@ -17,7 +17,7 @@ import { findOwnHabit } from './own-habits.ts'
 import { badRequest, notFound } from './refusal.ts'
 import type { Requests } from './requests.ts'
 
-/** A built-in sphere has a number, 0 among them, and one of the person's own a title. */
+/** A built-in sphere has an id, starting at 0; a sphere of the person's own has a title. */
 const lifeSphere = z.union([z.object({ id: z.int().min(0).max(7) }), z.object({ title: text })])
 const mood = z.int().min(1).max(5)
 
@@ -36,7 +36,7 @@ const diary = z.object({
 const answer = z.object({ insight_id: id, date, answer: text, user_habit_id: id.nullish() })
 
 export function journalRequests(requests: Requests, { database }: Backend) {
-  requests.answer(
+  requests.handle(
     'GET diaries',
     {
       query: z.object({
@@ -62,14 +62,14 @@ export function journalRequests(requests: Requests, { database }: Backend) {
     }
   }
 
-  requests.answer('POST diaries/add-to-user', { body: diary }, ({ userId, body, content }) => {
+  requests.handle('POST diaries/add-to-user', { body: diary }, ({ userId, body, content }) => {
     checkDiary(userId, content, body)
     const { date, user_habit_id = null, diary_id = null, mood = null, ...fields } = body
     addEntry(database, userId, { type: 'diary', date, user_habit_id, content: { ...fields, diary_id, mood } })
     return true
   })
 
-  requests.answer('PUT diaries/edit', { body: diary.partial().extend({ id }) }, ({ userId, body, content }) => {
+  requests.handle('PUT diaries/edit', { body: diary.partial().extend({ id }) }, ({ userId, body, content }) => {
     checkDiary(userId, content, body)
     const entry = findEntry(database, userId, 'diary', body.id)
     if (!entry) throw notFound()
@@ -78,7 +78,7 @@ export function journalRequests(requests: Requests, { database }: Backend) {
     return true
   })
 
-  requests.answer(
+  requests.handle(
     'POST users-insights-answers/add-to-user',
     { body: answer },
     ({ userId, body: { date, user_habit_id = null, ...fields }, content }) => {
@@ -89,7 +89,7 @@ export function journalRequests(requests: Requests, { database }: Backend) {
     },
   )
 
-  requests.answer(
+  requests.handle(
     'PUT users-insights-answers/edit',
     { body: z.object({ id, insight_id: id, date, answer: text }) },
     ({ userId, body: { id, date, ...fields }, content }) => {
@@ -105,18 +105,18 @@ export function journalRequests(requests: Requests, { database }: Backend) {
     ['diaries', 'diary'],
     ['users-insights-answers', 'insight_answer'],
   ] as const) {
-    requests.answer(`DELETE ${path}/delete-from-user`, { query: z.object({ id: queryId }) }, ({ userId, query }) => {
+    requests.handle(`DELETE ${path}/delete-from-user`, { query: z.object({ id: queryId }) }, ({ userId, query }) => {
       if (!deleteEntry(database, userId, type, query.id)) throw notFound()
       return true
     })
 
-    requests.answer(`DELETE ${path}/delete-all`, {}, ({ userId }) => {
+    requests.handle(`DELETE ${path}/delete-all`, {}, ({ userId }) => {
       deleteAllEntries(database, userId, type)
       return true
     })
   }
 
-  requests.answer(
+  requests.handle(
     'GET journal/reflections',
     {
       query: z.object({
@@ -134,9 +134,9 @@ export function journalRequests(requests: Requests, { database }: Backend) {
     },
   )
 
-  requests.answer('GET journal/reflections/count', {}, ({ userId }) => countEntries(database, userId))
+  requests.handle('GET journal/reflections/count', {}, ({ userId }) => countEntries(database, userId))
 
-  requests.answer(
+  requests.handle(
     'GET habits/reflection-questions',
     { query: z.object({ habit_id: queryId.optional() }) },
     ({ query, content }) => {
@@ -152,8 +152,8 @@ export function journalRequests(requests: Requests, { database }: Backend) {
     },
   )
 
-  // Counted, so that a real back end could learn from it which questions people like.
-  requests.answer('POST insights/view', { body: z.object({ insight_id: id }) }, ({ body, content }) => {
+  // Only counted; nothing reads the numbers yet.
+  requests.handle('POST insights/view', { body: z.object({ insight_id: id }) }, ({ body, content }) => {
     if (!content.insights.has(body.insight_id)) throw badRequest('insight_id: is unknown')
     database.run`
       insert into settings (key, value) values (${`views of ${body.insight_id}`}, '1')

@@ -40,7 +40,7 @@ export function markRequests(requests: Requests, { database }: Backend) {
     if (findType(content, userId, item.id) !== item.type) throw badRequest('type: is not the type of this item')
   }
 
-  requests.answer(
+  requests.handle(
     'POST likes/insight',
     { body: z.object({ insight_id: id, is_liked: z.boolean() }) },
     ({ userId, body, content }) => {
@@ -50,13 +50,13 @@ export function markRequests(requests: Requests, { database }: Backend) {
     },
   )
 
-  requests.answer('POST bookmarks/insight', { body: z.object({ type, id }) }, ({ userId, body, content }) => {
+  requests.handle('POST bookmarks/insight', { body: z.object({ type, id }) }, ({ userId, body, content }) => {
     checkItem(content, userId, body)
     addBookmark(database, userId, body.type, body.id)
     return true
   })
 
-  requests.answer(
+  requests.handle(
     'DELETE bookmarks/insight',
     { query: z.object({ type, id: queryId }) },
     ({ userId, query, content }) => {
@@ -66,19 +66,19 @@ export function markRequests(requests: Requests, { database }: Backend) {
     },
   )
 
-  requests.answer('GET bookmarks/insight', pageQuery, ({ userId, query, content }) => {
+  requests.handle('GET bookmarks/insight', pageQuery, ({ userId, query, content }) => {
     const mark = createMarker(database, userId)
     const { items, ...place } = cutPage(readBookmarks(database, userId, 'insight'), query.page)
     return { bookmarks: items.map(id => mark(content.insights.get(id)!)), ...place }
   })
 
-  requests.answer('GET bookmarks/stories', pageQuery, ({ userId, query, content }) => {
+  requests.handle('GET bookmarks/stories', pageQuery, ({ userId, query, content }) => {
     const mark = createMarker(database, userId)
     const { items, ...place } = cutPage(readBookmarks(database, userId, 'story'), query.page)
     return { stories: items.map(id => describeStory(content.stories.get(id)!, content, mark)), ...place }
   })
 
-  requests.answer('GET bookmarks/super-stories', pageQuery, ({ userId, query, content }) => {
+  requests.handle('GET bookmarks/super-stories', pageQuery, ({ userId, query, content }) => {
     const mark = createMarker(database, userId)
     const habits = readBookmarks(database, userId, 'super_story').flatMap(id => {
       const habit = readHabit(database, userId, habitIdOfSuperStory(id)!)

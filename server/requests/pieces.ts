@@ -2,7 +2,7 @@ import { setImmediate } from 'node:timers/promises'
 
 const PIECE_MS = 10
 
-/** Works through a long list in short pieces, so that others are answered in between. */
+/** Processes a long list in short slices, so that the server can handle other requests in between. */
 export async function forEachInPieces<Item>(items: Iterable<Item>, work: (item: Item) => void) {
   let start = performance.now()
   for (const item of items) {

@@ -10,7 +10,7 @@ import { describeStory, describeSuperStory } from './stories.ts'
 
 /** For the developer screen: one item by its id, whatever it is. */
 export function previewRequests(requests: Requests, { database }: Backend) {
-  requests.answer(
+  requests.handle(
     'GET test/insights',
     { query: z.object({ insight_id: queryNumber, lang_id: z.enum(['en', 'ru']) }) },
     ({ userId, query: { insight_id: id }, content }) => {

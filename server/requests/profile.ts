@@ -14,9 +14,9 @@ const profileFields = z.object({
 })
 
 export function profileRequests(requests: Requests, { database }: Backend) {
-  requests.answer('GET profile', {}, ({ userId }) => readAccount(database, userId))
+  requests.handle('GET profile', {}, ({ userId }) => readAccount(database, userId))
 
-  requests.answer('PUT profile', { body: profileFields }, ({ userId, body }) => {
+  requests.handle('PUT profile', { body: profileFields }, ({ userId, body }) => {
     const { name, gender, birth_year, is_onboarding_finished, data } = body
     database.run`
       update accounts set name = coalesce(${name}, name), gender = coalesce(${gender}, gender),
@@ -33,7 +33,7 @@ export function profileRequests(requests: Requests, { database }: Backend) {
     database.run`update accounts set data = ${merged} where id = ${userId}`
   }
 
-  requests.answer('DELETE profile', {}, ({ userId }) => {
+  requests.handle('DELETE profile', {}, ({ userId }) => {
     deleteAccount(database, userId)
     return true
   })
@@ -44,7 +44,7 @@ function parseRecord(json: string) {
     const record: unknown = JSON.parse(json)
     if (isRecord(record)) return record
   } catch {
-    // The answer is the same for text that is no JSON and for JSON that is no record.
+    // Invalid JSON gets the same response as JSON that is not a record.
   }
   throw badRequest('data: is no record')
 }

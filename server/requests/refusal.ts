@@ -1,4 +1,4 @@
-/** The app shows a text of its own for each of these. */
+/** Error codes for which the app has messages. */
 export const CODES = {
   accountExists: 11,
   wrongPassword: 12,
@@ -31,8 +31,8 @@ const NAMES: Record<number, string> = {
   500: 'Server fault',
 }
 
-/** Thrown while a request is answered, it also undoes what the request has changed. */
-export class Refusal extends Error {
+/** An error response. Throwing it also rolls back the request's transaction. */
+export class HttpError extends Error {
   status: number
   code: number | undefined
 
@@ -54,13 +54,13 @@ export class Refusal extends Error {
 }
 
 export function refuse(code: number) {
-  return new Refusal(code === CODES.tooManyTries ? 429 : 400, MESSAGES[code]!, code)
+  return new HttpError(code === CODES.tooManyTries ? 429 : 400, MESSAGES[code]!, code)
 }
 
 export function badRequest(message: string) {
-  return new Refusal(400, message)
+  return new HttpError(400, message)
 }
 
 export function notFound() {
-  return new Refusal(404, 'There is nothing here for you.')
+  return new HttpError(404, 'There is nothing here for you.')
 }

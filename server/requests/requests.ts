@@ -5,7 +5,7 @@ import type { Content } from '../content/library.ts'
 import { findSession, type Session } from '../data/sessions.ts'
 import { toLocalDatetime } from '../rules/days.ts'
 import { publicAddress } from './address.ts'
-import { badRequest, Refusal } from './refusal.ts'
+import { badRequest, HttpError } from './refusal.ts'
 
 type Name = `${'GET' | 'POST' | 'PUT' | 'DELETE'} ${string}`
 type Schema = z.ZodType
@@ -19,18 +19,18 @@ export interface Call<Query = unknown, Body = unknown> {
   query: Query
   body: Body
   content: Content
-  /** The bearer token, "" when there is none. */
+  /** The bearer token, or "" without one. */
   token: string
 }
 
 export interface AccountCall<Query = unknown, Body = unknown> extends Call<Query, Body> {
   userId: number
   session: Session
-  /** The present moment on the person's clock, "YYYY-MM-DD HH:mm:ss". */
+  /** The person's local time, "YYYY-MM-DD HH:mm:ss". */
   localNow: string
 }
 
-/** Registers the answers to the app's requests under the names of their method and path. */
+/** Registers the handlers of the app's requests by method and path. */
 export class Requests {
   private app: Hono
   private backend: Backend
@@ -40,8 +40,8 @@ export class Requests {
     this.backend = backend
   }
 
-  /** For people with a session. Runs in one transaction, so that a request changes everything or nothing. */
-  answer<Query extends Schema, Body extends Schema>(
+  /** For requests that need a session. The handler runs in a transaction, so a failed request changes nothing. */
+  handle<Query extends Schema, Body extends Schema>(
     name: Name,
     fields: Fields<Query, Body>,
     action: (call: AccountCall<z.output<Query>, z.output<Body>>) => unknown,
@@ -50,7 +50,7 @@ export class Requests {
     this.register(name, async context => {
       const token = readToken(context)
       const session = findSession(database, token)
-      if (!session) throw new Refusal(401, 'This device has no session.')
+      if (!session) throw new HttpError(401, 'This device has no session.')
       const call = await this.read(context, token, fields)
       const localNow = toLocalDatetime(now(), session.time_zone)
       const run = () => action({ ...call, userId: session.account_id, session, localNow })
@@ -58,8 +58,10 @@ export class Requests {
     })
   }
 
-  /** For everybody. The action sees to its transactions itself, because checking a password takes a while. */
-  answerAnybody<Query extends Schema, Body extends Schema>(
+  /**
+   * For requests without a session. The handler opens its own transactions, because it may wait for a password's hash.
+   */
+  handlePublic<Query extends Schema, Body extends Schema>(
     name: Name,
     fields: Fields<Query, Body>,
     action: (call: Call<z.output<Query>, z.output<Body>>) => unknown,
@@ -102,7 +104,7 @@ export async function readBody<Body extends Schema>(context: Context, schema: Bo
   return check(schema, body)
 }
 
-// What is read from a deeper body could not be written again without an overflow.
+// `JSON.stringify` would overflow the stack for a deeper body.
 const MAX_DEPTH = 100
 
 function isDeeperThan(value: unknown, levels: number): boolean {
@@ -112,7 +114,7 @@ function isDeeperThan(value: unknown, levels: number): boolean {
 
 const MAX_BODY = 1024 * 1024
 
-/** Reads on to the end even when it is too much: whoever is still sending would miss the answer. */
+/** Reads a body to its end even if it is too large, because a client that is still sending would miss the response. */
 async function readText(context: Context) {
   const decoder = new TextDecoder()
   let [text, size] = ['', 0]
@@ -120,7 +122,7 @@ async function readText(context: Context) {
     size += chunk.length
     if (size <= MAX_BODY) text += decoder.decode(chunk, { stream: true })
   }
-  if (size > MAX_BODY) throw new Refusal(413, 'The body is too large.')
+  if (size > MAX_BODY) throw new HttpError(413, 'The body is too large.')
   return text
 }
 

@@ -16,27 +16,23 @@ const MAX_CODES_PER_HOUR = 5
 export function resetPasswordRequests(requests: Requests, backend: Backend) {
   const { database, received, now } = backend
 
-  requests.answerAnybody(
-    'POST reset-password/send-code',
-    { body: z.object({ ...deviceFields, email }) },
-    ({ body }) => {
-      checkDevice(body, backend)
-      if (!findCredentials(database, 'email', body.email)) throw refuse(CODES.unknownEmail)
-      if (countAttempts(database, 'code', body.email, now() - 60 * MINUTE) >= MAX_CODES_PER_HOUR) {
-        throw refuse(CODES.tooManyTries)
-      }
-      const code = String(randomInt(1_000_000)).padStart(6, '0')
-      database.transaction(() => {
-        addAttempt(database, 'code', body.email, now())
-        database.run`
+  requests.handlePublic('POST reset-password/send-code', { body: z.object({ ...deviceFields, email }) }, ({ body }) => {
+    checkDevice(body, backend)
+    if (!findCredentials(database, 'email', body.email)) throw refuse(CODES.unknownEmail)
+    if (countAttempts(database, 'code', body.email, now() - 60 * MINUTE) >= MAX_CODES_PER_HOUR) {
+      throw refuse(CODES.tooManyTries)
+    }
+    const code = String(randomInt(1_000_000)).padStart(6, '0')
+    database.transaction(() => {
+      addAttempt(database, 'code', body.email, now())
+      database.run`
           insert or replace into reset_codes (email, code, sent_at) values (${body.email}, ${code}, ${now()})`
-      })
-      received.outbox.add({ email: body.email, code })
-      return true
-    },
-  )
+    })
+    received.outbox.add({ email: body.email, code })
+    return true
+  })
 
-  /** Counts a wrong try; that must stay although the request is refused. */
+  /** Runs outside a transaction, so that a wrong attempt stays counted although the request fails. */
   function checkCode(address: string, code: string) {
     const sent = database.get<{ code: string; wrong_tries: number }>`
       select code, wrong_tries from reset_codes where email = ${address} and sent_at > ${now() - CODE_LIFETIME}`
@@ -47,7 +43,7 @@ export function resetPasswordRequests(requests: Requests, backend: Backend) {
     throw refuse(CODES.wrongResetCode)
   }
 
-  requests.answerAnybody(
+  requests.handlePublic(
     'POST reset-password/verify-code',
     { body: z.object({ ...deviceFields, email, code: text }) },
     ({ body }) => {
@@ -57,7 +53,7 @@ export function resetPasswordRequests(requests: Requests, backend: Backend) {
     },
   )
 
-  requests.answerAnybody(
+  requests.handlePublic(
     'POST reset-password/change-password',
     { body: z.object({ ...deviceFields, email, code: text, password }) },
     async ({ body }) => {
@@ -65,7 +61,7 @@ export function resetPasswordRequests(requests: Requests, backend: Backend) {
       checkCode(body.email, body.code)
       const hash = await hashPassword(body.password)
       return database.transaction(() => {
-        // Of two requests at once only the first can use the code up.
+        // Deleting the code first makes sure that only one of two simultaneous requests can use it.
         const isUsed = database.run`delete from reset_codes where email = ${body.email} and code = ${body.code}`
         const credentials = findCredentials(database, 'email', body.email)
         if (!isUsed || !credentials) throw refuse(CODES.noResetCode)

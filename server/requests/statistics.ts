@@ -12,19 +12,19 @@ import { findOwnHabit } from './own-habits.ts'
 import type { Requests } from './requests.ts'
 
 export function statisticsRequests(requests: Requests, { database, now }: Backend) {
-  requests.answer('GET stats/profile', {}, ({ userId }) => ({
+  requests.handle('GET stats/profile', {}, ({ userId }) => ({
     active_days: countActiveDays(database, userId),
     active_habits: database.get<{ count: number }>`
       select count(*) as count from habits where user_id = ${userId} and deleted_at is null`!.count,
     user_reflections: countEntries(database, userId),
   }))
 
-  /** A deleted habit is judged on the day of its deletion. */
+  /** The streak of a deleted habit ends on the day of its deletion. */
   function streakOf({ row, plan }: Habit, doneDays: number[], today: number) {
     return walkStreak(plan, doneDays, row.deleted_at ? Math.min(today, toDay(row.deleted_at)) : today)
   }
 
-  requests.answer(
+  requests.handle(
     'GET stats/journey',
     { query: z.object({ user_habit_id: queryId }) },
     ({ userId, query, session, content }) => {
@@ -43,7 +43,7 @@ export function statisticsRequests(requests: Requests, { database, now }: Backen
     },
   )
 
-  requests.answer(
+  requests.handle(
     'GET stats/milestones',
     { query: z.object({ user_habit_id: queryId.optional() }) },
     ({ userId, query, session }) => {
@@ -67,5 +67,5 @@ export function statisticsRequests(requests: Requests, { database, now }: Backen
     }
   }
 
-  requests.answer('GET stats/milestones-days', {}, () => MILESTONES)
+  requests.handle('GET stats/milestones-days', {}, () => MILESTONES)
 }

@@ -7,19 +7,19 @@ import { superStoryIdOf } from '../rules/super-stories.ts'
 import type { Requests } from './requests.ts'
 
 export function storyRequests(requests: Requests, { database }: Backend) {
-  requests.answer('GET stories', {}, ({ userId, content }) => {
+  requests.handle('GET stories', {}, ({ userId, content }) => {
     const mark = createMarker(database, userId)
     return [...content.stories.values()].map(story => describeStory(story, content, mark))
   })
 
-  requests.answer('GET habits/super-stories', {}, ({ userId, content }) => {
+  requests.handle('GET habits/super-stories', {}, ({ userId, content }) => {
     const mark = createMarker(database, userId)
     const habits = readHabits(database, userId).filter(habit => !habit.isDeleted)
     return Object.fromEntries(habits.map(habit => [habit.row.id, describeSuperStory(habit, content, mark)]))
   })
 }
 
-/** The feed page is looked up each time, because items move down as the feed grows. */
+/** Adds the page of the feed that holds the linked article. */
 export function describeStory(story: Story, { feed }: Content, mark: Marker) {
   const linked = story.linked_article_id
   const page = linked === undefined ? -1 : feed.pages.findIndex(entries => entries.includes(linked))

@@ -1,4 +1,4 @@
-/** Days are counted from 1970-01-01, so that walking through years of them is plain arithmetic. */
+/** Days are numbers counted from 1970-01-01, which makes long ranges simple and fast. */
 
 export const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'] as const
 export type Weekday = (typeof WEEKDAYS)[number]
@@ -6,7 +6,7 @@ export type Weekday = (typeof WEEKDAYS)[number]
 const DAY = 24 * 60 * 60 * 1000
 const HOUR = 60 * 60 * 1000
 
-/** `date` is "YYYY-MM-DD" or begins so. */
+/** `date` starts with "YYYY-MM-DD". */
 export function toDay(date: string) {
   return Date.parse(`${date.slice(0, 10)}T00:00:00Z`) / DAY
 }
@@ -20,7 +20,7 @@ export function weekdayOf(day: number): Weekday {
   return WEEKDAYS[(((day + 4) % 7) + 7) % 7]!
 }
 
-/** The moment as "YYYY-MM-DD HH:mm:ss" on a clock that is `timeZone` hours ahead of UTC. */
+/** The local time as "YYYY-MM-DD HH:mm:ss", `timeZone` hours ahead of UTC. */
 export function toLocalDatetime(moment: number, timeZone: number) {
   return new Date(moment + timeZone * HOUR).toISOString().slice(0, 19).replace('T', ' ')
 }

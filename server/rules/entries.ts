@@ -1,7 +1,7 @@
 import { toDatetime } from './days.ts'
 import { isPlannedOn, isSlotOn, type Plan } from './plan.ts'
 
-/** One slot, or one job of a routine's slot, that was marked done or open on a day. */
+/** The state of a slot on a day, or of one job in a routine's slot. */
 export interface Mark {
   slot_id: number
   job_id: number
@@ -16,7 +16,7 @@ interface Marked {
   row: { type: 'habit' | 'routine' }
 }
 
-/** A habit on one day, or nothing when it does not count on it. */
+/** The state of a habit on a day. Undefined if it was neither planned nor done. */
 export function describeDay({ slots, jobs, plan, row }: Marked, day: number, marks: Mark[]) {
   if (!isPlannedOn(plan, day) && !marks.some(mark => mark.is_done)) return undefined
   const stateOf = (slotId: number, jobId: number) => {

@@ -1,9 +1,8 @@
 const PAGE_LENGTH = 10
 
 /**
- * Long lists are cut from their oldest item on, so that only the newest page can be short. Page 0 is the oldest; the
- * newest is answered when no page or one that does not exist yet is asked for. `items` run from the oldest to the
- * newest, a page from the newest to the oldest.
+ * Pages are counted from the oldest item, so that only the newest page can be incomplete. Without `wanted`, or if that
+ * page does not exist yet, it returns the newest one. `items` are ordered from old to new, the page from new to old.
  */
 export function cutPage<Item>(items: Item[], wanted = Infinity) {
   const count = Math.max(1, Math.ceil(items.length / PAGE_LENGTH))

@@ -1,9 +1,9 @@
 import { weekdayOf, type Weekday } from './days.ts'
 
-/** When a habit is to be done, with its past: a change holds from its day on and leaves the days before as they were. */
+/** The schedule of a habit with its history: a change applies from its day on and does not affect earlier days. */
 export interface Plan {
   firstDay: number
-  /** In rising order of `fromDay`. No weekdays at all means every day. */
+  /** In ascending order of `fromDay`. Null means every day. */
   schedules: { fromDay: number; weekdays: Weekday[] | null }[]
   slots: { id: number; addedDay: number; removedDay: number | null }[]
   /** A routine has one unit per job in each slot, a habit one per slot. */

@@ -2,7 +2,7 @@ import { countUnitsOn, isPlannedOn, type Plan } from './plan.ts'
 
 export const MILESTONES = [1, 3, 7, 14, 21]
 
-/** What the days of a habit up to `day` have come to. */
+/** The streaks of a habit, calculated up to and including `day`. */
 export interface Run {
   day: number
   current: number
@@ -20,15 +20,15 @@ export function beginRun(plan: Plan): Run {
 }
 
 /**
- * Walks on to `lastDay`, which is over. `doneDays` has the day of every done unit since `run`, in rising order: a day
- * with two done units stands there twice.
+ * Continues the calculation up to `lastDay`, which has to be over. `doneDays` contains the day of every done unit since
+ * `run` in ascending order, so a day with two done units is in it twice.
  */
 export function continueRun(run: Run, plan: Plan, doneDays: number[], lastDay: number): Run {
   const next = { ...run, day: Math.max(run.day, lastDay) }
   let index = 0
   for (let day = run.day + 1; day <= lastDay; day++) {
     while (doneDays[index]! < day) index++
-    // Nothing can end where nothing has begun.
+    // Without a current streak, skip to the next day with a done unit.
     if (next.current === 0) day = doneDays[index] ?? lastDay + 1
     if (day > lastDay) break
     const first = index
@@ -40,7 +40,7 @@ export function continueRun(run: Run, plan: Plan, doneDays: number[], lastDay: n
   return next
 }
 
-/** Today can make a streak longer, but not end it: it isn't over. */
+/** Today can extend a streak but not end it, because the day is not over. */
 export function walkStreak(plan: Plan, doneDays: number[], today: number, past = beginRun(plan)): Streak {
   const run = continueRun(past, plan, doneDays, today - 1)
   const isTodayFull = isFull(plan, today, doneDays.filter(day => day === today).length)

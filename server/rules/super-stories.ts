@@ -1,7 +1,9 @@
-/** Super stories are made from templates, one for each habit of each person. Their ids tell the habit. */
+/**
+ * Super stories are generated from templates, one for each user habit. Their ids are calculated from the habit's id.
+ */
 const FIRST_ID = 1_000_000
 
-// With steps of 10 the ids end up on all six banner pictures of the app.
+// The app chooses one of six banner pictures by the id. Steps of 10 spread the stories over several of them.
 const STEP = 10
 
 export function superStoryIdOf(habitId: number) {

@@ -20,7 +20,7 @@ const source = {
 const event = z.object({ event_name: z.string(), event_time_ms: z.number(), event_params: fields.nullish() })
 const property = z.union([z.string(), z.number(), z.boolean(), z.null()])
 
-/** Stands in for the event collector. The app keeps what it could not deliver and sends it again. */
+/** A local substitute for the event collector. */
 export function collector(app: Hono, { settings, received }: Backend) {
   app.use('/collector/*', requireBearer(settings.eventsToken))
 

@@ -38,7 +38,10 @@ function defaultParameters(address: string): Record<string, unknown> {
   }
 }
 
-/** Stands in for the experiments service: it sends everything there is, and the app works out what holds for it. */
+/**
+ * A local substitute for the experiments service. It sends all parameters and experiments; the app selects what
+ * applies.
+ */
 export function experimentsService(app: Hono, backend: Backend) {
   const { settings, received } = backend
   const withToken = requireBearer(settings.eventsToken)
@@ -95,7 +98,7 @@ function describeExperiment(status: string) {
   }
 }
 
-/** How many installs hold each variant, by where they come from. */
+/** The number of installations with each variant, by country, source and campaign. */
 function stratify(variants: Variant[]) {
   return [...Map.groupBy(variants, variant => variant.experiment_id)].map(([experiment_id, members]) => {
     const groups = Map.groupBy(members, ({ variant_id, country, source, campaign_id }) =>
@@ -106,7 +109,7 @@ function stratify(variants: Variant[]) {
   })
 }
 
-/** The parameters as they are sent now. */
+/** The parameters with the testers' changes, as they are sent to the app. */
 export function readParameters({ database }: Backend, address: string) {
   const changes = (readSetting(database, 'parameters') ?? {}) as Record<string, unknown>
   const parameters: Record<string, string | number | boolean> = {}
@@ -116,7 +119,7 @@ export function readParameters({ database }: Backend, address: string) {
   return parameters
 }
 
-/** Null takes a parameter out, so that the app's own default holds. */
+/** Null removes a parameter, so that the app uses its own default. */
 export function changeParameters({ database }: Backend, changes: Record<string, unknown>) {
   const { [STATUS_KEY]: status, ...parameters } = changes
   for (const [key, value] of Object.entries(parameters)) if (value !== null) toParameter(key, value)

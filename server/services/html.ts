@@ -9,7 +9,7 @@ const STYLE = `
   a { color: #23705a }
 `
 
-export function layOut(title: string, content: unknown, style = '') {
+export function renderPage(title: string, content: unknown, style = '') {
   return html`<!doctype html>
     <html lang="en">
       <head>

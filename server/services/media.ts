@@ -5,7 +5,7 @@ import { findPicture } from './pictures.ts'
 
 const SERVER_FOLDER = dirname(import.meta.dirname)
 
-/** Pictures, sounds and films of the sample content. They never change under one name, so that devices may keep them. */
+/** Pictures, sounds and videos of the sample content. A file never changes, so clients may cache it for good. */
 export function media(app: Hono) {
   app.get(
     '/media/*',
@@ -16,7 +16,7 @@ export function media(app: Hono) {
       onFound: (_path, context) => {
         context.header('Cache-Control', 'public, max-age=31536000, immutable')
         context.header('Vary', 'Accept')
-        // Players look for this before they ask for parts of a sound or film.
+        // Players need this header to request parts of a sound or video.
         context.header('Accept-Ranges', 'bytes')
       },
     }),

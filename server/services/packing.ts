@@ -5,10 +5,10 @@ import type { Context, MiddlewareHandler } from 'hono'
 export type Encoding = 'br' | 'gzip' | 'identity'
 export type Bytes = Buffer<ArrayBuffer>
 
-/** Below this an answer fits into one packet anyway. */
+/** Smaller responses fit into one packet without compression. */
 const SMALL = 1000
 
-// The middle way: a third of the size after a tenth of a second.
+// Quality 5 is a compromise between size and speed.
 export const pack = {
   br: content => promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
   gzip: promisify(gzip),
@@ -20,12 +20,12 @@ export function chooseEncoding(context: Context): Encoding {
   return accepted.includes('br') ? 'br' : accepted.includes('gzip') ? 'gzip' : 'identity'
 }
 
-/** Sends the answers to requests of the app in the smallest form that the caller understands. */
-export const packAnswers: MiddlewareHandler = async (context, next) => {
+/** Compresses JSON responses with the best encoding that the client accepts. */
+export const compressResponses: MiddlewareHandler = async (context, next) => {
   await next()
   const encoding = chooseEncoding(context)
   if (encoding === 'identity' || !context.res.headers.get('Content-Type')?.includes('json')) return
-  // Reading a clone would hold up everybody else for many times as long.
+  // Reads the response itself, because reading a clone is many times slower.
   const content = Buffer.from(await context.res.arrayBuffer())
   if (content.length < SMALL) {
     context.res = new Response(content, context.res)
@@ -33,7 +33,7 @@ export const packAnswers: MiddlewareHandler = async (context, next) => {
   }
   const packed = await pack[encoding](content)
   context.res = new Response(packed, context.res)
-  // A file has told its own length before, and callers would wait for the rest.
+  // For files the header already holds the uncompressed length, and clients would wait for the rest.
   context.header('Content-Length', String(packed.length))
   context.header('Content-Encoding', encoding)
   context.header('Vary', 'Accept-Encoding')

@@ -1,12 +1,12 @@
 import type { Hono } from 'hono'
 import type { Backend } from '../backend.ts'
-import { html, layOut } from './html.ts'
+import { html, renderPage } from './html.ts'
 
 /** The plain web pages that the app opens: terms, community … */
 export function webPages(app: Hono, { library }: Backend) {
   const { pages } = library.at('')
   for (const [name, { title, text }] of Object.entries(pages)) {
-    const page = layOut(
+    const page = renderPage(
       title,
       html`<main>
         <h1>${title}</h1>

@@ -2,7 +2,7 @@ import { badRequest } from '../requests/refusal.ts'
 
 type Kind = 'boolean' | 'number' | 'text' | 'list' | 'record'
 
-/** What the app can be told from afar. A list or record travels as JSON text. */
+/** All remote parameters by type. Lists and records are sent as JSON texts. */
 const KEYS: Record<Kind, string[]> = {
   boolean: [
     ...['skipOnbQuestions', 'skipOnbMeans', 'openDescriptionPlan', 'showChangeHabitPhrase', 'backdatingTrackingLock'],
@@ -31,7 +31,7 @@ export const KIND_OF = Object.fromEntries(
   (Object.entries(KEYS) as [Kind, string[]][]).flatMap(([kind, keys]) => keys.map(key => [key, kind])),
 ) as Record<string, Kind | undefined>
 
-/** The value in the form in which it travels, or a plain sentence about what is wrong with it. */
+/** Returns the value as it is sent to the app. Throws an error with an explanation if its type is wrong. */
 export function toParameter(key: string, value: unknown) {
   const kind = KIND_OF[key]
   if (!kind) throw badRequest(`There is no parameter "${key}".`)

@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs'
 import type { Context } from 'hono'
 
-/** Beside many pictures lies a much smaller one for those who say that they can read it. */
+/** Many PNG files have a much smaller WebP version, for clients that accept it. */
 export function findPicture(name: string, context: Context) {
   if (!name.endsWith('.png') || !context.req.header('Accept')?.includes('image/webp')) return name
   const small = name.replace(/png$/, 'webp')

@@ -1,6 +1,6 @@
 const MAX_LENGTH = 5_000_000
 
-/** The latest things that came in, for the testers' page. They are not worth a place in the database. */
+/** The latest received items, kept in memory for the testers' page. */
 class Memory<Item extends object> {
   private entries: { item: Item & { at: string }; length: number }[] = []
   private length = 0
@@ -53,7 +53,7 @@ export class Received {
   outbox = new Memory<{ email: string; code: string }>(100)
   events = new Memory<{ kind: string; [field: string]: unknown }>(1000)
   tickets = new Memory<object>(100)
-  /** Which variant each install has got. */
+  /** The variant of each installation, by installation and experiment. */
   variants = new Map<string, Variant>()
   rules: Rule[] = []
 

@@ -1,10 +1,10 @@
 import type { Hono } from 'hono'
 import type { Backend } from '../backend.ts'
-import { notFound, Refusal } from '../requests/refusal.ts'
+import { notFound, HttpError } from '../requests/refusal.ts'
 
 /**
- * A web page can keep no key, as everybody reads what is built into it. So our own page calls the other services
- * through here, and the key is added on the way. Browsers say where a call comes from; foreign pages are refused.
+ * A web page cannot keep a key secret. So the app's page sends its requests to other services through this proxy, which
+ * adds the key. It refuses requests of other pages, which it recognizes by the browser's `Sec-Fetch-Site` header.
  */
 export function relay(app: Hono, { settings }: Backend) {
   const services = [
@@ -13,7 +13,8 @@ export function relay(app: Hono, { settings }: Backend) {
   ]
 
   app.all('/relay/*', async context => {
-    if (context.req.header('Sec-Fetch-Site') !== 'same-origin') throw new Refusal(403, 'This way is for the app alone.')
+    if (context.req.header('Sec-Fetch-Site') !== 'same-origin')
+      throw new HttpError(403, 'This way is for the app alone.')
     const address = new URL(context.req.url)
     address.pathname = address.pathname.slice('/relay'.length)
     const service = services.find(({ paths }) => paths.test(address.pathname))

@@ -1,11 +1,11 @@
 import { setTimeout } from 'node:timers/promises'
 import type { Hono, MiddlewareHandler } from 'hono'
-import { refuse, Refusal } from '../requests/refusal.ts'
+import { refuse, HttpError } from '../requests/refusal.ts'
 import type { Received } from './received.ts'
 
 const API = '/app/api/v1/'
 
-/** Lets answers fail or wait as a tester has asked for. A request that fails this way has changed nothing. */
+/** Lets requests fail or wait as testers have set it. A request that fails this way has changed nothing. */
 export function followRules(received: Received): MiddlewareHandler {
   return async (context, next) => {
     const { path, method } = context.req
@@ -15,22 +15,22 @@ export function followRules(received: Received): MiddlewareHandler {
     if (rule.times <= 0) received.rules = received.rules.filter(other => other !== rule)
     if (rule.delay_ms) await setTimeout(rule.delay_ms)
     if (rule.code) throw withStatus(refuse(rule.code), rule.status)
-    if (rule.status) throw new Refusal(rule.status, 'A tester wanted this request to fail.')
+    if (rule.status) throw new HttpError(rule.status, 'A tester wanted this request to fail.')
     return next()
   }
 }
 
-/** All paths that a rule can name, the app's own requests without what they have in common. */
+/** All paths for which rules can be set. Those of the app's own requests are without their common prefix. */
 export function listPaths(app: Hono) {
   const paths = app.routes.filter(({ method }) => method !== 'ALL').map(({ path }) => path.replace(API, ''))
   return [...new Set(paths)].filter(path => !/[*]|^\/(dev|pages)?(\/|$)/.test(path)).sort()
 }
 
-/** "feed" and "/collector/event" are both names of paths. */
+/** `wanted` is a path without the prefix, such as "feed", or a whole one, such as "/collector/event". */
 function isSamePath(wanted: string, path: string) {
   return path === wanted || path === API + wanted.replace(/^\//, '')
 }
 
-function withStatus(refusal: Refusal, status: number | undefined) {
-  return status ? new Refusal(status, refusal.message, refusal.code) : refusal
+function withStatus(refusal: HttpError, status: number | undefined) {
+  return status ? new HttpError(status, refusal.message, refusal.code) : refusal
 }

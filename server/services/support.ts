@@ -12,7 +12,7 @@ const ticket = z.looseObject({
   requester: z.looseObject({ email: text }),
 })
 
-/** Stands in for the support desk. */
+/** A local substitute for the support desk. */
 export function supportDesk(app: Hono, { settings, received }: Backend) {
   app.post('/api/v2/tickets', requireBearer(settings.supportToken), async context => {
     const body = await readBody(context, z.object({ ticket }))

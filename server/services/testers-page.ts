@@ -1,6 +1,6 @@
 import type { Backend } from '../backend.ts'
 import { readExperimentStatus, readParameters } from './experiments.ts'
-import { html, layOut, raw } from './html.ts'
+import { html, renderPage, raw } from './html.ts'
 import { KIND_OF } from './parameters.ts'
 
 const STYLE = `
@@ -25,7 +25,7 @@ const STYLE = `
   output:empty { display: none }
 `
 
-/** Sends each form as JSON, says how it went and shows the page as it is then. */
+/** Sends each form as JSON, reloads the page and shows the result. */
 const SCRIPT = `
   const said = document.querySelector('output')
   said.textContent = sessionStorage.getItem('said') ?? ''
@@ -79,8 +79,8 @@ const STATUSES = [
   { value: 'collecting', label: 'Collecting: nobody new gets in' },
 ]
 
-/** Remote parameters that shape the first steps, with what each can be. */
-const BEGINNING = [
+/** Remote parameters of the onboarding with their possible values. */
+const ONBOARDING_PARAMETERS = [
   { key: 'welcomeListType', label: 'Greeting', values: ['old', 'new_text', 'new_screen'] },
   { key: 'personalInfoPlace', label: 'Personal details', values: ['beginning', 'end'] },
   { key: 'authPlaceInOnboarding', label: 'Signing up', values: ['nowhere', 'before', 'inside', 'after'] },
@@ -171,7 +171,7 @@ export function testersPage(backend: Backend, address: string, paths: string[]) 
         ${STEPS}; NOTIFICATION comes on iPhones only.
       </p>
       <form action="/dev/config" data-done="Changed for new phones.">
-        ${BEGINNING.map(
+        ${ONBOARDING_PARAMETERS.map(
           ({ key, label, values, names = values }) =>
             html`<label
               >${label}
@@ -228,7 +228,7 @@ export function testersPage(backend: Backend, address: string, paths: string[]) 
       ${raw(SCRIPT + NEW_PHONE_SCRIPT)}
     </script>
   `
-  return layOut('Trying out Tarvo', content, STYLE)
+  return renderPage('Trying out Tarvo', content, STYLE)
 }
 
 const SHOWN = 100

@@ -4,7 +4,7 @@ import type { Backend } from '../backend.ts'
 import { loadSample } from '../data/sample.ts'
 import { writeLastUpdate } from '../data/settings.ts'
 import { publicAddress } from '../requests/address.ts'
-import { badRequest, Refusal } from '../requests/refusal.ts'
+import { badRequest, HttpError } from '../requests/refusal.ts'
 import { readBody } from '../requests/requests.ts'
 import { changeParameters } from './experiments.ts'
 import { listPaths } from './rules.ts'
@@ -20,23 +20,23 @@ const rule = z
   })
   .transform(given => (given.status || given.code || given.delay_ms ? given : { ...given, status: 500 }))
 
-// Under this address an Android emulator sees the computer that it runs on.
+// The address of the host computer in an Android emulator.
 const EMULATOR_HOST = '10.0.2.2'
 
-/** Aids for people who try the app: see what was sent, let requests fail, change parameters, begin anew. */
+/** Tools for testers: see what was received, let requests fail, change parameters, reset the data. */
 export function testerAids(app: Hono, backend: Backend) {
   const { received, database, settings, now } = backend
   const ownHosts = ['localhost', '127.0.0.1', '[::1]', EMULATOR_HOST]
   if (settings.publicUrl) ownHosts.push(new URL(settings.publicUrl).hostname)
 
   app.use('/dev/*', async ({ req, header }, next) => {
-    // A foreign page could give its own name the address of this computer and read reset codes.
-    if (!ownHosts.includes(new URL(req.url).hostname)) throw new Refusal(403, 'This page is for testers only.')
-    // A foreign web page can send forms and plain text from a browser, but not this.
+    // Against DNS rebinding: a foreign page could point its own host name to this computer and read reset codes.
+    if (!ownHosts.includes(new URL(req.url).hostname)) throw new HttpError(403, 'This page is for testers only.')
+    // Against cross-site request forgery: other pages cannot send this content type without permission.
     if (req.method === 'POST' && !req.header('Content-Type')?.startsWith('application/json')) {
-      throw new Refusal(400, 'Send this as application/json.')
+      throw new HttpError(400, 'Send this as application/json.')
     }
-    // Nor can it show this one in a frame of its own, where a tap would land on a button underneath.
+    // Against clickjacking: other pages cannot show this one in a frame.
     header('X-Frame-Options', 'DENY')
     header('Cross-Origin-Resource-Policy', 'same-origin')
     await next()
@@ -51,7 +51,7 @@ export function testerAids(app: Hono, backend: Backend) {
 
   app.post('/dev/rule', async context => {
     const wanted = await readBody(context, rule)
-    // Pictures and the files of the page have too many names for a list.
+    // Paths of files start with "/" and are not checked, because they are not in the list.
     if (!wanted.path.startsWith('/') && !listPaths(app).includes(wanted.path)) {
       throw badRequest(`There is no request "${wanted.path}".`)
     }

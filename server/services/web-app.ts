@@ -14,7 +14,7 @@ interface File {
 }
 
 const PACKED_TYPES = /\.(html|js|css|json|svg|map|txt|ttf|wasm)$/
-// The build puts a hash of their content into the names of all files but the page's own.
+// The build adds a hash of the content to all file names except that of the page itself.
 const HASHED_NAME = /[.-][0-9a-f]{16,}(@\dx)?\./
 
 /** Serves the built app at "/", so that one address is enough. */
@@ -49,7 +49,7 @@ export function webApp(app: Hono, folder: string) {
   })
 }
 
-/** Nothing for a path that cannot be decoded or would lead to a hidden file. */
+/** Returns undefined for a path that cannot be decoded or that leads to a hidden file. */
 function decodePath(path: string) {
   try {
     const decoded = decodeURIComponent(path)
