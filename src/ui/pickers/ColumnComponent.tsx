@@ -18,8 +18,11 @@ type Props = {
   height: number
   heightRow: number
   visibleValues: number
-  /** Called when a person has moved the wheel and it has stopped, even at the same row. */
-  onSelect: (index: number, position: number) => void
+  /**
+   * Called with each row that reaches the middle while a person moves the wheel, because they may press "Save" before it
+   * stops. Called again when it has stopped, even at the same row.
+   */
+  onSelect: (index: number, position: number, hasStopped: boolean) => void
   style?: StyleProp<ViewStyle>
   styleItem?: StyleProp<TextStyle>
   styleActiveItem?: StyleProp<TextStyle>
@@ -34,12 +37,16 @@ export const ColumnComponent = memo(function ColumnComponent(props: Props) {
   const [active, setActive] = useState(currentValue)
   const [scrollValue] = useState(() => new Animated.Value(currentValue * heightRow))
 
+  /** The rows reported since a person began to move the wheel. Null while nobody moves it. */
+  const passed = useRef<number[] | null>(null)
   const isDrawn = useRef(false)
   useEffect(() => {
     if (!isDrawn.current) {
       isDrawn.current = true
       return
     }
+    // The owner has only taken over a row that a moving wheel has left behind by now.
+    if (passed.current?.includes(currentValue)) return
     const timer = setTimeout(() => wheel.current?.scrollTo(currentValue))
     return () => clearTimeout(timer)
   }, [currentValue])
@@ -61,9 +68,16 @@ export const ColumnComponent = memo(function ColumnComponent(props: Props) {
         onNearestChanged={index => {
           tick(HAPTICS.IMPACT_LIGHT)
           setActive(index)
+          if (!passed.current) return
+          passed.current.push(index)
+          onSelect(index, position, false)
+        }}
+        onDragStarted={() => {
+          passed.current = []
         }}
         onRest={(index, isByHand) => {
-          if (isByHand) onSelect(index, position)
+          passed.current = null
+          if (isByHand) onSelect(index, position, true)
         }}
         style={{ height }}
         renderItem={(value, index) => (

@@ -28,7 +28,7 @@ type Props = {
   colorCurrentRow?: string
   /** Haptic feedback when the selected value changes. */
   isUseVibration?: boolean
-  /** Called with the initial value, and then whenever a person has moved a wheel and it has stopped. */
+  /** Called with the initial value, and then with each value that a person brings into the middle. */
   onChange?: (value: Date) => void
 }
 
@@ -62,10 +62,11 @@ function DateTimePickerView({
     if (isUseVibration && isFelt(indexes, after)) vibrate()
     setIndexes(after)
   }
-  const select = useLatestCallback((rows: number[]) => {
+  const select = useLatestCallback((rows: number[], hasStopped: boolean) => {
     if (!columns) return
     const after = choose(indexes, columns, rows, data)
-    change(after)
+    // The other wheels follow once this one has stopped.
+    if (hasStopped) change(after)
     report(after)
   })
   const setSelectDate = useLatestCallback((date?: Date | null) =>

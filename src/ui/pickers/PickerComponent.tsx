@@ -11,7 +11,8 @@ type PickerProps = {
   values: readonly (readonly PickerValue[])[]
   /** The selected row of each column. */
   currentValue: readonly number[]
-  onSelect: (currentValue: number[]) => void
+  /** Also called for each row that passes the middle while a wheel moves; `hasStopped` is false then. */
+  onSelect: (currentValue: number[], hasStopped: boolean) => void
   /** The names of the columns, for screen readers. */
   labels?: readonly string[]
   height?: number
@@ -50,11 +51,11 @@ export const PickerComponent = memo(function PickerComponent({
   useLayoutEffect(() => {
     chosen.current = { rows: currentValue, onSelect }
   }, [currentValue, onSelect])
-  const select = useCallback((index: number, position: number) => {
+  const select = useCallback((index: number, position: number, hasStopped: boolean) => {
     const rows = [...chosen.current.rows]
     rows[position] = index
     chosen.current.rows = rows
-    chosen.current.onSelect(rows)
+    chosen.current.onSelect(rows, hasStopped)
   }, [])
 
   return (
