@@ -23,7 +23,7 @@ type Props = {
 
 const nothing = () => {}
 
-/** Like, share and keep, in a row below a piece of content. */
+/** The like, share and bookmark buttons below a piece of content. */
 export const BookmarkFooter = memo(function BookmarkFooter({
   isVisibleLike = true,
   isVisibleShare = true,

@@ -16,29 +16,29 @@ import { BookmarkIcon, LikeIcon } from './ContentIcons'
 import { formatCountNumber } from './format-count-number'
 
 type Props = {
-  /** Key of the parts that travel to the page: the item's type, a slash and its id. */
+  /** Key of the shared elements that animate into the opened page: the item's type, a slash and its id. */
   id?: string
-  /** Address of the picture. */
+  /** URL of the picture. */
   preview?: string
-  /** Shown until the picture is there. */
+  /** Shown while the picture loads. */
   imagePreview?: ReactNode
   imageWidth?: number
   imageHeight?: number
   title?: string
-  /** Ends the row of the title. */
+  /** Shown after the title. */
   icon?: ReactNode
-  /** Follows the likes. */
+  /** Shown after the likes. */
   subtitle?: string
   description?: string
   badge?: string
-  /** Lies over the picture. */
+  /** Shown on the picture. */
   typeBadge?: ReactNode
   likesCount?: number
   isLiked?: boolean
   inBookmarks?: boolean
   isVisibleLikes?: boolean
   withoutBookmark?: boolean
-  /** Stand before the bookmark. */
+  /** Shown before the bookmark. */
   otherButtons?: ReactNode
   onPress?: () => void
   onPressLike?: () => void
@@ -49,12 +49,12 @@ type Props = {
 
 const nothing = () => {}
 
-/** The large card: a picture with its text below. */
+/** A large card: a picture with text below. */
 export const CardWithImage = memo(function CardWithImage(props: Props) {
   const { id = '', title, icon, imageWidth: width = dw(345), onPress = nothing, style } = props
   return (
     <View style={[styles.card, { width }, style]}>
-      {/* Below everything else, so that the icons are controls of their own beside it. */}
+      {/* Behind everything else, so that the icons are separate controls for screen readers. */}
       <TouchableComponent
         hasOpacity={false}
         vibration={false}
@@ -138,7 +138,7 @@ function LikesLine({ subtitle, isVisibleLikes = true, isLiked, likesCount = 0, o
 }
 
 const CORNER = dw(15)
-const PASSING = { pointerEvents: 'box-none' } as const
+const TOUCH_THROUGH = { pointerEvents: 'box-none' } as const
 
 const styles = StyleSheet.create({
   card: {
@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
     ...createShadow({ color: COLORS.GREYISH, opacity: 0.3, radius: 4, offset: 1 }),
   },
   picture: {
-    ...PASSING,
+    ...TOUCH_THROUGH,
     borderTopLeftRadius: CORNER,
     borderTopRightRadius: CORNER,
     backgroundColor: COLORS.PINKISH_GREY,
@@ -159,8 +159,8 @@ const styles = StyleSheet.create({
   fill: { width: '100%', height: '100%' },
   badge: { position: 'absolute', left: dw(10), top: dw(10), pointerEvents: 'none' },
   noBadge: { position: 'absolute', width: 1, height: 1, pointerEvents: 'none' },
-  buttons: { ...PASSING, position: 'absolute', right: dw(10), top: dw(10), flexDirection: 'row', gap: dw(15) },
-  texts: { ...PASSING, padding: CORNER, paddingTop: dw(12) },
+  buttons: { ...TOUCH_THROUGH, position: 'absolute', right: dw(10), top: dw(10), flexDirection: 'row', gap: dw(15) },
+  texts: { ...TOUCH_THROUGH, padding: CORNER, paddingTop: dw(12) },
   ground: {
     ...StyleSheet.absoluteFill,
     borderBottomLeftRadius: CORNER,
@@ -171,8 +171,8 @@ const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', pointerEvents: 'none' },
   titleBox: { flex: 1, marginRight: dw(10) },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(16), lineHeight: dw(21) },
-  passing: PASSING,
-  likesLine: { ...PASSING, flexDirection: 'row', alignItems: 'center', marginTop: dw(6) },
+  passing: TOUCH_THROUGH,
+  likesLine: { ...TOUCH_THROUGH, flexDirection: 'row', alignItems: 'center', marginTop: dw(6) },
   like: { marginRight: dw(5) },
   likeIcon: { width: dw(18), height: dw(18) },
   likes: { color: COLORS.DUSTY_ORANGE, fontSize: dw(12), lineHeight: dw(18), pointerEvents: 'none' },

@@ -16,14 +16,14 @@ import { useContentActions, type GetSource } from './use-content-actions'
 type Props = {
   item: InsightItem
   getSourceForAnalytics?: GetSource
-  /** The icons stand below the picture instead of over it. */
+  /** Shows the icons below the picture instead of on it. */
   showFooter?: boolean
   imageStyles?: StyleProp<ViewStyle>
   iconsContainer?: StyleProp<ViewStyle>
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** Content that is one picture and is read where it stands. */
+/** A card for content that consists of one picture and is read in the feed. */
 export const CommonCard = memo(function CommonCard(props: Props) {
   const { item, getSourceForAnalytics, showFooter = false, imageStyles, iconsContainer, containerStyle } = props
   const { file = '', likes_count = 0, is_liked, in_bookmarks } = item

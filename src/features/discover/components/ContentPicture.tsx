@@ -8,12 +8,12 @@ import { ShimmerPreviewComponent } from './ShimmerPreviewComponent'
 const PREVIEW = <ShimmerPreviewComponent />
 
 type Props = {
-  /** An address, or a picture of the app. Without any the place goes on shimmering; an empty text leaves it empty. */
+  /** A URL or a picture of the app. Undefined keeps the placeholder; an empty string shows nothing. */
   source?: string | Picture
   style?: StyleProp<ViewStyle>
 }
 
-/** Covers its place, which shimmers until the picture is there. */
+/** A picture with a shimmering placeholder while it loads. */
 export const ContentPicture = ({ source, style }: Props) => (
   <CachedImage
     source={typeof source === 'string' ? { uri: source } : source}
@@ -25,7 +25,7 @@ export const ContentPicture = ({ source, style }: Props) => (
 
 const MEDIA: string[] = [INSIGHT_TYPES.PODCAST, INSIGHT_TYPES.VIDEO]
 
-/** The file of a podcast or a video is no picture. */
+/** The `file` of a podcast or video isn't a picture. */
 export const getPicture = ({ type, preview, file, carousel_preview }: InsightItem) =>
   preview || (!MEDIA.includes(type) && file) || carousel_preview || ''
 

@@ -5,7 +5,7 @@ import { dw } from '@/ui/theme/dimensions'
 import { INSIGHT_TYPES } from '../state/constants'
 import type { InsightItem } from '../state/records'
 
-/** Beside the title of a card that asks for an answer. */
+/** The icon beside the title of quizzes and questions. */
 export const Icon = memo(function Icon({ item: { type } }: { item: InsightItem }) {
   if (type === INSIGHT_TYPES.QUIZ)
     return <Image source={IMAGES.ICON_BACK_BLACK} style={[styles.arrow, styles.turned]} />

@@ -16,7 +16,7 @@ import { ContentPicture, getPicture } from './ContentPicture'
 import { FEATURED_TYPES, FEATURED_TYPES_LOCALIZATION } from './featured-types'
 import { useContentActions, type GetSource } from './use-content-actions'
 
-/** For the row that holds the cards. */
+/** For the list that contains the cards. */
 const SIZES = { WIDTH: dw(144), MARGIN_HORIZONTAL: dw(5), HEIGHT_IMAGE: dw(156) }
 
 type Props = { item: InsightItem; onPress: (item: InsightItem) => void; getSourceForAnalytics?: GetSource }
@@ -65,7 +65,7 @@ export const InsightCardSmall = Object.assign(
   SIZES,
 )
 
-/** What the item is featured for: ideas, or the expert who speaks. */
+/** Why the item is featured: "Ideas for habits" or the expert's name. */
 function FeaturedLine({ item: { featured_type = '', expert_name, expert_photo } }: { item: InsightItem }) {
   const isIdea = featured_type === FEATURED_TYPES.IDEAS_FOR_HABITS
   const isExpert = featured_type === FEATURED_TYPES.EXPERTS_SAY || featured_type === FEATURED_TYPES.FAQS_WITH_EXPERTS

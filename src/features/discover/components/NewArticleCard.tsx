@@ -16,17 +16,17 @@ import type { InsightItem, SuperStoryItem } from '../state/records'
 import { ContentPicture } from './ContentPicture'
 
 const IMAGE = { WIDTH_IMAGE: dw(125), HEIGHT_IMAGE: dw(95), BORDER_RADIUS_IMAGE: dw(17) }
-/** The coloured line around what is still unread, and the gap between it and the picture. */
+/** The border around unread content and its distance from the picture. */
 const FRAME = { BORDER_PADDING: dw(2), BORDER_WEIGHT: dw(2) }
-const AROUND = FRAME.BORDER_PADDING + FRAME.BORDER_WEIGHT
+const FRAME_WIDTH = FRAME.BORDER_PADDING + FRAME.BORDER_WEIGHT
 
-/** For the row that holds the cards. */
+/** For the list that contains the cards. */
 const SIZES = {
   ...IMAGE,
   ...FRAME,
-  BORDER_RADIUS: IMAGE.BORDER_RADIUS_IMAGE + AROUND,
-  WIDTH: IMAGE.WIDTH_IMAGE + 2 * AROUND,
-  HEIGHT: IMAGE.HEIGHT_IMAGE + 2 * AROUND,
+  BORDER_RADIUS: IMAGE.BORDER_RADIUS_IMAGE + FRAME_WIDTH,
+  WIDTH: IMAGE.WIDTH_IMAGE + 2 * FRAME_WIDTH,
+  HEIGHT: IMAGE.HEIGHT_IMAGE + 2 * FRAME_WIDTH,
   MARGIN_HORIZONTAL: dw(1),
 }
 
@@ -43,7 +43,7 @@ const STOCK_PICTURES: Partial<Record<string, Picture>> = {
 type Content = InsightItem | SuperStoryItem
 type Props<Item extends Content> = { item: Item; onPress: (item: Item) => void }
 
-/** A small picture with the title written over it. */
+/** A small card with the title on the picture. */
 export const NewArticleCard = Object.assign(
   memo(function NewArticleCard({ item, onPress }: Props<Content>) {
     const { title, type, title_position: position, title_color, featured_type } = item as InsightItem
@@ -88,14 +88,14 @@ export const NewArticleCard = Object.assign(
 
 const { TOP, BOTTOM } = INSIGHT_TITLE_POSITION
 
-/** Only new content is ever unread. */
+/** Only new content can be unread. */
 function useIsUnread(item: Content) {
   const { id: itemId, is_new, user_link_habit_id: userHabitId } = item as InsightItem
   const isRead = useAppSelector(state => selectReadStatus(state, { itemId, userHabitId }))
   return Boolean(is_new) && !isRead
 }
 
-/** Its own picture needs a place for the title; without one the card shows the picture of its kind. */
+/** The item's own picture is only used if it has a position for the title; otherwise the card shows a stock picture. */
 function getTilePicture(item: Content) {
   const { type, title_position, carousel_preview, preview, file } = item as InsightItem
   const hasOwn = type === SUPER_STORY || (title_position && carousel_preview)

@@ -2,7 +2,7 @@ import { memo } from 'react'
 import { StyleSheet } from 'react-native'
 import { SHIMMER_THEMES, ShimmerComponent } from '@/ui/animations/ShimmerComponent'
 
-/** Fills the place of a content picture that is still being loaded. */
+/** The placeholder of a content picture while it loads. */
 export const ShimmerPreviewComponent = memo(function ShimmerPreviewComponent() {
   return <ShimmerComponent shimmerColors={SHIMMER_THEMES.BROWN} style={styles.fill} shimmerStyle={styles.placeholder} />
 })

@@ -5,7 +5,7 @@ import { createTestStore } from '../../../../testing/store'
 import type { StoryItem } from '../state/records'
 import { StoryIcon } from './StoryIcon'
 
-/** A picture that never comes. */
+/** A picture that never loads. */
 jest.mock('@/ui/pictures/prefetch-picture', () => ({ prefetchPicture: () => new Promise(() => undefined) }))
 
 beforeEach(() => jest.useFakeTimers())

@@ -19,20 +19,20 @@ type Props = {
   item: StoryItem
   place?: StoryPlace
   isWatched: boolean
-  /** The story is loaded. */
+  /** Called when the story is loaded. */
   onPress: (item: StoryItem, place: StoryPlace) => void
 }
 
-/** For the row that holds the bubbles. */
+/** For the list that contains the icons. */
 const SIZES = { WIDTH: dw(92), MARGIN_HORIZONTAL: dw(5) }
 
-/** The round bubble of a story. Its ring plays while the slides are being loaded. */
+/** The round icon of a story. Its ring is animated while the slides load. */
 export const StoryIcon = Object.assign(
   memo(function StoryIcon({ item, place = null, isWatched, onPress }: Props) {
     const { title, preview, in_bookmarks } = item
     const isAnyOpening = useAppSelector(({ stories }) => stories.isOpeningStory)
     const { isOpening, open } = useStoryOpening(item, () => onPress(item, place))
-    const isCalm = isWatched || in_bookmarks
+    const isMuted = isWatched || in_bookmarks
     return (
       <TouchableComponent
         hasOpacity={false}
@@ -41,7 +41,7 @@ export const StoryIcon = Object.assign(
         onPress={open}
         style={styles.item}
       >
-        <View style={[styles.ring, isCalm && !isOpening && styles.calm]}>
+        <View style={[styles.ring, isMuted && !isOpening && styles.calm]}>
           {isOpening && <PlayingRing />}
           <SharedElement id={getStoryImageId(item, place)} style={styles.picture}>
             <ContentPicture source={preview} />
@@ -56,7 +56,7 @@ export const StoryIcon = Object.assign(
   SIZES,
 )
 
-/** Lies on the ring, which seems to change its colour while this one comes and goes. */
+/** Fades in and out on top of the ring, so that the ring seems to change its colour. */
 function PlayingRing() {
   const [opacity] = useState(() => new Animated.Value(0))
   useEndless(

@@ -7,7 +7,7 @@ import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { INSIGHT_TYPES } from '../state/constants'
 
-const LOOKS: Partial<Record<string, { icon: Picture; text: string }>> = {
+const BADGES: Partial<Record<string, { icon: Picture; text: string }>> = {
   [INSIGHT_TYPES.REFLECTION_QUESTION]: { icon: require('./icon-journal.png'), text: 'INSIGHT.TYPE.REFLECTION' },
   [INSIGHT_TYPES.QUIZ]: { icon: require('./icon-quiz.png'), text: 'INSIGHT.TYPE.QUIZ' },
   [INSIGHT_TYPES.VIDEO]: { icon: require('./icon-video.png'), text: 'INSIGHT.TYPE.VIDEO' },
@@ -15,15 +15,15 @@ const LOOKS: Partial<Record<string, { icon: Picture; text: string }>> = {
   [INSIGHT_TYPES.PODCAST]: { icon: require('./icon-podcast.png'), text: 'INSIGHT.TYPE.PODCAST' },
 }
 
-/** Says in a corner of a picture what kind of content it stands for. */
+/** A badge in the corner of a picture that names the type of content. */
 export const TypeBadgeComponent = memo(function TypeBadgeComponent({ type }: { type: string }) {
-  const look = LOOKS[type]
-  if (!look) return null
+  const badge = BADGES[type]
+  if (!badge) return null
   return (
     <View style={styles.layer}>
       <View style={styles.pill}>
-        <Image source={look.icon} style={styles.icon} />
-        <TextComponent style={styles.text}>{t(look.text)}</TextComponent>
+        <Image source={badge.icon} style={styles.icon} />
+        <TextComponent style={styles.text}>{t(badge.text)}</TextComponent>
       </View>
     </View>
   )

@@ -1,6 +1,6 @@
 import { t } from '@/core/texts'
 
-/** Large counts in short: 1234 is "1.2k". */
+/** Shortens large counts: 1234 becomes "1.2k". */
 export function formatCountNumber(count = 0) {
   if (count < 1000) return String(count)
   const thousands = count < 10000 ? Math.round(count / 100) / 10 : Math.round(count / 1000)

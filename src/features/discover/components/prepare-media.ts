@@ -4,10 +4,10 @@ import { INSIGHT_TYPES } from '../state/constants'
 import type { InsightItem } from '../state/records'
 
 const { VIDEO, PODCAST, QUIZ } = INSIGHT_TYPES
-/** Their files are no pictures: sound and film come while they play. */
+/** The files of these types aren't pictures; audio and video are streamed. */
 const WITHOUT_PICTURE_FILE: string[] = [VIDEO, PODCAST, QUIZ]
 
-/** On a slow line the viewer opens without the picture rather than late. */
+/** On a slow connection the viewer opens without the picture. */
 const LONGEST_WAIT = 500
 
 const cachePicture = (url: string) =>
@@ -15,7 +15,7 @@ const cachePicture = (url: string) =>
     .then(Image.prefetch)
     .catch(() => false)
 
-/** Loads what the viewer is going to show first. Only a film's still picture is worth a moment's waiting. */
+/** Preloads what the viewer shows first. Only the preview picture of a video is awaited. */
 export async function prepareMedia({ type, preview, file }: InsightItem) {
   if (type === VIDEO && preview) {
     const limit = new Promise(resolve => setTimeout(resolve, LONGEST_WAIT))

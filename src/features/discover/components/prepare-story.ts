@@ -5,7 +5,7 @@ import { describeUrl } from './content-layout/describe-url'
 
 type Slides = Pick<StoryItem | SuperStoryItem, 'files' | 'preview'>
 
-/** Stories are read in still pictures, so the story's own one stands for a film. */
+/** Slides are shown as pictures, so the story's preview replaces videos. */
 export const getSlidePictures = ({ files, preview }: Slides) =>
   files.map(file => (describeUrl(file).video ? preview : file))
 
@@ -14,5 +14,5 @@ const loadPicture = (url: string) =>
     .then(prefetchPicture)
     .catch(() => undefined)
 
-/** Loads the pictures of all slides, so that each shows without a wait. Never fails. */
+/** Preloads the pictures of all slides. Never rejects. */
 export const loadSlides = (story: Slides) => Promise.all(getSlidePictures(story).map(loadPicture))

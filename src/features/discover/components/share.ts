@@ -7,7 +7,7 @@ import { share as openShareSheet } from '@/platform/sharing/share'
 import type { SharedContent, ShareOutcome } from '@/platform/sharing/types'
 import { showNotification } from '@/ui/dialogs/banner'
 
-/** Each has its texts under "SHARE" in the table of texts. */
+/** The texts of each type are under the key "SHARE". */
 export const SHARE_TYPES = {
   APP: 'APP',
   REFLECTION_QUESTION: 'REFLECTION_QUESTION',
@@ -31,8 +31,8 @@ const WITHOUT_PICTURE: ShareType[] = [T.APP, T.REFLECTION_QUESTION]
 const WITH_TITLE: ShareType[] = [T.HABIT_STATISTIC, T.ARTICLE, T.PODCAST]
 
 const { profile, insights, course, habit_stats } = AP.COUNTER.app_share.source
-/** Shares of other kinds are not counted. */
-const COUNTED_AS: Partial<Record<ShareType, string>> = {
+/** The `source` of the event, for types that are reported. */
+const EVENT_SOURCES: Partial<Record<ShareType, string>> = {
   APP: profile,
   ARTICLE: insights,
   PODCAST: insights,
@@ -48,27 +48,27 @@ const COUNTED_AS: Partial<Record<ShareType, string>> = {
 }
 
 type Options = {
-  /** For `APP` and `REFLECTION_QUESTION`: travels beside the text instead of in it. */
+  /** For `APP` and `REFLECTION_QUESTION`: passed as a separate field instead of within the text. */
   link?: string
-  /** Ends the text; the invitation to the app if there is none. */
+  /** The link at the end of the text. Defaults to the invitation to the app. */
   appLink?: string
-  /** Of a picture, here or elsewhere. */
+  /** Local or remote URL of a picture. */
   url?: string
-  /** First line, for what has one. */
+  /** The first line, for types with a title. */
   title?: string
 }
 
-/** `error` also when the person went back without sharing. */
-export type ShareResult = { result: ShareOutcome } | { error: unknown }
+/** `error` is also set when the person cancels. */
+type ShareResult = { result: ShareOutcome } | { error: unknown }
 
-/** Offers content to other apps. */
+/** Opens the share sheet. */
 export async function share(type: ShareType, options: Options = {}, onEnd?: (result: ShareResult) => void) {
   if (!(type in SHARE_TYPES)) return
   try {
     const result = await openShareSheet(await prepare(type, options))
     if (result === 'cancelled') return onEnd?.({ error: result })
     if (result === 'copied') showNotification(t('SHARE.COPIED'))
-    const source = COUNTED_AS[type]
+    const source = EVENT_SOURCES[type]
     if (source) void trackEventCounter(AC.COUNTER.app, AE.COUNTER.share, { source })
     onEnd?.({ result })
   } catch (error) {
@@ -85,7 +85,7 @@ async function prepare(type: ShareType, { link, appLink, url, title }: Options):
   }
 }
 
-/** One of the texts of this kind, by chance. */
+/** Picks a random text of this type. */
 function getText(type: ShareType, link = APP_INVITE_LINK) {
   const variants = t<string[]>(`SHARE.${type}`)
   const text = variants[Math.floor(Math.random() * variants.length)]

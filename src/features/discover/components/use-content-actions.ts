@@ -10,10 +10,10 @@ import { share, SHARE_TYPES } from './share'
 
 const { content_like, content_unlike, bookmark, share: shareEvent } = AE.CONTENT
 
-/** Where the card stands, for the `source` of its events. */
+/** Returns the `source` of an event, which depends on where the card is shown. */
 export type GetSource = (item: InsightItem, event: string) => string
 
-/** What the small icons of a content card do. The store changes at once, and with it every card of the item. */
+/** The actions of the icons on a content card. They update the store at once, so every card of the item changes. */
 export function useContentActions(item: InsightItem, getSource: GetSource = () => '') {
   const dispatch = useAppDispatch()
   const { id, type, is_liked, in_bookmarks } = item

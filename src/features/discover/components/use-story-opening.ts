@@ -7,22 +7,25 @@ import type { StoryItem } from '../state/records'
 import { setOpeningStory } from '../state/stories-slice'
 import { loadSlides } from './prepare-story'
 
-/** On a slow line the story opens with the slides that are there. */
+/** After this time the story opens with the slides that are loaded. */
 const LONGEST_WAIT = 10_000
 
-/** Loads a story before it is opened. Only one can be on its way; whoever leaves the screen meanwhile is not disturbed. */
+/**
+ * Loads a story before it is opened. Only one can load at a time, and it doesn't open if the person has left the
+ * screen.
+ */
 export function useStoryOpening(story: StoryItem, onReady: () => void) {
   const dispatch = useAppDispatch()
   const navigation = useContext(NavigationContext)
   const [isOpening, setIsOpening] = useState(false)
-  const leave = useRef<() => void>(undefined)
+  const cancel = useRef<() => void>(undefined)
   const finish = useLatestCallback(onReady)
 
   useEffect(() => {
-    const stopListening = navigation?.addListener('blur', () => leave.current?.())
+    const stopListening = navigation?.addListener('blur', () => cancel.current?.())
     return () => {
       stopListening?.()
-      leave.current?.()
+      cancel.current?.()
     }
   }, [navigation])
 
@@ -32,12 +35,12 @@ export function useStoryOpening(story: StoryItem, onReady: () => void) {
     setIsOpening(true)
     let timer: ReturnType<typeof setTimeout>
     const isStaying = await new Promise<boolean>(resolve => {
-      leave.current = () => resolve(false)
+      cancel.current = () => resolve(false)
       timer = setTimeout(resolve, LONGEST_WAIT, true)
       void loadSlides(story).then(() => resolve(true))
     })
     clearTimeout(timer!)
-    leave.current = undefined
+    cancel.current = undefined
     dispatch(setOpeningStory(false))
     setIsOpening(false)
     if (isStaying) finish()

@@ -1,7 +1,7 @@
 import { createAnnouncement } from '@/core/store/announcement'
 
-/** The mark is already in the store. */
+/** Announced after the item was marked as read in the store. */
 export const insightRead = createAnnouncement('insightRead')
-/** A story that had no mark was opened. */
+/** Announced when a story is opened for the first time. */
 export const storyWatched = createAnnouncement('storyWatched')
 export const feedOpened = createAnnouncement('feedOpened')

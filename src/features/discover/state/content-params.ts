@@ -5,7 +5,7 @@ import type { InsightItem, StoryItem, SuperStoryItem } from './records'
 const { success, close, media } = AE.CONTENT
 const WITHOUT_SOURCE: string[] = [success, close, media.play]
 
-/** What every event about a piece of content says of it. */
+/** The parameters of all events about a piece of content. */
 export function getContentParams(item: InsightItem | StoryItem | SuperStoryItem, source?: string, event?: string) {
   const { in_featured, habit_id, habit_category_id } = item as Partial<InsightItem>
   return {
@@ -20,15 +20,15 @@ export function getContentParams(item: InsightItem | StoryItem | SuperStoryItem,
 const { source: SOURCE } = AP.CONTENT
 
 type Place = {
-  /** Where the viewer was opened. */
+  /** The route from which the viewer was opened. */
   fromRoute?: string
   inCarousel?: boolean
-  /** For a habit that the person made up, or for none. */
+  /** True for content of a custom habit, or of none. */
   isCustom?: boolean
   isOnlyBookmark?: boolean
 }
 
-/** What the viewer's events give as the source of an item. */
+/** The `source` of the viewer's events. */
 export function getInsightItemSource({ fromRoute, inCarousel, isCustom, isOnlyBookmark }: Place) {
   if (isOnlyBookmark) return SOURCE.bookmarks_discover
   if (inCarousel) return SOURCE.featured_insight

@@ -4,17 +4,17 @@ import type { FeedCarousel, FeedEntry, InsightItem, PageMap } from './records'
 const { ARTICLE, QUOTE, INFOGRAPHIC, REFLECTION_QUESTION, QUIZ, VIDEO, PODCAST, CAROUSEL } = INSIGHT_TYPES
 const LISTED: string[] = [ARTICLE, QUOTE, INFOGRAPHIC, REFLECTION_QUESTION, QUIZ, VIDEO, PODCAST, CAROUSEL]
 const CAROUSEL_MEMBERS: string[] = [ARTICLE, REFLECTION_QUESTION, QUIZ, VIDEO, PODCAST]
-/** What opens on a screen of its own, where one swipes from one to the next. */
+/** Types that open in the full-screen viewer. */
 const FULL_SCREEN: string[] = [ARTICLE, QUIZ, VIDEO, PODCAST]
 
 /** Marks where the new content ends. */
-export type InsightBanner = { type: 'new_insights' }
+type InsightBanner = { type: 'new_insights' }
 export type ShownEntry = FeedEntry | InsightBanner
 
-/** Pages without a gap between them. */
+/** Consecutive pages of the feed. */
 export type FeedRun = {
   list: ShownEntry[]
-  /** What the viewer swipes through. */
+  /** The items of the full-screen viewer. */
   fullList: InsightItem[]
   /** The highest and the lowest page. */
   from: number
@@ -24,11 +24,11 @@ export type FeedRun = {
 export type FeedView = {
   /** The run of each loaded page. */
   lists: Record<number, FeedRun>
-  /** The very last entry of the feed, which stands below the list; null until page 0 is there. */
+  /** The last entry of the whole feed, shown below the list; null until page 0 is loaded. */
   last: FeedEntry | null
-  /** The place that the last entry would have in its list. */
+  /** The index that the last entry would have in its list. */
   lastIndex: number | null
-  /** From the newest down. */
+  /** Loaded pages, the newest first. */
   pages: number[]
 }
 
@@ -39,7 +39,7 @@ export const isInsightBanner = (entry: { type: string }): entry is InsightBanner
 const isFullScreen = ({ type }: InsightItem) => FULL_SCREEN.includes(type)
 const getFullScreenItems = (entry: FeedEntry) => (isGroup(entry) ? entry.items : [entry]).filter(isFullScreen)
 
-/** A carousel of Today in the form of feed pages, as the viewer takes it. */
+/** Converts a carousel of Today to the format of the viewer. */
 export const toRun = (items: InsightItem[]): FeedRun => ({
   list: items.filter(({ type }) => CAROUSEL_MEMBERS.includes(type)),
   fullList: items.filter(isFullScreen),
@@ -49,7 +49,7 @@ export const toRun = (items: InsightItem[]): FeedRun => ({
 
 const numberedGroups = new WeakMap<FeedCarousel, FeedCarousel>()
 
-/** A group that has not changed stays the same object, so that its row is not drawn again. */
+/** Returns the same object for an unchanged group, so that its row doesn't re-render. */
 function numberGroup(group: FeedCarousel, number: number): FeedCarousel {
   const known = numberedGroups.get(group)
   if (known && known.id === (group.id ?? number)) return known
@@ -59,7 +59,7 @@ function numberGroup(group: FeedCarousel, number: number): FeedCarousel {
   return numbered
 }
 
-/** Joins the loaded pages to runs. */
+/** Joins consecutive pages to runs. */
 export function transformFeed(feed: PageMap): FeedView {
   const pages = Object.keys(feed)
     .map(Number)
@@ -93,10 +93,10 @@ export const END_OF_NEW: InsightBanner = { type: INSIGHT_BANNER.NEW_INSIGHTS }
 
 export const hasOnlyNewContent = (list: ShownEntry[]) => !list.some(isOld)
 
-/** What a list reports as seen, with its place there. */
+/** A visible item of a list with its index. */
 export type ViewableEntry = { item: ShownEntry; index: number | null }
 
-/** Of a group only the first two items can be seen while nobody swipes it. */
+/** Only the first two items of a group are visible before it is swiped. */
 export const transformToViewableWithBanner = (seen: ViewableEntry[] = []): ViewableEntry[] =>
   seen.flatMap(({ item, index }) =>
     isGroup(item) && item.in_carousel

@@ -57,7 +57,7 @@ it('changes likes and bookmarks wherever the item is shown, and back when the se
   const requests = answerRequests({ 'POST likes/insight': take, 'POST bookmarks/insight': take })
 
   await expect(store.dispatch(sendRate(7, 'article', true))).resolves.toBe(true)
-  expect(likes()).toEqual([3, 2, 3]) // of the feed only the first copy
+  expect(likes()).toEqual([3, 2, 3]) // in the feed, only the first copy changes
   isRefused = true
   const refused = store.dispatch(sendRate(7, 'article', false))
   expect(likes()).toEqual([2, 2, 2])
@@ -69,7 +69,7 @@ it('changes likes and bookmarks wherever the item is shown, and back when the se
   await store.dispatch(switchBookmark(8, 'article'))
   expect(requests).toHaveLength(3)
 
-  // Of quick taps the last one counts, and a like that was taken back needs no request.
+  // After quick taps only the final state is sent, and none if it equals the original one.
   isRefused = false
   await Promise.all([true, false].map(isLiked => store.dispatch(sendRate(7, 'article', !isLiked))))
   expect(likes()).toEqual([3, 2, 3])

@@ -21,8 +21,8 @@ import { getBookmarkInsightAPI, getCarouselAPI, getFeedAPI, getFeedLastUpdateAPI
 const SHORT_PAGE = 5
 
 /**
- * Without a page the newest one. `internal` loads run beside the person's own, of which there is one at a time; a second
- * one answers nothing.
+ * Loads a page, by default the newest one. Only one load runs at a time and further calls do nothing, except for
+ * `internal` ones.
  */
 export const fetchFeedPage =
   (page?: number | null, isOnlyBookmark = false, clear = false, internal = false): AppThunk<Promise<FeedPage | void>> =>
@@ -47,7 +47,7 @@ const loadPage =
     return needsMore ? dispatch(loadPage(answer.page - 1, isOnlyBookmark, false)) : answer
   }
 
-/** When the feed has changed, its pages are emptied; the feed screen loads them anew. */
+/** Clears the feed if it has changed on the server; the Discover screen then reloads it. */
 export const fetchFeedLastUpdate =
   (): AppThunk<Promise<{ last_update?: string } | null>> => async (dispatch, getState) => {
     const answer = await getFeedLastUpdateAPI()
@@ -63,7 +63,7 @@ const unreadFirst = (items: InsightItem[], readIds: InsightId[]) => [
   ...items.filter(({ id }) => readIds.includes(id)),
 ]
 
-/** Marks of items that have just left the carousel are of no more use. */
+/** Removes the read marks of items that are no longer in the carousel. */
 function pruneReadIds(readIds: InsightId[], before: InsightItem[], after: InsightItem[]) {
   const left = before.filter(({ id }) => !after.some(item => item.id === id)).map(({ id }) => id)
   return readIds.filter(id => !left.includes(id))
@@ -100,7 +100,7 @@ export const fetchHabitsCarousel = (): AppThunk<Promise<HabitsCarousel>> => asyn
   return carousels
 }
 
-/** Moves what was read since the last load to the end. Not while the person looks: the cards would jump. */
+/** Moves read items to the end. Call it when the carousels aren't visible, because the cards jump. */
 export const sortCarousels = (): AppThunk => (dispatch, getState) => {
   dispatch(storeCarousel(getState().insight.carousel))
   dispatch(storeHabitsCarousel(getState().insight.habitsCarousel))

@@ -1,7 +1,7 @@
 import type { FeedEntry, InsightId, StoryItem, SuperStoryItem } from './records'
 
 type Entry = FeedEntry | StoryItem | SuperStoryItem
-/** A list, pages or lists by number, or single records by number. */
+/** A list, or a record of lists or items. */
 type Collection = Entry[] | Record<number, Entry[] | Entry>
 export type FoundItem = Exclude<Entry, { type: 'carousel' }>
 

@@ -20,7 +20,7 @@ export const getReadIds = (state: AppState, { userHabitId }: OfUserHabit): Insig
 export const selectReadStatus = (state: AppState, { itemId, ...of }: OfUserHabit & { itemId: InsightId }) =>
   getReadIds(state, of).includes(itemId)
 
-/** What was read under two habits counts once. */
+/** An item that was read for two habits counts once. */
 export const selectCountOfReadingInsights = createSelector(
   [getAllReadIds],
   readIds => new Set(Object.values(readIds).flat()).size,

@@ -7,18 +7,18 @@ import { CUSTOM_HABIT_ID } from '@/features/habits/state/habit-constants'
 import { updateInList, updateInLists, updateInPages, type ItemFields, type ItemKey } from './item-updates'
 import type { FeedPage, HabitsCarousel, InsightId, InsightItem, PageMap } from './records'
 
-/** By user habit id; "custom" for content that belongs to none. */
-export type ReadIds = Record<string, InsightId[]>
+/** By user habit id; "custom" for content without a habit. */
+type ReadIds = Record<string, InsightId[]>
 
 export type InsightState = {
   feed: PageMap
   feedBookmark: PageMap
   readIds: ReadIds
-  /** A page that the person asked for is on its way. */
+  /** A page that the person has requested is loading. */
   isLoadNextPageFeed: boolean
   countPages: number | null
   countPagesBookmark: number | null
-  /** When the person last saw the feed, to the second: the feed may change in the same minute. */
+  /** When the person last opened the feed. Includes seconds, because the feed may change within the same minute. */
   lastOpening: string | null
   /** As the server sent it. */
   lastFeedUpdate: string | null
@@ -27,7 +27,7 @@ export type InsightState = {
   swipeTutorialShown: boolean
 }
 
-export const initialInsightState: InsightState = {
+const initialInsightState: InsightState = {
   feed: {},
   feedBookmark: {},
   readIds: {},
@@ -62,7 +62,7 @@ type ItemUpdate = ItemKey & { params: ItemFields }
 type StoredPage = FeedPage & { isOnlyBookmark: boolean; clear: boolean }
 export type ReadMark = { id: InsightId; userHabitId?: number | null }
 
-/** A value that is the same as before changes nothing. */
+/** Returns the same state if the values haven't changed. */
 const set = (state: InsightState, fields: Partial<InsightState>) => keepUnchanged(state, { ...state, ...fields })
 
 export function insightReducer(state = initialInsightState, { type, payload }: AppAction): InsightState {
@@ -114,7 +114,7 @@ function storePage(state: InsightState, { feed, page, count, isOnlyBookmark, cle
     return set(state, { feed: { ...(clear ? {} : state.feed), [page]: feed }, countPages: count })
   }
   const feedBookmark = { ...(clear ? {} : state.feedBookmark), [page]: feed }
-  // The bookmarks are the newest word on likes and bookmarks, so the other lists take it over.
+  // Bookmarks were just loaded, so their likes and bookmark flags are copied to the other lists.
   return feed.reduce<InsightState>(
     (newest, entry) => {
       if (entry.type === 'carousel') return newest

@@ -18,7 +18,10 @@ function updateEntry(entry: FeedEntry, key: ItemKey, fields: ItemFields): FeedEn
   return index < 0 ? null : { ...entry, items: replaceAt(entry.items, index, { ...entry.items[index], ...fields }) }
 }
 
-/** Changes the first copy, from page 0 on. All that is not touched stays the same object, so that it is not drawn again. */
+/**
+ * Updates the first copy, starting at page 0. Unchanged pages and entries stay the same objects, so that they don't
+ * re-render.
+ */
 export function updateInPages(pages: PageMap, key: ItemKey, fields: ItemFields): PageMap {
   for (const page of Object.keys(pages).map(Number)) {
     for (const [index, entry] of pages[page].entries()) {
@@ -29,7 +32,7 @@ export function updateInPages(pages: PageMap, key: ItemKey, fields: ItemFields):
   return pages
 }
 
-/** Changes every copy. */
+/** Updates every copy. */
 export const updateInList = (list: InsightItem[], key: ItemKey, fields: ItemFields) =>
   list.some(isSame(key)) ? list.map(item => (isSame(key)(item) ? { ...item, ...fields } : item)) : list
 

@@ -9,7 +9,7 @@ import { deleteBookmarkInsightAPI, postBookmarkInsightAPI, postLikeAPI } from '.
 import { updateStoryItem } from './stories-slice'
 import type { StoryFields } from './story-updates'
 
-/** Lays the fields over the copies of an item wherever it is shown. */
+/** Updates the fields in all copies of an item. */
 export const updateAllContent =
   ({ id, type }: FoundItem, params: StoryFields): AppThunk =>
   dispatch => {
@@ -21,12 +21,12 @@ export const updateAllContent =
     }
   }
 
-/** One queue for the like and one for the bookmark of each item. */
+/** Each item has one queue for its like and one for its bookmark. */
 const write = createLatestWriteQueue<StoryFields>(
   (a, b) => Boolean(a.is_liked) === Boolean(b.is_liked) && Boolean(a.in_bookmarks) === Boolean(b.in_bookmarks),
 )
 
-/** Shows the change at once. When the server did not take it, takes it back, says so and answers false. */
+/** Applies the change at once. If the request fails, reverts it, shows an error and resolves to false. */
 const tryChange =
   (item: FoundItem, after: StoryFields, request: () => Promise<unknown>): AppThunk<Promise<boolean>> =>
   async dispatch => {

@@ -3,6 +3,6 @@ import { habitCreated } from '@/features/habits/state/announcements'
 import { fetchHabitsCarousel } from './feed'
 import { fetchSuperStories } from './stories'
 
-// A new habit brings a row of content and a super story of its own.
+// Each new habit has its own carousel and super story.
 habitCreated.react(withSecondTry(fetchHabitsCarousel))
 habitCreated.react(withSecondTry(fetchSuperStories))

@@ -4,7 +4,7 @@ import type { InsightType, TRANSIT_TYPES } from './constants'
 
 export type InsightId = number | string
 
-/** One piece of content. The app merges changed fields into its copies and makes none itself. */
+/** One piece of content. It always comes from the server; the app only updates fields. */
 export type InsightItem = {
   id: InsightId
   type: Exclude<InsightType, 'carousel'>
@@ -12,7 +12,7 @@ export type InsightItem = {
   description?: string
   preview?: string
   carousel_preview?: string
-  /** Picture, sound or film, as the type has it. */
+  /** URL of a picture, audio or video, depending on the type. */
   file?: string
   /** HTML. */
   text?: string
@@ -35,10 +35,10 @@ export type InsightItem = {
   likes_count?: number
   in_bookmarks?: boolean
   is_new?: boolean
-  /** Equal values: new content. */
+  /** If it equals `first_generation_active_day`, the item is new. */
   day?: number
   first_generation_active_day?: number
-  /** Read marks and journal answers are filed under it. */
+  /** The key of read marks and journal answers. */
   insight_id?: InsightId
   user_link_habit_id?: number | null
   habit_id?: number | null
@@ -68,7 +68,7 @@ type StoryCommon = {
 
 export type StoryItem = StoryCommon & {
   type: 'story'
-  /** Where in the feed the article stands to which the story leads. */
+  /** The page of the feed that contains the linked article. */
   linked_article_page: number | null
   linked_article_id?: number
 }

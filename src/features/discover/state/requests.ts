@@ -2,7 +2,7 @@ import { fetchApi } from '@/core/backend/fetch-api'
 import { isNumber, isText, listOf, orNull, recordOf } from '@/core/store/shapes'
 import type { FeedEntry, FeedPage, InsightId, InsightItem, StoriesPage, StoryItem, SuperStoryItem } from './records'
 
-/** Pages count down to 0. Without a page the newest one comes. */
+/** Page numbers count down to 0. The default is the newest page. */
 type Page = number | null | undefined
 
 const items = listOf(recordOf({ type: isText }))
@@ -34,7 +34,7 @@ export async function getBookmarkInsightAPI(page?: Page): Promise<FeedPage> {
   })
   return { feed: bookmarks, ...rest }
 }
-/** Stories and super stories too. */
+/** Also for stories and super stories. */
 export const postBookmarkInsightAPI = (id: InsightId, type: string) =>
   fetchApi('bookmarks/insight', { method: 'POST', data: { type, id } })
 export const deleteBookmarkInsightAPI = (id: InsightId, type: string) =>

@@ -6,8 +6,8 @@ const mapItems = (carousels: HabitsCarousel, change: (item: InsightItem) => Insi
   Object.fromEntries(Object.entries(carousels).map(([habit, items]) => [habit, items.map(change)]))
 
 /**
- * Habits of one kind come with the same articles, whose texts are by far the longest part of all content. On the device
- * and, once they come from there, in memory each text is held once.
+ * Similar habits have the same articles, whose texts take up most of the storage. Each text is persisted only once, and
+ * shared in memory after it was restored.
  */
 export const takeTextsOut = (carousels: HabitsCarousel): Kept => ({
   texts: Object.fromEntries(

@@ -13,12 +13,12 @@ export type StoriesState = {
   /** Unwatched ones first. */
   newStories: StoryItem[]
   bookmarkStories: StoryItem[]
-  /** The page loaded last. Pages count down to 0. */
+  /** The last loaded page. Page numbers count down to 0. */
   pageInfo: PageInfo
   superPageInfo: PageInfo
   isLoadingNextPage: boolean
   isLoadingSuperNextPage: boolean
-  /** A story is being prepared; no other can be opened meanwhile. */
+  /** A story is loading; no other one can be opened meanwhile. */
   isOpeningStory: boolean
   fullWatched: WatchMarks
   /** By user habit id. */
@@ -26,7 +26,7 @@ export type StoriesState = {
   bookmarkSuperStories: SuperStoryItem[]
 }
 
-export const initialStoriesState: StoriesState = {
+const initialStoriesState: StoriesState = {
   newStories: [],
   bookmarkStories: [],
   pageInfo: {},
@@ -113,7 +113,7 @@ function markAsWatched(state: StoriesState, id: number, isFull: boolean): Storie
   return { ...state, fullWatched: { ...state.fullWatched, [id]: mark } }
 }
 
-/** A page may come twice. */
+/** Skips stories that are there already, because a page may be loaded twice. */
 const append = <Story extends { id: number }>(held: Story[], stories: Story[]) => [
   ...held,
   ...stories.filter(({ id }) => !held.some(story => story.id === id)),

@@ -28,7 +28,10 @@ export const fetchSuperStories = (): AppThunk<Promise<SuperStories>> => async di
   return superStories
 }
 
-/** One page of bookmarked stories or super stories, without a number the newest. Of each kind one load runs at a time. */
+/**
+ * Loads a page of bookmarked stories or super stories, by default the newest. Only one load of each type runs at a
+ * time.
+ */
 export const fetchBookmark =
   (page?: number, isSuper = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -49,7 +52,7 @@ export const fetchBookmark =
 export const fetchFullBookmarks = (): AppThunk<Promise<unknown>> => dispatch =>
   Promise.all([dispatch(fetchBookmark()), dispatch(fetchBookmark(undefined, true))])
 
-/** A first page with fewer stories does not fill the row. */
+/** A first page with fewer stories doesn't fill the row, so the next one is loaded too. */
 const SHORT_PAGE = 5
 
 const loadBookmarks =

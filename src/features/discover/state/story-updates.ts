@@ -5,7 +5,7 @@ type Stories = Story[] | Record<number, Story>
 
 export type StoryFields = Pick<Story, 'is_liked' | 'likes_count' | 'in_bookmarks'>
 
-/** Lays the fields over every copy of the story. Without one the collection stays the same object. */
+/** Updates the fields in every copy of the story. Returns the same collection if there is none. */
 export function updateStories<Collection extends Stories>(
   stories: Collection,
   { id, type }: Pick<Story, 'id' | 'type'>,
@@ -19,7 +19,7 @@ export function updateStories<Collection extends Stories>(
   return Object.fromEntries(Object.entries(stories).map(([key, story]) => [key, update(story)])) as Collection
 }
 
-/** The bookmarks are the newest word on likes and bookmarks, so the other lists take it over. */
+/** Bookmarks were just loaded, so their likes and bookmark flags are copied to the other lists. */
 export const copyMarks = <Collection extends Stories>(stories: Collection, bookmarks: Story[]) =>
   bookmarks.reduce(
     (newest, { id, type, is_liked, likes_count, in_bookmarks }) =>

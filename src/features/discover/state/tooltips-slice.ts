@@ -1,11 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { prepareReducer } from '@/core/store/prepare-reducer'
 
-/** Tips that are shown once and never again. */
+/** Tips that are shown only once. */
 export type TooltipsState = {
   enterBookmarkTooltip: boolean
   exitBookmarkTooltip: boolean
-  /** Null: never shown, true: on the screen, false: shown and gone. */
+  /** Null: never shown, true: visible, false: shown and closed. */
   shownStoryBookmark: boolean | null
 }
 

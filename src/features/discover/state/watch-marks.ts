@@ -1,7 +1,7 @@
 import type { StoryItem } from './records'
 
 export type StoryWatchMark = {
-  /** False: opened, true: seen to the end. */
+  /** False: opened, true: watched to the end. */
   isFull: boolean
   /** Whole seconds since 1970. */
   timeAdded: number
@@ -9,7 +9,7 @@ export type StoryWatchMark = {
 }
 export type WatchMarks = Record<number, StoryWatchMark>
 
-/** A story that comes back after so many days counts as new. */
+/** A story that returns after this many days counts as new. */
 const DAYS_REMEMBERED = 4
 
 function isForgotten({ timeAdded }: StoryWatchMark) {
@@ -19,8 +19,8 @@ function isForgotten({ timeAdded }: StoryWatchMark) {
 }
 
 /**
- * Drops the marks of stories that are gone. Those of super stories stay: they come with another list, and a banner that
- * was watched must not return.
+ * Removes the marks of stories that no longer exist. Marks of super stories stay, because those aren't in this list and
+ * a watched banner must not return.
  */
 export function pruneWatchMarks(marks: WatchMarks, stories: StoryItem[]): WatchMarks {
   const ids = new Set(stories.map(({ id }) => id))

@@ -29,7 +29,7 @@ export type BodyProps = {
   onScroll?: (event: ScrollEvent) => void
   onScrollBeginDrag?: (event: ScrollEvent) => void
   onScrollEndDrag?: (event: ScrollEvent) => void
-  /** Height of the scrolling area, and of all that is in it. */
+  /** Height of the scroll view, and of its content. */
   onLayout?: (event: LayoutChangeEvent) => void
   onContentSizeChange?: (width: number, height: number) => void
   onPressLike?: () => void
@@ -38,14 +38,14 @@ export type BodyProps = {
   isVisibleLike?: boolean
   isVisibleShare?: boolean
   isVisibleBookmark?: boolean
-  /** Leaves out the row of these three. */
+  /** Hides the row of these three buttons. */
   hideBookmarkFooter?: boolean
   alwaysBounceVertical?: boolean
 }
 
 type Props = BodyProps & {
   ref?: Ref<FeedLayoutHandle>
-  /** Type and number of the item, with a slash before each. */
+  /** The item's type and id, each after a slash. */
   id: string
   scrollValue: Animated.Value
   isInBookmark: boolean
@@ -53,7 +53,7 @@ type Props = BodyProps & {
   likesCount: number
 }
 
-/** The white sheet that scrolls over the picture of a page. */
+/** The white body of a page, which scrolls over its picture. */
 export const BodyFeedLayout = memo(function BodyFeedLayout({ ref, id, scrollValue, content, ...props }: Props) {
   const { hideBookmarkFooter = false, alwaysBounceVertical = true } = props
   const { top } = useSafeAreaInsets()
@@ -63,14 +63,14 @@ export const BodyFeedLayout = memo(function BodyFeedLayout({ ref, id, scrollValu
     scrollToBottom: () => scroller.current?.scrollToEnd({ animated: true }),
   }))
 
-  const tellScroll = useLatestCallback((event: ScrollEvent) => props.onScroll?.(event))
+  const reportScroll = useLatestCallback((event: ScrollEvent) => props.onScroll?.(event))
   const onScroll = useMemo(
     () =>
       Animated.event([{ nativeEvent: { contentOffset: { y: scrollValue } } }], {
         useNativeDriver: NATIVE_DRIVER,
-        listener: tellScroll,
+        listener: reportScroll,
       }),
-    [scrollValue, tellScroll],
+    [scrollValue, reportScroll],
   )
   return (
     <PullableScrollView

@@ -11,20 +11,20 @@ import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'
 type Props = {
   /** How far the page below is scrolled. */
   scrollValue?: Animated.Value
-  /** Each button is there only when somebody handles it. */
+  /** Each button is only shown if it has a handler. */
   onBackPress?: () => void
   onClosePress?: () => void
   isProgressVisible?: boolean
   count?: number
-  /** The last bar that is lit, from 0. */
+  /** Index of the last active bar. */
   current?: number
   progressActiveBarColor?: string
   progressInactiveBarColor?: string
-  /** Over the top of the page; else the owner gives them their place. */
+  /** Positions the controls over the top of the page; otherwise the parent does. */
   isAbsolute?: boolean
 }
 
-/** Buttons and bars on the picture of a page. They leave before the white bar comes. */
+/** The buttons and bars on the picture of a page. They fade out before the white header appears. */
 export const Controls = memo(function Controls(props: Props) {
   const { onBackPress, onClosePress, isProgressVisible = false, count, current, isAbsolute = true } = props
   const [still] = useState(() => new Animated.Value(0))
@@ -60,13 +60,13 @@ export const Controls = memo(function Controls(props: Props) {
 const SHADES = [getColorAlpha(COLORS.PROPER_BLACK, 0.4), getColorAlpha(COLORS.PROPER_BLACK, 0)] as const
 
 function getMotion(y: Animated.Value) {
-  const leaves = (from: number, to: number) =>
+  const fadeOut = (from: number, to: number) =>
     y.interpolate({ inputRange: [from, to], outputRange: [1, 0], extrapolate: 'clamp' })
-  const opacity = leaves(dh(97), dh(107))
-  // Together with the picture.
+  const opacity = fadeOut(dh(97), dh(107))
+  // Scrolls together with the picture.
   const translateY = y.interpolate({ inputRange: [0, 2], outputRange: [0, -1], extrapolateLeft: 'clamp' })
   return {
-    button: { transform: [{ scale: leaves(dh(80), dh(90)) }] },
+    button: { transform: [{ scale: fadeOut(dh(80), dh(90)) }] },
     progress: { opacity },
     shade: { opacity, transform: [{ translateY }] },
   }

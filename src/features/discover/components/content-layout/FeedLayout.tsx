@@ -11,17 +11,17 @@ import { HEIGHT_PREVIEW, PreviewFeedLayout } from './PreviewFeedLayout'
 type Props = BodyProps & {
   ref?: Ref<FeedLayoutHandle>
   item: ContentItem
-  /** In the bar that drops in once the picture has scrolled away. */
+  /** Content of the header that appears once the picture has scrolled away. */
   header?: ReactNode
-  /** Follows how far the page is scrolled. */
+  /** Receives the scroll offset. */
   scrollValue?: Animated.Value
-  /** How far the page is pulled away. */
+  /** How far the page is pulled down to close it. */
   panValue?: Animated.Value
-  /** The status bar is light from the beginning, and dark when the page has gone. */
+  /** The status bar is light while the page is open. */
   canControlledColorStatusBar?: boolean
 }
 
-/** A page of content: its picture, a white sheet that scrolls over it, and a bar for those who read on. */
+/** The layout of a content page: a picture, a white body that scrolls over it, and a header that appears after that. */
 export const FeedLayout = memo(function FeedLayout(props: Props) {
   const { ref, item, header, canControlledColorStatusBar, onScroll, ...body } = props
   const [still] = useState(() => ({ scroll: new Animated.Value(0), pan: new Animated.Value(0) }))

@@ -5,7 +5,7 @@ import { dh } from '@/ui/theme/dimensions'
 import type { ContentItem } from './content-item'
 import { Quote } from './Quote'
 
-/** The quotation and the text of an article, as far as it has them. */
+/** The quote and the text of an article, if it has them. */
 export const HtmlBodyContent = memo(function HtmlBodyContent({ article }: { article: ContentItem }) {
   const { quote_text, quote_author, text } = article
   return (

@@ -7,7 +7,7 @@ import { dw } from '@/ui/theme/dimensions'
 
 type Props = { onPress?: () => void; disabled?: boolean; style?: StyleProp<ViewStyle> }
 
-/** The triangle on a picture that stands for a video. Without `onPress` it is only a sign. */
+/** The play icon on the picture of a video. Without `onPress` it can't be pressed. */
 export const PlayButton = memo(function PlayButton({ onPress, disabled = false, style }: Props) {
   const triangle = <View style={styles.triangle} />
   if (!onPress) return <View style={[styles.disc, style]}>{triangle}</View>

@@ -16,22 +16,22 @@ import type { ContentItem } from './content-item'
 import { describeUrl } from './describe-url'
 import { PlayButton } from './PlayButton'
 
-/** Of the picture at the top of a page. Once the page has scrolled so far, a bar takes its place. */
+/** Height of the picture at the top of a page. After scrolling this far, the header appears. */
 export const HEIGHT_PREVIEW = dw(153)
 
 type Props = {
   item: ContentItem
   scrollValue: Animated.Value
-  /** How far the page is pulled away. */
+  /** How far the page is pulled down to close it. */
   panValue: Animated.Value
   canControlledColorStatusBar?: boolean
 }
 
-/** The picture at the top of a page: slower than the text, larger when the page is pulled down. */
+/** The picture at the top of a page. It scrolls slower than the text and grows when the page is pulled down. */
 export const PreviewFeedLayout = memo(function PreviewFeedLayout(props: Props) {
   const { item, scrollValue, panValue, canControlledColorStatusBar = true } = props
   const { top } = useSafeAreaInsets()
-  const height = HEIGHT_PREVIEW + top + UNDER_SHEET
+  const height = HEIGHT_PREVIEW + top + OVERLAP
   const motion = useMemo(() => getMotion(scrollValue, panValue, height), [scrollValue, panValue, height])
   useEffect(() => {
     if (!canControlledColorStatusBar) return
@@ -68,7 +68,7 @@ export const PreviewFeedLayout = memo(function PreviewFeedLayout(props: Props) {
 })
 
 function Picture({ item: { type, file, preview, carousel_preview } }: Pick<Props, 'item'>) {
-  // The file of a podcast is its sound.
+  // The `file` of a podcast is its audio.
   const isPodcast = type === INSIGHT_TYPES.PODCAST
   const address = (!isPodcast && file) || preview || carousel_preview || ''
   if (address || !isPodcast) return <ContentPicture source={address} />
@@ -79,9 +79,9 @@ function Picture({ item: { type, file, preview, carousel_preview } }: Pick<Props
   )
 }
 
-/** The round corners of the sheet lie over so much of the picture. */
-const UNDER_SHEET = dh(15)
-/** A small pull is only the beginning of a bounce. */
+/** How far the body with its round corners overlaps the picture. */
+const OVERLAP = dh(15)
+/** Small offsets are ignored, because they are only the start of a bounce. */
 const PULL = { from: -16, to: dh(-100), growth: dh(100) }
 
 function getMotion(y: Animated.Value, panValue: Animated.Value, height: number) {

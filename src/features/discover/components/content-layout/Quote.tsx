@@ -8,7 +8,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 
 type Props = { text?: string; author?: string; styleContainer?: StyleProp<ViewStyle> }
 
-/** A quotation between its marks, on a dab of paint. */
+/** A quote between quotation marks, on a painted background. */
 export const Quote = memo(function Quote({ text = '', author = '', styleContainer }: Props) {
   return (
     <View style={[styles.quote, styleContainer]}>

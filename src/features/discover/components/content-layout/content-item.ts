@@ -1,6 +1,6 @@
 import type { InsightItem } from '../../state/records'
 
-/** What the layout reads of an item of the feed. The bonus articles of a course have these fields as well. */
+/** The fields that the layout uses. Feed items and the bonus articles of a course have them. */
 export type ContentItem = Pick<
   InsightItem,
   | 'title'

@@ -47,7 +47,7 @@ it('lets the bar in exactly while the picture is out of sight', () => {
     { wrapper: SafeArea },
   )
   const scroller = screen.getByText('Body').closest('[class*=overflowY]')!
-  // Events that follow one another too fast are left out.
+  // Scroll events in quick succession are dropped.
   let now = 0
   jest.spyOn(Date, 'now').mockImplementation(() => (now += 100))
   const isBarThere = (y: number) => {

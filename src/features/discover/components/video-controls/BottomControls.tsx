@@ -17,19 +17,19 @@ import type { ContentActions } from './Controls'
 
 type Props = VideoControlParams & ContentActions & { animValue: Animated.Value; onTouch: () => void }
 
-/** Like, share and keep above a bar with play, the place in the video, and sound. Both sink away together. */
+/** The like, share and bookmark buttons above a bar with play, progress and sound. They slide out together. */
 export const BottomControls = memo(function BottomControls(props: Props) {
   const { animValue, paused, finished, muted, duration, currentTime, play, pause, mute, onTouch } = props
-  const sink = (way: number) => ({
-    transform: [{ translateY: animValue.interpolate({ inputRange: [0, 1], outputRange: [way, 0] }) }],
+  const slideOut = (distance: number) => ({
+    transform: [{ translateY: animValue.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] }) }],
   })
   const takeTouch = () => {
     onTouch()
     return true
   }
   return (
-    <Animated.View style={[styles.bottom, sink(BAR_HEIGHT)]}>
-      <Animated.View style={[styles.buttons, { opacity: animValue }, sink(dh(15) + dw(44))]}>
+    <Animated.View style={[styles.bottom, slideOut(BAR_HEIGHT)]}>
+      <Animated.View style={[styles.buttons, { opacity: animValue }, slideOut(dh(15) + dw(44))]}>
         <Actions {...props} />
       </Animated.View>
       <View style={styles.bar} onStartShouldSetResponder={takeTouch} onResponderTerminationRequest={() => false}>
@@ -86,7 +86,7 @@ const Actions = ({ isLiked, likesCount, inBookmarks, onPressLike, onPressShare, 
 )
 
 const BAR_HEIGHT = dh(55) + IPHONE_X_BOTTOM
-const GROUND = getColorAlpha(COLORS.PINKISH_GREY, 0.8)
+const BACKGROUND = getColorAlpha(COLORS.PINKISH_GREY, 0.8)
 /** Like the signs beside it: without a shadow it could not be read on a bright film. */
 const WHITE_TEXT = {
   ...FONT_STYLE.SEMI_BOLD,
@@ -96,7 +96,7 @@ const WHITE_TEXT = {
   textShadowOffset: { width: 0, height: 1 },
   textShadowRadius: 3,
 }
-const DISC = { alignItems: 'center', justifyContent: 'center', height: dw(44), borderRadius: dw(22) } as const
+const ROUND_BUTTON = { alignItems: 'center', justifyContent: 'center', height: dw(44), borderRadius: dw(22) } as const
 
 const styles = StyleSheet.create({
   bottom: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
@@ -107,18 +107,18 @@ const styles = StyleSheet.create({
     marginBottom: dh(15),
     pointerEvents: 'box-none',
   },
-  pill: { ...DISC, flexDirection: 'row', paddingHorizontal: dw(14), backgroundColor: GROUND },
+  pill: { ...ROUND_BUTTON, flexDirection: 'row', paddingHorizontal: dw(14), backgroundColor: BACKGROUND },
   like: { width: dw(24), height: dw(24), resizeMode: 'contain' },
   likes: { ...WHITE_TEXT, marginLeft: dw(8) },
   right: { flexDirection: 'row', gap: dw(10), pointerEvents: 'box-none' },
-  disc: { ...DISC, width: dw(44), backgroundColor: GROUND },
+  disc: { ...ROUND_BUTTON, width: dw(44), backgroundColor: BACKGROUND },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
     height: BAR_HEIGHT,
     paddingHorizontal: dw(15),
     paddingBottom: IPHONE_X_BOTTOM,
-    backgroundColor: GROUND,
+    backgroundColor: BACKGROUND,
   },
   play: { width: dw(34), height: dw(34) },
   range: { flex: 1, flexDirection: 'row', marginHorizontal: dw(12) },

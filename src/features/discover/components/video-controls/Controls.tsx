@@ -17,11 +17,11 @@ export type ContentActions = {
 
 type Props = VideoControlParams & ContentActions & { onPressClose: () => void }
 
-/** Lies over a video of the feed. It goes away by itself while the video plays; a tap brings it back. */
+/** The controls over a video. They hide by themselves during playback; a tap shows them again. */
 export const Controls = memo(function Controls({ onPressClose, ...props }: Props) {
   const { paused, finished } = props
   const { value: animValue, stay, toggle } = useHidingControls({ isHeld: paused, duration: FADE_MS })
-  const andStay = (act: () => void) => () => {
+  const withStay = (act: () => void) => () => {
     act()
     stay()
   }
@@ -29,17 +29,17 @@ export const Controls = memo(function Controls({ onPressClose, ...props }: Props
     inBookmarks: props.inBookmarks,
     isLiked: props.isLiked,
     likesCount: props.likesCount,
-    onPressLike: andStay(props.onPressLike),
-    onPressShare: andStay(props.onPressShare),
-    onPressBookmark: andStay(props.onPressBookmark),
+    onPressLike: withStay(props.onPressLike),
+    onPressShare: withStay(props.onPressShare),
+    onPressBookmark: withStay(props.onPressBookmark),
   }
-  /** Hears each touch that no button takes, and leaves it to the page, which may be swiped away. */
-  const hearTouch = () => {
+  /** Reacts to touches outside the buttons without claiming them, so that the page can still be swiped. */
+  const handleTouch = () => {
     if (!paused) toggle()
     return false
   }
   return (
-    <View collapsable={false} onStartShouldSetResponder={hearTouch} style={styles.layer}>
+    <View collapsable={false} onStartShouldSetResponder={handleTouch} style={styles.layer}>
       {finished ? (
         <FinishedControlsComponent
           {...actions}
@@ -48,7 +48,7 @@ export const Controls = memo(function Controls({ onPressClose, ...props }: Props
           setCurrentTime={props.setCurrentTime}
         />
       ) : (
-        <BottomControls {...props} {...actions} animValue={animValue} mute={andStay(props.mute)} onTouch={stay} />
+        <BottomControls {...props} {...actions} animValue={animValue} mute={withStay(props.mute)} onTouch={stay} />
       )}
       <TopControls animValue={animValue} onPressClose={onPressClose} />
     </View>

@@ -10,7 +10,7 @@ import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 type Props = {
   icon: Picture
   text: string
-  /** For screen readers, where the text below does not say it. */
+  /** Accessibility label, if the text below isn't clear enough. */
   label?: string
   onPress: () => void
   isBig?: boolean

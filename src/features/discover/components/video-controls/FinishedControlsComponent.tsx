@@ -14,7 +14,7 @@ type Props = ContentActions &
     animValue: Animated.Value
   }
 
-/** What can be done once the video has been watched. */
+/** The actions after the end of a video. */
 export const FinishedControlsComponent = memo(function FinishedControlsComponent(props: Props) {
   const { animValue, isLiked, likesCount, inBookmarks, play, setCurrentTime } = props
   const replay = () => {

@@ -8,7 +8,7 @@ import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'
 
 type Props = { animValue: Animated.Value; onPressClose: () => void }
 
-/** The cross, on a shade that keeps it readable over any video. */
+/** The close button on a gradient that keeps it visible on any video. */
 export const TopControls = memo(function TopControls({ animValue, onPressClose }: Props) {
   return (
     <Animated.View style={[styles.top, { opacity: animValue }]}>

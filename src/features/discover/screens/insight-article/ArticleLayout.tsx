@@ -14,7 +14,7 @@ import { dh } from '@/ui/theme/dimensions'
 import { PageControls } from './PageControls'
 import type { PageProps } from './page-props'
 
-/** Text, picture, and the way to like, share and keep it, before the text and after it. */
+/** An article with its picture, and buttons to like, share and bookmark it before and after the text. */
 export function ArticleLayout({ item: article, ...props }: PageProps) {
   const { isDummy, isFocus, panValue, scrollValue, onPressClose, onPressLike, onPressShare, onPressBookmark } = props
   const isFullRead = useRef(false)
@@ -29,12 +29,12 @@ export function ArticleLayout({ item: article, ...props }: PageProps) {
     props.onScroll?.(event)
     if (!isDummy && isRead(event)) countAsRead()
   }
-  // An article that fits on the screen is never scrolled.
+  // An article that fits on the screen can't be scrolled, so it counts as read after a while.
   const heights = useRef({ page: 0, text: Infinity })
   useEffect(() => {
     if (isDummy || !isFocus) return
-    const look = () => heights.current.text <= heights.current.page + 1 && countAsRead()
-    const timer = setTimeout(look, feedViewabilityTimes.FROM_OPEN_TO_SUCCESS_TIME)
+    const checkHeight = () => heights.current.text <= heights.current.page + 1 && countAsRead()
+    const timer = setTimeout(checkHeight, feedViewabilityTimes.FROM_OPEN_TO_SUCCESS_TIME)
     return () => clearTimeout(timer)
   }, [isDummy, isFocus, countAsRead])
 
@@ -68,7 +68,7 @@ const Footer = ({ article, ...actions }: Actions & { article: InsightItem }) => 
   />
 )
 
-/** A long article has been read once somebody is a screen further, a short one at its end. */
+/** A long article counts as read after scrolling by one screen, a short one at its end. */
 function isRead({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }: ScrollEvent) {
   const { height } = layoutMeasurement
   return contentOffset.y >= Math.min(height - HEIGHT_PREVIEW, contentSize.height - height - 1)

@@ -18,7 +18,7 @@ import { InsightPage } from './InsightPage'
 import { SwipeTutorial } from './SwipeTutorial'
 import { useInsightViewer } from './use-insight-viewer'
 
-/** Reads, plays and asks: one item of content fills the screen, and a swipe leads to the next one. */
+/** The full-screen viewer for articles, media and quizzes. A swipe opens the next item. */
 export function InsightArticleScreen({ route }: StackScreenProps<Pick<RouteParams, 'INSIGHT_ARTICLE'>>) {
   const { feed } = route.params
   const dispatch = useAppDispatch()
@@ -38,7 +38,7 @@ export function InsightArticleScreen({ route }: StackScreenProps<Pick<RouteParam
     return () => StatusBar.setNewStyle(STATUS_BAR_STYLES.DARK)
   }, [isFocus])
   const { follow } = sheet
-  // Each page begins at its top.
+  // Each page starts at the top.
   useEffect(() => follow(0), [place, follow])
 
   const showControls = (toValue: number) =>
@@ -59,7 +59,7 @@ export function InsightArticleScreen({ route }: StackScreenProps<Pick<RouteParam
   return (
     <View
       style={styles.screen}
-      // The first touch of any kind ends the lesson, and goes on to what lies below it.
+      // Any touch closes the tutorial and is passed on to the views below.
       onStartShouldSetResponderCapture={() => {
         closeTutorial()
         return false

@@ -24,17 +24,17 @@ type Given = 'item' | 'isDummy' | 'isFocus' | 'animValueControlsVisible' | 'panV
 type Props = Pick<PageProps, Given> & {
   feed: FeedRouteParams
   viewer: ReturnType<typeof useInsightViewer>
-  /** How far the open page is scrolled. */
+  /** Called with the scroll offset of the open page. */
   onScroll: (offset: number) => void
 }
 
-/** One item in the viewer: the open page, or one beside it. */
+/** One page of the viewer: the open item or a neighbour. */
 export function InsightPage({ feed, viewer, onScroll, ...props }: Props) {
   const { item, isDummy } = props
   const layout = useRef<FeedLayoutHandle>(null)
   const [scrollValue] = useState(() => new Animated.Value(0))
   useEffect(() => {
-    // Out of sight, so that it begins anew when somebody comes back.
+    // Resets the scroll position of a page that is no longer visible.
     if (isDummy) layout.current?.scrollToTop()
   }, [isDummy])
 

@@ -6,7 +6,7 @@ import type { PageProps } from './page-props'
 
 type Props = Pick<PageProps, 'animValueControlsVisible' | 'panValue' | 'scrollValue' | 'onPressClose'>
 
-/** Controls go while a page is turned or pulled away. */
+/** Hides the controls while the page is swiped or pulled down. */
 export function useControlsOpacity({
   animValueControlsVisible,
   panValue,
@@ -17,7 +17,7 @@ export function useControlsOpacity({
   }, [animValueControlsVisible, panValue])
 }
 
-/** The cross on the picture of a page. */
+/** The close button on the picture of a page. */
 export function PageControls({ onPressClose, scrollValue, ...values }: Props) {
   return (
     <Animated.View style={[styles.strip, { opacity: useControlsOpacity(values) }]}>

@@ -12,7 +12,7 @@ import type { PageProps } from './page-props'
 
 const { media } = AE.CONTENT
 
-/** A podcast below its picture. */
+/** The player of a podcast below its picture. */
 export function PodcastLayout({ item: podcast, ...props }: PageProps) {
   const { isDummy, panValue, scrollValue, onPressLike, onPressShare, onPressBookmark } = props
   const inBackground = useRef(false)

@@ -12,17 +12,17 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 
 type Props = {
-  /** Of the pages; the first one stands at 0. */
+  /** The horizontal position of the pages; 0 is the first one. */
   position: Animated.Value
   onClose: () => void
 }
 
 const TIMES = 3
-/** The part of the next page that peeks in. */
+/** How much of the next page becomes visible. */
 const PEEK = 0.1
 const ease = Easing.ease
 
-/** Says that one can swipe, and shows it three times. */
+/** Explains swiping and demonstrates it three times. */
 export function SwipeTutorial({ position, onClose }: Props) {
   const controller = useAnimationController()
   const [opacity] = useState(() => new Animated.Value(0))

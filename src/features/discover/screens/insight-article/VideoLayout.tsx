@@ -14,7 +14,7 @@ import type { PageProps } from './page-props'
 
 const { media } = AE.CONTENT
 
-/** A film that fills the page. It plays while its page is the open one. */
+/** A full-screen video. It plays while its page is open. */
 export function VideoLayout({ item: video, ...props }: PageProps) {
   const { isDummy, isFocus, onPressLike, onPressShare, onPressBookmark } = props
   const player = useRef<VideoPlayerHandle>(null)
@@ -38,7 +38,7 @@ export function VideoLayout({ item: video, ...props }: PageProps) {
 
   return (
     <View style={styles.page}>
-      {/* The picture of the card grows into the page, and lies behind the film until that begins. */}
+      {/* The card's picture expands into the page and stays behind the video until that starts. */}
       <SharedElement id={ID.VIDEO + getItemKey(video)} style={styles.fill}>
         <ContentPicture source={video.preview ?? ''} />
       </SharedElement>

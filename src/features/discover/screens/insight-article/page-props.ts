@@ -3,17 +3,17 @@ import type { Animated } from 'react-native'
 import type { BodyProps, FeedLayoutHandle } from '../../components/content-layout/BodyFeedLayout'
 import type { InsightItem } from '../../state/records'
 
-/** What every kind of page in the viewer gets. */
+/** The props of every page type in the viewer. */
 export type PageProps = Pick<BodyProps, 'onScroll'> & {
   ref?: Ref<FeedLayoutHandle>
   item: InsightItem
-  /** A neighbour of the open page: it plays nothing and tells nothing. */
+  /** A neighbour of the open page, which must not play media or report events. */
   isDummy: boolean
-  /** Nothing lies over the viewer. */
+  /** No other screen covers the viewer. */
   isFocus: boolean
-  /** 1 while the controls over the page are shown, 0 while pages are turned. */
+  /** Opacity of the controls: 0 while pages are swiped. */
   animValueControlsVisible: Animated.Value
-  /** How far the page is pulled away. */
+  /** How far the page is pulled down to close it. */
   panValue: Animated.Value
   scrollValue: Animated.Value
   getSourceForAnalytics: (item: InsightItem) => string
@@ -21,6 +21,6 @@ export type PageProps = Pick<BodyProps, 'onScroll'> & {
   onPressLike: () => void
   onPressShare: () => void
   onPressBookmark: () => void
-  /** The person has read, heard or seen all of it. */
+  /** Reports that the item was read, heard or watched completely. */
   trackEventSuccess: () => void
 }

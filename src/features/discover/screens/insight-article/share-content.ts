@@ -2,7 +2,7 @@ import { share, SHARE_TYPES } from '../../components/share'
 import { INSIGHT_TYPES } from '../../state/constants'
 import type { InsightItem } from '../../state/records'
 
-/** Quizzes share by themselves. */
+/** Quizzes have their own share action. */
 export function shareContent({ type, title, file, preview = '', carousel_preview = '' }: InsightItem) {
   if (type === INSIGHT_TYPES.ARTICLE)
     void share(SHARE_TYPES.ARTICLE, { url: file || preview || carousel_preview, title })

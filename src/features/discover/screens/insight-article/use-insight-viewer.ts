@@ -15,7 +15,7 @@ import { useRun } from './use-run'
 
 const { open, close, success, bookmark, share } = AE.CONTENT
 
-/** Which item is open, and what happens when the person goes on, goes back or leaves. */
+/** The state of the viewer: the open item, swiping to its neighbours, and closing. */
 export function useInsightViewer(feed: FeedRouteParams) {
   const { fromRoute, isOnlyBookmark, isPersonalized = false, scrollToItem } = feed
   const dispatch = useAppDispatch()
@@ -28,7 +28,7 @@ export function useInsightViewer(feed: FeedRouteParams) {
   // `place` counts the turned pages: the list may grow at both ends meanwhile.
   const [shown, setShown] = useState({ item: feed.item, place: 0 })
   const index = list.findIndex(({ id, type }) => id === shown.item.id && type === shown.item.type)
-  // A feed that was loaded anew may lack the item. Whoever reads it reads on.
+  // A reloaded feed may no longer contain the open item; it stays open.
   const item = list[index] ?? shown.item
 
   const getSource = (of: InsightItem): string =>

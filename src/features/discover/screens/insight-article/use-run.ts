@@ -9,7 +9,7 @@ import {
   selectFeedBookmark,
 } from '../../state/insight-selectors'
 
-/** What the viewer swipes through: pages of the feed or of what is saved, a row of Today, or a run that was handed over. */
+/** The items that the viewer swipes through: from the feed, the bookmarks, a carousel of Today, or a given list. */
 export function useRun({ list, fromRoute, page, isOnlyBookmark, isPersonalized, userHabitId }: FeedRouteParams) {
   return useAppSelector((state): FeedRun | undefined => {
     if (list) return list

@@ -9,7 +9,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 type Props = {
   title: string
   onPress: () => void
-  /** A further press within so many milliseconds is ignored. */
+  /** Ignores further presses within this time, in milliseconds. */
   gap?: number
   style?: StyleProp<ViewStyle>
   titleStyle?: StyleProp<TextStyle>

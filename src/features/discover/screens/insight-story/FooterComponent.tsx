@@ -15,7 +15,7 @@ import { getStoryEnd } from './story-end'
 type Props = {
   story: StoryItem | SuperStoryItem
   currentIndex: number
-  /** The habit of the story is still there. */
+  /** The story's habit still exists. */
   hasHabit: boolean
   onLike: () => void
   onShowArticle: () => void
@@ -24,7 +24,9 @@ type Props = {
 
 const GAP = 1000
 
-/** A story can be liked and may lead to an article; a super story asks for something on its last slide. */
+/**
+ * The footer of a story, with a like button and a link to its article; for a super story, the button on its last slide.
+ */
 export const FooterComponent = memo(function FooterComponent(props: Props) {
   const { story, currentIndex, hasHabit, onLike, onShowArticle, onButtonAction } = props
   if (story.type === 'story') {

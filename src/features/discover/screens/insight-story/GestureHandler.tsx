@@ -10,13 +10,13 @@ import { useStoryMoves, type MoveOptions } from './use-story-moves'
 
 type Props = MoveOptions & {
   currentStory: StoryItem | SuperStoryItem
-  /** The stories, each at its own place in the row. */
+  /** The stories, positioned with `placeOf`. */
   children: ReactNode
 }
 
 const { width, height } = WINDOW
 
-/** Lets stories be swiped from one to the next and pulled down and away, on a black ground. */
+/** Handles swipes between stories and pulling down to close, on a black background. */
 export function GestureHandler({ currentStory, children, ...options }: Props) {
   const { x, y, pan } = useStoryMoves(options)
   const pulled = (inputRange: number[], outputRange: number[]) =>
@@ -41,7 +41,7 @@ export function GestureHandler({ currentStory, children, ...options }: Props) {
   )
 }
 
-/** Where in the row the story with this index stands. */
+/** The style that positions the story with this index in the row. */
 export const placeOf = (index: number) => ({ ...StyleSheet.flatten(styles.place), left: index * width })
 
 const styles = StyleSheet.create({

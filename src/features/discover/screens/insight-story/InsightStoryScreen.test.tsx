@@ -13,7 +13,7 @@ import type { StoriesState } from '../../state/stories-slice'
 import { InsightStoryScreen } from './InsightStoryScreen'
 
 jest.mock('@/ui/dialogs/banner')
-// Pictures are there at once.
+// Pictures load at once.
 jest.mock('@/ui/pictures/CachedImage', () => ({
   CachedImage: ({ onLoad }: { onLoad?: () => void }) => {
     const { useEffect, useRef } = jest.requireActual<typeof import('react')>('react')
@@ -32,7 +32,7 @@ afterEach(() => {
   jest.useRealTimers()
 })
 
-/** React draws only between the steps. */
+/** In steps, because React only renders between them. */
 async function wait(ms: number) {
   for (let rest = ms; rest > 0; rest -= 100) await act(() => jest.advanceTimersByTimeAsync(100))
 }
@@ -94,7 +94,7 @@ it('plays one slide after the other, then the next story, and closes after the l
 
   await press('Next')
   await press('Back')
-  // The first slide begins anew, so both take their full time.
+  // The first slide restarts, so both take their full time.
   await wait(4000)
   expect(marks()).toEqual([['1', false]])
   await wait(6500)

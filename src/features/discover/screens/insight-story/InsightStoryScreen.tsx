@@ -19,7 +19,7 @@ import { useStorySaving } from './use-story-saving'
 import { useStoryScreen } from './use-story-screen'
 import { useStoryViewer } from './use-story-viewer'
 
-/** Plays stories slide by slide, over the whole screen. */
+/** The full-screen player of stories. */
 export function InsightStoryScreen({ route }: StackScreenProps<{ INSIGHT_STORY: StoryScreenParams }>) {
   const { superStory, isOnlyBookmark, disableShared } = route.params.story
   const dispatch = useAppDispatch()
@@ -109,7 +109,7 @@ export function InsightStoryScreen({ route }: StackScreenProps<{ INSIGHT_STORY: 
       <VisualMotivationPicsModalComponent
         ref={links.refVisualization}
         navigate={links.navigateMotivation}
-        // After a choice the story waits for the picture's own screen.
+        // After a choice the story stays paused, because another screen opens.
         onClose={pickedId => pickedId === null && setPause(false)}
       />
       <SharedScreenBottomComponent />

@@ -6,27 +6,27 @@ import { SlideTimer } from './SlideTimer'
 import { StoriesProgressBar, STATUS } from './StoriesProgressBar'
 
 type Props = {
-  /** How many slides the story has. */
+  /** Number of slides. */
   length: number
   currentIndex: number
-  /** Of the current slide, in seconds. */
+  /** Duration of the current slide in seconds. */
   duration: number
-  /** False on the pages beside the story that is shown. */
+  /** False for the neighbours of the shown story. */
   isCurrentStory: boolean
   isRunning: boolean
-  /** The time of the slide is up. */
+  /** Called when the slide's time is over. */
   next: () => void
   backgroundStyle?: StyleProp<ViewStyle>
   progressStyle?: StyleProp<ViewStyle>
 }
 
-/** One bar for each slide. It also keeps the time of the current one. */
+/** The progress bars of the slides. Also runs the timer of the current one. */
 export const ProgressArray = memo(function ProgressArray(props: Props) {
   const { length, currentIndex, duration, isCurrentStory, isRunning, backgroundStyle, progressStyle } = props
   const next = useLatestCallback(props.next)
   const [timer] = useState(() => new SlideTimer(next))
 
-  // Every slide begins anew, also one that the person comes back to.
+  // Every slide starts from the beginning, even when the person returns to it.
   useEffect(() => () => timer.reset(), [timer, currentIndex, isCurrentStory])
   useEffect(() => {
     if (!isRunning || !isCurrentStory) return

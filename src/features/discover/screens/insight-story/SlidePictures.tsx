@@ -8,14 +8,14 @@ type Props = {
   pictures: string[]
   currentIndex: number
   height: number
-  /** The current picture is there, or will not come. */
+  /** Called when the current picture is loaded or has failed. */
   onSettled?: (index: number) => void
 }
 
-/** A story goes on without a picture that takes longer. */
+/** The story continues without pictures that take longer. */
 const LONGEST_WAIT = 10_000
 
-/** The current slide, with the next one already drawn behind it. */
+/** The current slide, with the next one already rendered behind it. */
 export const SlidePictures = memo(function SlidePictures({ pictures, currentIndex, height, onSettled }: Props) {
   const [settled, setSettled] = useState<Record<number, true>>({})
   const settle = useLatestCallback((index: number) =>

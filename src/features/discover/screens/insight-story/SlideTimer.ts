@@ -1,16 +1,16 @@
 import { Animated, Easing } from 'react-native'
 import { timing } from '@/ui/animations/combinators'
 
-/** Whoever holds a story just before its slide ends still sees the rest of it. */
-const LEAST_REST = 1000
+/** The shortest time that a slide stays after it was paused. */
+const MIN_REMAINING_MS = 1000
 
-/** Runs the time of one slide. It can be held, and then goes on with the time that is left. */
+/** The timer of a slide. After a pause it continues with the remaining time. */
 export class SlideTimer {
-  /** How much of the time has run, from 0 to 1. */
+  /** The elapsed fraction of the time, from 0 to 1. */
   readonly progress = new Animated.Value(0)
   private animation: ReturnType<typeof timing> | null = null
   private startedAt = 0
-  /** In milliseconds; null before the slide has begun. */
+  /** Remaining time in milliseconds; null before the slide has started. */
   private rest: number | null = null
 
   constructor(private readonly onEnd: () => void) {}
@@ -24,7 +24,7 @@ export class SlideTimer {
     this.startedAt = Date.now()
     const animation = timing(this.progress, {
       toValue: 1,
-      duration: Math.max(this.rest, LEAST_REST),
+      duration: Math.max(this.rest, MIN_REMAINING_MS),
       easing: Easing.linear,
     })
     this.animation = animation

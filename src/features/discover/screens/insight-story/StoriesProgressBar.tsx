@@ -7,13 +7,13 @@ export const STATUS = { WATCHED: 0, ACTIVE: 1, UNWATCHED: 2 } as const
 
 type Props = {
   status: (typeof STATUS)[keyof typeof STATUS]
-  /** Of the active bar, from 0 to 1. */
+  /** Progress of the active bar, from 0 to 1. */
   animProgress?: Animated.Value
   backgroundStyle?: StyleProp<ViewStyle>
   progressStyle?: StyleProp<ViewStyle>
 }
 
-/** Stands for one slide and fills from the left while it shows. */
+/** The progress bar of one slide. */
 export const StoriesProgressBar = memo(function StoriesProgressBar(props: Props) {
   const { status, animProgress, backgroundStyle, progressStyle } = props
   const [width, setWidth] = useState(0)

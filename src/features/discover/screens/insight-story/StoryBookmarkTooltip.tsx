@@ -8,14 +8,14 @@ import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
 type Props = {
-  /** The bookmark, at which the tip points. */
+  /** The bookmark icon, at which the tip points. */
   refView: RefObject<View | null>
   onPress: () => void
-  /** A press beside the tip. */
+  /** Called on a press outside the tip. */
   onHide: () => void
 }
 
-/** Tells once where saved stories are, and leads there. */
+/** A one-time tip that shows where saved stories are, with a link to them. */
 export function StoryBookmarkTooltip({ refView, onPress, onHide }: Props) {
   const [place, setPlace] = useState<{ left: number; top: number } | null>(null)
   useEffect(() => {

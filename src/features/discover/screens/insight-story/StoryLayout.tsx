@@ -21,7 +21,7 @@ type Story = StoryItem | SuperStoryItem
 
 export type StoryHandlers = TapHandlers & {
   onBackPress: () => void
-  /** A share begins. */
+  /** Called when the story is shared. */
   onShare: () => void
   setPauseOn: () => void
   setPauseOff: () => void
@@ -35,12 +35,12 @@ export type StoryHandlers = TapHandlers & {
 type Props = {
   story: Story
   currentIndex: number
-  /** False: it waits beside the one that is shown. */
+  /** False for the neighbours of the shown story. */
   isCurrentStory: boolean
   pause: boolean
-  /** The stories are moving. */
+  /** A transition between stories is running. */
   isOpeningStory: boolean
-  /** From 1, while the screen comes in, to 0. */
+  /** Runs from 1 to 0 while the screen opens. */
   animText: Animated.Value
   isNewLayout?: boolean
   isUseAdditionalButtons?: boolean
@@ -51,7 +51,7 @@ type Props = {
 
 const SECONDS = { PICTURE: 5, VIDEO: 15 }
 
-/** One story: its slide, the bars and signs on it, and its foot. */
+/** One story: the slide with its controls, and the footer. */
 export const StoryLayout = memo(function StoryLayout(props: Props) {
   const { story, currentIndex, isCurrentStory, pause, isOpeningStory, animText, refBookmarkView, handlers } = props
   const { isNewLayout = false, isUseAdditionalButtons = true, hasHabit = false } = props
@@ -121,7 +121,7 @@ export const StoryLayout = memo(function StoryLayout(props: Props) {
   )
 })
 
-/** Bars and signs leave the picture alone while it is held. */
+/** Fades out the controls while the story is held. */
 function usePauseFade(isPaused: boolean) {
   const [opacity] = useState(() => new Animated.Value(1))
   const animations = useAnimationController()

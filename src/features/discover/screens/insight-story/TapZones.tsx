@@ -12,7 +12,7 @@ export type TapHandlers = {
 
 const HOLD = 200
 
-/** A tap on the left third of the picture goes a slide back, any other one forward. A held finger stops the time. */
+/** A tap on the left third shows the previous slide, any other one the next. A long press pauses the story. */
 export function TapZones({ isEnabled, handlers }: { isEnabled: boolean; handlers: TapHandlers }) {
   const { onNextFile, onPrevFile, onLongPress, onLongPressOut } = handlers
   const common = {

@@ -11,13 +11,13 @@ import { TouchableIconComponent } from './TouchableIconComponent'
 type Props = {
   look: typeof CLASSIC_LOOK | typeof NEW_LOOK
   isInBookmark?: boolean
-  /** Share and bookmark. */
+  /** Shows the share and bookmark buttons. */
   hasAdditionalButtons: boolean
   refBookmarkView?: Ref<View>
   onShare: () => void
   onBookmark: () => void
   onClose: () => void
-  /** The bars. */
+  /** The progress bars. */
   children: ReactNode
 }
 

@@ -23,7 +23,7 @@ function canRun({ action, reflection_type }: NonNullable<SuperStoryItem['button'
   return WITHOUT_HABIT.includes(action) || (hasHabit && FOR_HABIT.includes(action))
 }
 
-/** The button on the last slide of a super story. None for what a deleted habit would be needed for. */
+/** The button on the last slide of a super story. Null if it needs a habit that was deleted. */
 export function getStoryEnd({ transit, linked_insight, button }: SuperStoryItem, hasHabit: boolean) {
   if (transit === TRANSIT_TYPES.LINKED_INSIGHT) {
     const key = linked_insight && INSIGHT_TITLES[linked_insight.type]

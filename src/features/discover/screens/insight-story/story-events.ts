@@ -18,7 +18,7 @@ const ACTION_TYPES: Partial<Record<string, string>> = {
 const getType = (item: Story | InsightItem) =>
   'linked_article_page' in item && item.linked_article_page ? 'story_link' : item.type
 
-/** What the viewer reports. Slides are counted from 1. */
+/** The analytics events of the story viewer. Slide numbers start at 1. */
 export function createStoryEvents({ superStory, isOnlyBookmark }: StoryRouteParams) {
   const getSource = (event: string) => {
     if (superStory) return event === CONTENT.open ? SOURCE.super_story : SOURCE.habit_insight
@@ -45,5 +45,3 @@ export function createStoryEvents({ superStory, isOnlyBookmark }: StoryRoutePara
     takeAction: (story: Story, slide: number) => action(story, SUPER_STORY.action.success, slide),
   }
 }
-
-export type StoryEvents = ReturnType<typeof createStoryEvents>

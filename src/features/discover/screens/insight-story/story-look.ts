@@ -10,12 +10,12 @@ const bars = StyleSheet.create({
 })
 
 const PAGE_HEIGHT = WINDOW.height - (IS_IOS ? HEADER_OFFSET : 0)
-/** The foot needs this much room below the picture. */
-const LEAST_FOOT = dh(80)
-const CLASSIC_HEIGHT = Math.min(dw(667), PAGE_HEIGHT - LEAST_FOOT)
-const SYSTEM_FOOT = IS_IOS ? BOTTOM_OFFSET : 0
+/** Minimum height of the footer below the picture. */
+const MIN_FOOTER = dh(80)
+const CLASSIC_HEIGHT = Math.min(dw(667), PAGE_HEIGHT - MIN_FOOTER)
+const SYSTEM_FOOTER = IS_IOS ? BOTTOM_OFFSET : 0
 
-/** White signs on a dark sky, and the foot below the picture. */
+/** White controls on a dark gradient, with the footer below the picture. */
 export const CLASSIC_LOOK = {
   share: require('./icon-share-white.png') as Picture,
   bookmark: require('./icon-bookmark-white.png') as Picture,
@@ -23,21 +23,21 @@ export const CLASSIC_LOOK = {
   hasShade: true,
   pictureHeight: CLASSIC_HEIGHT,
   footer: {
-    height: PAGE_HEIGHT - CLASSIC_HEIGHT - SYSTEM_FOOT,
+    height: PAGE_HEIGHT - CLASSIC_HEIGHT - SYSTEM_FOOTER,
     marginBottom: BOTTOM_OFFSET || (IS_ANDROID ? dw(15) : 0),
   },
   backgroundStyle: undefined,
   progressStyle: undefined,
 }
 
-/** Of super stories: brown signs on a pale sky, and the foot on a picture as high as the screen. */
+/** For super stories: brown controls on a light gradient, with the footer on a full-height picture. */
 export const NEW_LOOK = {
   share: require('./icon-share-brown.png') as Picture,
   bookmark: require('./icon-bookmark-brown.png') as Picture,
   close: require('./icon-close-brown.png') as Picture,
   hasShade: false,
   pictureHeight: WINDOW.height,
-  footer: { height: dh(90) - SYSTEM_FOOT, marginBottom: BOTTOM_OFFSET || dw(15) },
+  footer: { height: dh(90) - SYSTEM_FOOTER, marginBottom: BOTTOM_OFFSET || dw(15) },
   backgroundStyle: bars.track,
   progressStyle: bars.fill,
 }

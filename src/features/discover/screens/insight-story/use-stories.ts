@@ -14,8 +14,8 @@ function getPlayed(stories: StoriesState, { item, list, superStory, isOnlyBookma
 }
 
 /**
- * The stories that are played. The row only grows, at its end, so that none is taken away from under the person; likes
- * and bookmarks are always the newest.
+ * The stories of the viewer. Stories are only ever appended, so that the open one can't disappear; their likes and
+ * bookmarks stay up to date.
  */
 export function useStories(params: StoryRouteParams): Story[] {
   const state = useAppSelector(({ stories }) => stories)

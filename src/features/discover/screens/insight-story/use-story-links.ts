@@ -29,7 +29,7 @@ const findLinkedArticle =
   (_, getState) =>
     selectFeed(getState()).lists[page ?? -1]?.fullList.find(({ id }) => id === linked_article_id)
 
-/** The article may stand on a page of the feed that nobody has scrolled to yet. */
+/** The article may be on a page of the feed that isn't loaded yet. */
 const loadLinkedArticle =
   (story: StoryItem): AppThunk<Promise<InsightItem | undefined>> =>
   async dispatch => {
@@ -39,7 +39,7 @@ const loadLinkedArticle =
     return dispatch(findLinkedArticle(story))
   }
 
-/** Where a story leads: to an article, into the journal, to something that its habit needs. */
+/** The links of a story: to an article, the journal or an action for its habit. */
 export function useStoryLinks(params: StoryScreenParams, viewer: StoryViewer) {
   const { story, slide, events, setPause, handleFullWatchedStory, handleNextStory } = viewer
   const dispatch = useAppDispatch()
@@ -65,7 +65,7 @@ export function useStoryLinks(params: StoryScreenParams, viewer: StoryViewer) {
   const toArticle = useLatestCallback(async (from: StoryItem) => {
     setPause(true)
     const item = await dispatch(loadLinkedArticle(from)).catch(() => undefined)
-    // Whoever has closed the story meanwhile is not called back.
+    // The person may have closed the story meanwhile.
     if (!navigation.isFocused()) return
     if (!item) {
       showNotificationError({ text: t('NOT_LOADED.MESSAGE') })
@@ -102,7 +102,7 @@ export function useStoryLinks(params: StoryScreenParams, viewer: StoryViewer) {
     events.takeAction(story, slide + 1)
     void actions.buttonActionHandler(story.button && { type: 'big', ...story.button }, {
       route: { name: INSIGHT_STORY },
-      // Buttons that need a habit are shown only while there is one.
+      // Buttons that need a habit are only shown if it exists.
       userHabit: userHabit!,
       module,
       file: story.files[slide],
@@ -113,7 +113,7 @@ export function useStoryLinks(params: StoryScreenParams, viewer: StoryViewer) {
     })
   })
 
-  /** The motivation picture has a screen of its own. */
+  /** The motivation picture opens its own screen. */
   const navigateMotivation = useLatestCallback(async (...args: Parameters<typeof actions.navigateWithPromise>) =>
     actions.defaultFinishNavigate(await actions.navigateWithPromise(...args)),
   )

@@ -10,19 +10,19 @@ import { WINDOW } from '@/ui/theme/dimensions'
 
 const { width: W, height: H } = WINDOW
 
-/** Whole stories slide in and out. */
+/** Slides to the next or previous story. */
 export type StoryMoves = { next: () => void; prev: () => void }
 
 export type MoveOptions = {
   ref: Ref<StoryMoves>
-  /** The place of the shown story in the row. */
+  /** Index of the shown story. */
   index: number
   isFirstStory: boolean
   isLastStory: boolean
   enabledSwipes: boolean
-  /** Something is moving already. */
+  /** A transition is running already. */
   isOpeningStory: boolean
-  /** Further stories can be loaded behind the last one. */
+  /** More stories can be loaded after the last one. */
   canLoadMore: boolean
   isLoading: boolean
   loadMore: () => Promise<unknown>
@@ -37,22 +37,22 @@ export type MoveOptions = {
 type Axis = 'x' | 'y' | 'none'
 type Drag = { translationX: number; translationY: number; velocityX: number; velocityY: number }
 
-/** So fast, in units a second, a short swipe counts as well. */
+/** The velocity from which a short swipe counts too. */
 const FAST = 300
 const SLIDE_MS = 300
-/** So far a finger has to go before its direction is certain. */
-const SURE = 4
-/** How much of its way a story follows where there is nothing to swipe to. */
-const RELUCTANCE = 0.4
+/** The distance from which the direction of a drag is determined. */
+const DIRECTION_DISTANCE = 4
+/** How much a story follows the finger if there is none on that side. */
+const RESISTANCE = 0.4
 
-/** None yet while a drag has only begun. Upwards nothing moves. */
+/** Null until the direction is clear. Upward drags have no effect. */
 function findAxis(x: number, y: number): Axis | null {
-  if (Math.hypot(x, y) < SURE) return null
+  if (Math.hypot(x, y) < DIRECTION_DISTANCE) return null
   if (Math.abs(x) > Math.abs(y)) return 'x'
   return y > 0 ? 'y' : 'none'
 }
 
-/** Moves the row of stories, by a finger or by itself, and the shown one down when it is pulled away. */
+/** Animates the row of stories, by swipes or programmatically, and pulling down to close. */
 export function useStoryMoves(options: MoveOptions) {
   const { ref, index, isFirstStory, isLastStory, enabledSwipes, isOpeningStory, isLoading } = options
   const { setOpeningStory } = options
@@ -62,13 +62,13 @@ export function useStoryMoves(options: MoveOptions) {
   const axis = useRef<Axis | null>(null)
   const isWaiting = useRef(false)
 
-  // Where a story has arrived this changes nothing; it counts when another one is shown without a way to it.
+  // After a transition this changes nothing; it matters when another story is shown without one.
   useLayoutEffect(() => x.setValue(-index * W), [x, index])
 
   const animate = useLatestCallback(async (animation: AnimationHandle) => {
     setOpeningStory(true)
     const { finished } = await animations.start(animation)
-    // Also when it was interrupted, or no story could be opened any more.
+    // Also after an interruption, otherwise no story could be opened any more.
     setOpeningStory(false)
     return finished
   })
@@ -104,7 +104,7 @@ export function useStoryMoves(options: MoveOptions) {
     isWaiting.current = false
     if (isLastStory) close()
     else void toNext()
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- only the end of a load moves on
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- only the end of loading may trigger it
   }, [isLoading])
 
   const begin = useLatestCallback(() => {
@@ -112,13 +112,13 @@ export function useStoryMoves(options: MoveOptions) {
     options.onLongPress()
   })
   const follow = useLatestCallback(({ translationX, translationY }: Drag) => {
-    // The touched picture has just lost its finger and would let the time run on.
+    // Keeps the timer paused: the pan gesture has just ended the long press of the picture.
     options.onLongPress()
     axis.current ??= findAxis(translationX, translationY)
     if (axis.current === 'y') y.setValue(Math.max(0, translationY))
     if (axis.current !== 'x') return
     const isEnd = translationX > 0 ? isFirstStory : isLastStory
-    x.setValue(-index * W + translationX * (isEnd ? RELUCTANCE : 1))
+    x.setValue(-index * W + translationX * (isEnd ? RESISTANCE : 1))
   })
   const release = useLatestCallback(async ({ translationX, translationY, velocityX, velocityY }: Drag) => {
     swallowClick()

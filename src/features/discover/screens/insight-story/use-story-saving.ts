@@ -17,7 +17,7 @@ import type { StoryViewer } from './use-story-viewer'
 
 const { content_like, content_unlike, bookmark, close } = AE.CONTENT
 
-/** Likes and bookmarks, and the tip that shows once where to find what was saved. */
+/** Likes and bookmarks of stories, and the one-time tip that shows where the saved ones are. */
 export function useStorySaving({ place }: StoryRouteParams, viewer: StoryViewer) {
   const { story, events, setPause, handleFullWatchedStory } = viewer
   const dispatch = useAppDispatch()
@@ -40,7 +40,7 @@ export function useStorySaving({ place }: StoryRouteParams, viewer: StoryViewer)
   })
   const handleHideBookmarkTooltip = useLatestCallback(() => void dispatch(showStoryBookmarkAC(false)))
 
-  /** Leaves for Discover, which then shows what is saved. */
+  /** Closes the viewer and opens the bookmarks in Discover. */
   const handleGoInsight = useLatestCallback(async () => {
     handleHideBookmarkTooltip()
     setIsLeaving(true)
@@ -61,7 +61,7 @@ export function useStorySaving({ place }: StoryRouteParams, viewer: StoryViewer)
   return {
     refBookmarkView,
     isTipShown: isTipShown === true,
-    /** What is loaded now is not for the row of stories. */
+    /** True while Discover opens. Stories that load then are meant for Discover. */
     isLeaving,
     handleLike,
     handleBookmark,

@@ -17,10 +17,10 @@ type Options = {
   onBackPress: () => void
 }
 
-/** A screen that was fetched late may have missed the end of its transition. */
+/** The fallback if the screen was loaded late and has missed the end of its transition. */
 const LONGEST_TRANSITION = 600
 
-/** Follows how the viewer comes, is covered by what a story opens, and goes. */
+/** Tracks the screen's transition and focus, and the back button. */
 export function useStoryScreen(options: Options) {
   const dispatch = useAppDispatch()
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>()
@@ -63,6 +63,6 @@ export function useStoryScreen(options: Options) {
       }
     }, [dispatch, onFocus, onBackPress]),
   )
-  /** The stories beside the shown one are drawn only when they can be swiped to. */
+  /** The neighbours of the shown story are only rendered when the screen is ready. */
   return { animText, isReady: hasArrived && isSeen }
 }

@@ -13,7 +13,7 @@ import type { StoryMoves } from './use-story-moves'
 
 const { open, close, success } = AE.CONTENT
 
-/** Which story and slide are shown, and what is remembered of them. */
+/** The state of the viewer: the shown story and slide, and their watched marks. */
 export function useStoryViewer(params: StoryRouteParams) {
   const { item, fromRoute, place, scrollToItem } = params
   const dispatch = useAppDispatch()
@@ -24,7 +24,7 @@ export function useStoryViewer(params: StoryRouteParams) {
   const [position, setPosition] = useState(() => ({ item, index: indexOf(), slide: 0 }))
   const [pause, setPause] = useState(false)
   const isClosing = useRef(false)
-  // The screen was asked for another story while it was open.
+  // The screen was opened for another story while it was already open.
   if (position.item !== item) setPosition({ item, index: indexOf(), slide: 0 })
   const { index, slide } = position
   const story = stories[index]
@@ -50,7 +50,7 @@ export function useStoryViewer(params: StoryRouteParams) {
     dispatch(setWatchedStoriesId(story.id))
     events.content(close, story)
     events.closeSlide(story, slide + 1)
-    // The screen below brings its row to the story that was shown last.
+    // The screen below scrolls its list to the last shown story.
     navigationService.navigate<string>(fromRoute, {
       from: ROUTES.INSIGHT_STORY,
       story: { ...params, item: story },
@@ -96,7 +96,7 @@ export function useStoryViewer(params: StoryRouteParams) {
     story,
     pause,
     setPause,
-    /** The screen shows again. */
+    /** Called when the screen is focused again. */
     resume: useLatestCallback(() => {
       isClosing.current = false
       setPause(false)

@@ -19,16 +19,16 @@ type Props = {
   events: FeedEvents
   opening: FeedOpening
   rows: RowHandles
-  /** Somebody has come to where the new content ends. */
+  /** The person has scrolled to the end of the new content. */
   isEndReached: boolean
   stories: Omit<ComponentProps<typeof InsightHorizontalListStories>, 'ref' | 'place' | 'Shimmer'>
   featured: Pick<Row, 'viewabilityConfig' | 'onViewableItemsChanged'>
 }
 
-/** The list has its own gaps. */
-const ALONE = { marginBottom: 0 }
+/** The list adds its own gaps. */
+const NO_MARGIN = { marginBottom: 0 }
 
-/** One entry of the feed as the card or row of its kind. */
+/** Renders an entry of the feed as the card or row of its type. */
 export function FeedEntryComponent({ entry, events, opening, rows, isEndReached, stories, featured }: Props) {
   switch (entry.type) {
     case 'stories':
@@ -38,7 +38,7 @@ export function FeedEntryComponent({ entry, events, opening, rows, isEndReached,
           ref={rows.ref('footer')}
           place="footer"
           Shimmer={ShimmerStoriesComponent}
-          style={ALONE}
+          style={NO_MARGIN}
         />
       )
     case 'new_insights':

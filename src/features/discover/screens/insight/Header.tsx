@@ -21,7 +21,7 @@ type Props = {
   switchShowOnlyBookmark: () => void
 }
 
-/** The title, which shrinks into a bar, and the bookmark that leads to what is saved and back. */
+/** The collapsing title, and the button that switches between the feed and the bookmarks. */
 export const Header = memo(function Header(props: Props) {
   const { bg, isFocus, isOnlyBookmark, scrollYAnimatedValue, scrollToTop } = props
   const tip = useTips(isFocus, isOnlyBookmark)

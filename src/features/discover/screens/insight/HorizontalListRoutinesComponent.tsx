@@ -19,7 +19,7 @@ import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 import { ROUTINE_CARD, RoutineCardComponent } from './RoutineCardComponent'
 import { rowStyles } from './row-styles'
 
-/** The top routines of the catalogue, another one in front each day. */
+/** The top routines of the catalogue, starting with another one each day. */
 export const HorizontalListRoutinesComponent = memo(function HorizontalListRoutinesComponent() {
   const routines = useAppSelector(selectSortedTopRoutines)
   return (

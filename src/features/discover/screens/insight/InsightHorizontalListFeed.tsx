@@ -20,7 +20,7 @@ type Props = Pick<FlatListProps<InsightItem>, 'viewabilityConfig' | 'onViewableI
 
 export const isFeatured = ({ type }: InsightItem) => type === INSIGHT_TYPES.ARTICLE
 
-/** Small cards that stand between the large ones. Only articles have such a card. */
+/** A row of small cards between the large ones. Only articles have small cards. */
 export const InsightHorizontalListFeed = memo(function InsightHorizontalListFeed(props: Props) {
   const { ref, data, getSourceForAnalytics, toArticle, ...viewing } = props
   const articles = useMemo(() => data.filter(isFeatured), [data])

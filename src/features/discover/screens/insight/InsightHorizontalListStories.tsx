@@ -20,14 +20,14 @@ export type ToStory = (item: StoryItem | SuperStoryItem, place: StoryPlace, isSu
 type Props = Pick<FlatListProps<StoryItem | SuperStoryItem>, 'viewabilityConfig' | 'onViewableItemsChanged'> & {
   ref?: Ref<SnapListHandle>
   data: readonly (StoryItem | SuperStoryItem)[]
-  /** Tiles of habits in place of round bubbles. */
+  /** Shows tiles instead of round icons. */
   isSuperStories?: boolean
   isLoading?: boolean
-  /** Saved stories come page by page. */
+  /** Saved stories are loaded page by page. */
   isOnlyBookmark: boolean
   place?: StoryPlace
   title?: string
-  /** Stands in the row until the stories are there. */
+  /** The placeholder while the stories load. */
   Shimmer: ComponentType
   toStory: ToStory
   style?: StyleProp<ViewStyle>
@@ -85,7 +85,7 @@ export const InsightHorizontalListStories = memo(function InsightHorizontalListS
   )
 })
 
-/** The bubble with its title. */
+/** Height of the icon with its title. */
 const STORY_HEIGHT = StoryIcon.WIDTH + dh(5) + dw(18)
 
 const styles = StyleSheet.create({

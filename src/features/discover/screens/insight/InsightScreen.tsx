@@ -11,7 +11,7 @@ import { useFeed } from './use-feed'
 import { useFeedOpening } from './use-feed-opening'
 import { useStay } from './use-stay'
 
-/** Discover: things to read, hear and watch, the newest first, or only what the person has saved. */
+/** The Discover screen: articles, podcasts and videos, the newest first, or only the bookmarks. */
 export function InsightScreen() {
   const list = useRef<ListHandle>(null)
   const [scrollYAnimatedValue] = useState(() => new Animated.Value(0))

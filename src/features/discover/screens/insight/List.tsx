@@ -37,7 +37,7 @@ type Props = {
   scrollYAnimatedValue: Animated.Value
 }
 
-/** Rows of stories and routines, and below them the feed, page after page. */
+/** Rows of stories and routines above the paginated feed. */
 export const List = memo(function List(props: Props) {
   const { ref, feed, events, opening, isOnlyBookmark, scrollYAnimatedValue } = props
   const dispatch = useAppDispatch()
@@ -93,7 +93,7 @@ export const List = memo(function List(props: Props) {
   const storiesProps = { data: stories, isOnlyBookmark, toStory: opening.toStory, ...viewing.stories }
   const reload = () => (isOnlyBookmark ? feed.loadBookmarks() : feed.refresh())
   const hasStories = stories.length > 0 || (isOnlyBookmark && superStories.length > 0)
-  // Nothing is saved only when all three loads say so.
+  // There are no bookmarks only if all three requests return none.
   const hasFailed = isOnlyBookmark && !hasStories && [storiesStatus, superStatus].includes('failed')
   const isLoadingStories = storiesStatus === 'loading' || superStatus === 'loading'
   const isEmpty = isOnlyBookmark && !hasStories && !isLoadingStories
@@ -140,7 +140,7 @@ export const List = memo(function List(props: Props) {
   )
 })
 
-/** A feed that is being loaded anew stays until its first page is there. */
+/** Keeps showing the old feed until the first page of the reloaded one arrives. */
 function useFilledView(view: FeedView, isOnlyBookmark: boolean) {
   const [kept, setKept] = useState({ view, isOnlyBookmark })
   const isFilled = view.pages.length > 0 || kept.isOnlyBookmark !== isOnlyBookmark

@@ -7,7 +7,7 @@ import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
-/** Nothing has been saved yet. */
+/** Shown when there are no bookmarks. */
 export const ListEmpty = memo(function ListEmpty() {
   return (
     <View style={styles.column}>

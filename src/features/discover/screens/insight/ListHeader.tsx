@@ -11,7 +11,7 @@ type Props = Omit<ComponentProps<typeof InsightHorizontalListStories>, 'place' |
   isLoadingSuperStories: boolean
 }
 
-/** The rows above the cards. */
+/** The rows above the feed. */
 export const ListHeader = memo(function ListHeader(props: Props) {
   const { ref, data, superStories, isLoading, isLoadingSuperStories, ...rest } = props
   return (

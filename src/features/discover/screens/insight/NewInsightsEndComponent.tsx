@@ -9,7 +9,9 @@ import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
-/** Ends what is new. Its tick draws itself once somebody gets here, then the texts rise one after the other. */
+/**
+ * Marks the end of the new content. When it becomes visible, its tick is animated, then the texts appear one by one.
+ */
 export const NewInsightsEndComponent = memo(function NewInsightsEndComponent({
   runAnimation,
 }: {
@@ -43,9 +45,9 @@ export const NewInsightsEndComponent = memo(function NewInsightsEndComponent({
 const END_MARKER = require('../../../../../assets/animations/end-marker.json')
 
 function rise(reveal: Animated.Value, from: number, to: number) {
-  const between = (atStart: number, atEnd: number) =>
+  const interpolate = (atStart: number, atEnd: number) =>
     reveal.interpolate({ inputRange: [from, to], outputRange: [atStart, atEnd], extrapolate: 'clamp' })
-  return { opacity: between(0, 1), transform: [{ translateY: between(dh(15), 0) }] }
+  return { opacity: interpolate(0, 1), transform: [{ translateY: interpolate(dh(15), 0) }] }
 }
 
 const styles = StyleSheet.create({

@@ -17,7 +17,7 @@ import { dw } from '@/ui/theme/dimensions'
 
 type Props = { routine: CatalogueHabit; onPress: (routine: PressedHabit) => void }
 
-/** A routine of the catalogue as a small card. Its parts travel to their places on the page that it opens. */
+/** A small card of a catalogue routine. Its shared elements animate into the page that it opens. */
 export const RoutineCardComponent = memo(function RoutineCardComponent({ routine, onPress }: Props) {
   const { id, category_id, type, name, description, jobs = [] } = routine
   const key = `${id}/${category_id}`

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { SHIMMER_THEMES, ShimmerComponent } from '@/ui/animations/ShimmerComponent'
 import { dh, dw } from '@/ui/theme/dimensions'
 
-/** Stand where the feed is going to be. */
+/** Creates the placeholders that are shown while the feed loads. */
 const createShimmers = (name: string, count: number, row: ViewStyle, item: ViewStyle) => {
   const Shimmers = memo(() => (
     <View style={row}>

@@ -18,7 +18,7 @@ type Props = {
 
 const nothing = () => {}
 
-/** A bubble whose point at its upper right end shows what it speaks of. */
+/** A tooltip whose arrow at the top right points to its target. */
 export const Tip = memo(function Tip(props: Props) {
   const { color = COLORS.GREYISH_TEAL, i18nText = 'INSIGHT.TIP', onPress = nothing, style, styleText } = props
   return (

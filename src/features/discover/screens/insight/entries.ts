@@ -9,24 +9,24 @@ import {
 } from '../../state/feed-view'
 import type { InsightId } from '../../state/records'
 
-/** Where the stories come a second time. */
-export type StoriesEntry = { type: 'stories' }
+/** The second row of stories, at the end of the feed. */
+type StoriesEntry = { type: 'stories' }
 export type ListEntry = ShownEntry | StoriesEntry
 
-/** A shorter feed has its stories in sight. */
+/** In a shorter feed the first row of stories is still visible. */
 const MIN_ITEMS_FOR_STORIES_IN_END = 5
 const STORIES: StoriesEntry = { type: 'stories' }
 
 const EMPTY: FeedRun = { list: [], fullList: [], from: -1, to: -1 }
 
-/** The pages that hang together with the newest one. Older ones may be loaded as well, for an article of a story. */
+/** The consecutive pages from the newest one on. Older, separate pages may be loaded for an article of a story. */
 export const getShownRun = ({ lists, pages }: FeedView) => lists[pages[0]] ?? EMPTY
 
-/** What the list shows of the feed: once all of it is loaded, its end as well. */
+/** The entries of the list. Its end is only added once the whole feed is loaded. */
 export function getEntries(view: FeedView, hasStories: boolean, isOnlyBookmark: boolean): ListEntry[] {
   const run = getShownRun(view)
   const { to } = run
-  // Among what is saved nothing is news.
+  // Bookmarks have no end of new content.
   const list = isOnlyBookmark ? run.list.filter(entry => !isInsightBanner(entry)) : run.list
   if (to !== 0) return list
   return [
@@ -40,7 +40,7 @@ export function getEntries(view: FeedView, hasStories: boolean, isOnlyBookmark: 
 const holds = (id: InsightId, type: string) => (entry: { id?: InsightId; type: string }) =>
   entry.id === id && entry.type === type
 
-/** The place of an item in the list, and its place in its row when it stands in one. */
+/** The index of an item in the list, and its index in a row if it belongs to one. */
 export function findPlace(entries: ListEntry[], id: InsightId, type: string) {
   const isWanted = holds(id, type)
   for (const [index, entry] of entries.entries()) {

@@ -13,10 +13,10 @@ type Seen = { item: FeedContent; index: number | null }
 type Mode = { isOnlyBookmark: boolean; isPreviewEventEnabled: boolean }
 
 const keyOf = ({ item: { id, type } }: Seen) => `${type}/${id}`
-/** Read where they stand: they open by being looked at. */
+/** These types are read in the feed, so being visible counts as opening them. */
 const isReadInPlace = ({ item: { type } }: Seen) => type === INSIGHT_TYPES.QUOTE || type === INSIGHT_TYPES.INFOGRAPHIC
 
-/** Counts what of the feed is looked at. Each entry counts once until it is told to forget. */
+/** Reports which entries of the feed are viewed. Each is reported once until the events are reset. */
 export function createFeedEvents(getMode: () => Mode) {
   const previewed = new Set<string>()
   const opened = new Set<string>()
@@ -83,7 +83,7 @@ export function createFeedEvents(getMode: () => Mode) {
       clearTimeouts()
     },
 
-    /** Entries of the feed, or stories, that have been in sight for long enough. */
+    /** Called with the entries or stories that were visible for long enough. */
     handleViewable(entries: { item: ShownEntry | FeedContent; index: number | null }[]) {
       const seen = transformToViewableItem(entries as ViewableEntry[]) as Seen[]
       if (seen.length && seen.every(({ item }) => item.type !== INSIGHT_TYPES.STORY)) clearTimeouts()
@@ -95,7 +95,9 @@ export function createFeedEvents(getMode: () => Mode) {
       }
     },
 
-    /** Items of a featured row. Its first report comes before anybody has swiped it; the list has told of those. */
+    /**
+     * Called with the visible items of a featured row. The first call is ignored, because the list has reported those.
+     */
     handleFeatured(seen: Seen[]) {
       if (isRowKnown) countPreviews(seen)
       isRowKnown = true

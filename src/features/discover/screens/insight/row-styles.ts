@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
-/** What the rows between the cards have in common. */
+/** Shared styles of the rows between the cards. */
 export const rowStyles = StyleSheet.create({
   row: { marginBottom: dh(20) },
   title: {
@@ -13,7 +13,7 @@ export const rowStyles = StyleSheet.create({
     lineHeight: dw(24),
     letterSpacing: -dw(0.46),
   },
-  // A row cuts what hangs out of it, such as the shadows of its cards.
+  // Lists clip their content, such as the shadows of cards.
   list: { marginVertical: -dw(10) },
   cell: { flexGrow: 1, paddingVertical: dw(10) },
 })

@@ -19,9 +19,9 @@ const { REFLECTION_QUESTION, PODCAST, VIDEO } = INSIGHT_TYPES
 
 type Options = {
   events: FeedEvents
-  /** What the person sees at the moment of a press. */
+  /** Returns the state of the screen at the time of a press. */
   getView: () => { isOnlyBookmark: boolean; isFocus: boolean }
-  /** Keeps the feed at the item that the viewer shows. */
+  /** Scrolls the feed to the item that the viewer shows. */
   scrollToItem: RouteParams['INSIGHT_ARTICLE']['feed']['scrollToItem']
 }
 
@@ -34,7 +34,7 @@ function createFeedOpening(dispatch: AppDispatch, { events, getView, scrollToIte
     await prepareMedia(item)
     isOpening = false
     const { isOnlyBookmark, isFocus } = getView()
-    // Whoever has gone elsewhere meanwhile is not called back.
+    // The person may have left the screen meanwhile.
     if (!isFocus) return
     const view = dispatch((_, getState) => (isOnlyBookmark ? selectFeedBookmark : selectFeed)(getState()))
     const { to: page } = getShownRun(view)
@@ -54,7 +54,7 @@ function createFeedOpening(dispatch: AppDispatch, { events, getView, scrollToIte
 
   return {
     toStory,
-    /** From one of the large cards. */
+    /** Opens an item from a large card. */
     toItem(item: InsightItem) {
       if (item.type === PODCAST || item.type === VIDEO) events.track(media.open, item)
       events.track(open, item)
@@ -62,7 +62,7 @@ function createFeedOpening(dispatch: AppDispatch, { events, getView, scrollToIte
       const onEnd = (isFinished: boolean) => events.track(isFinished ? success : close, item)
       dispatch(answerQuestion(item, { from: ROUTES.INSIGHTS, onEnd }))
     },
-    /** From a card in a featured row. */
+    /** Opens an item from a featured row. */
     toFeatured(item: InsightItem) {
       events.track(open, item)
       void toArticle(item, true)
@@ -72,7 +72,7 @@ function createFeedOpening(dispatch: AppDispatch, { events, getView, scrollToIte
 
 export type FeedOpening = ReturnType<typeof createFeedOpening>
 
-/** Opens what the feed shows. */
+/** The actions that open content from the feed. */
 export function useFeedOpening(options: Options) {
   const dispatch = useAppDispatch()
   const [opening] = useState(() => createFeedOpening(dispatch, options))

@@ -6,7 +6,7 @@ import { fetchFeedPage } from '../../state/feed'
 import { fetchBookmark, fetchStories } from '../../state/stories'
 import { useLoads } from './use-loads'
 
-/** Loads the newest page of the feed and the stories, and loads them anew when there may be something new. */
+/** Loads the newest page of the feed and the stories, and reloads them when there may be updates. */
 export function useFeed() {
   const dispatch = useAppDispatch()
   const isConnected = useAppSelector(getIsConnected)
@@ -32,11 +32,11 @@ export function useFeed() {
   return {
     status,
     refresh: useLatestCallback(() => Promise.all([loadFeed(), loadStories()])),
-    /** After a load that failed unseen. */
+    /** Retries loads that have failed in the background. */
     loadMissing: useLatestCallback(() => {
       if (isEmpty && status.feed !== 'loading') void loadFeed()
     }),
-    /** With `isSeen` what was there before goes at once. */
+    /** With `isSeen` the loading state replaces what was loaded before. */
     loadBookmarks: useLatestCallback((isSeen?: boolean) =>
       Promise.all([
         run('feedBookmark', () => dispatch(fetchFeedPage(null, true, true, true)), isSeen),

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
-export type LoadStatus = 'loading' | 'failed' | 'loaded'
+type LoadStatus = 'loading' | 'failed' | 'loaded'
 
-/** How each of several loads went. One that has succeeded before runs unseen. */
+/** The status of several loads. Once loaded, reloading doesn't change the status. */
 export function useLoads<Name extends string>(initial: Record<Name, LoadStatus>) {
   const [status, setStatus] = useState(initial)
   const set = (name: Name, value: LoadStatus) => setStatus(all => ({ ...all, [name]: value }))
@@ -15,7 +15,7 @@ export function useLoads<Name extends string>(initial: Record<Name, LoadStatus>)
         await load()
         set(name, 'loaded')
       } catch {
-        // What is there already is better than a word about a failure.
+        // Existing content is kept instead of showing an error.
         setStatus(all => ({ ...all, [name]: all[name] === 'loaded' ? 'loaded' : 'failed' }))
       }
     },

@@ -21,9 +21,9 @@ import type { ListHandle } from './List'
 import type { useFeed } from './use-feed'
 
 type Params = {
-  /** Whoever leads here may ask for what is saved. */
+  /** Opens the bookmarks instead of the feed. */
   isOnlyBookmark?: boolean
-  /** A viewer that has closed, and what it showed last. */
+  /** The route of a viewer that was closed; `feed` or `story` is the last item it showed. */
   from?: string
   feed?: Pick<FeedRouteParams, 'item'>
   story?: { item?: StoryItem; place?: StoryPlace }
@@ -36,7 +36,7 @@ type Options = {
   scrollToItem: ListHandle['scrollToItem']
 }
 
-/** Follows how a person comes to Discover and leaves it, for a moment or by another tab. */
+/** Handles focusing and leaving the Discover screen. */
 export function useStay({ events, feed, scrollToTop, scrollToItem }: Options) {
   const dispatch = useAppDispatch()
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
@@ -54,24 +54,24 @@ export function useStay({ events, feed, scrollToTop, scrollToItem }: Options) {
     if (from === ROUTES.INSIGHT_ARTICLE && shown) scrollToItem(shown.item.id, shown.item.type)
     if (from === ROUTES.INSIGHT_STORY && story?.item) scrollToItem(story.item.id, story.item.type, story.place)
   }
-  const come = useLatestCallback(() => {
+  const handleFocus = useLatestCallback(() => {
     dispatch(updateLastOpening())
     isTidied.current = false
     setIsFocus(true)
     feed.loadMissing()
     followViewer()
   })
-  const goAway = useLatestCallback(() => {
+  const handleBlur = useLatestCallback(() => {
     setIsFocus(false)
     events.clearTimeouts()
   })
   useEffect(() => {
-    const stopListening = [navigation.addListener('focus', come), navigation.addListener('blur', goAway)]
+    const stopListening = [navigation.addListener('focus', handleFocus), navigation.addListener('blur', handleBlur)]
     return () => {
       stopListening.forEach(stop => stop())
       events.clearTimeouts()
     }
-  }, [navigation, events, come, goAway])
+  }, [navigation, events, handleFocus, handleBlur])
 
   useTabPresses(ROUTES.INSIGHTS, scrollToTop, () => {
     if (isTidied.current) return

@@ -10,7 +10,7 @@ import { setEnterBookmarkTooltipAC, setExitBookmarkTooltipAC } from '../../state
 const FADE_MS = 300
 const SHOWN_MS = 7000
 
-/** The two tips at the bookmark, each shown once: the way to what is saved, and the way back. */
+/** The two one-time tips at the bookmark button: how to open the bookmarks, and how to return. */
 export function useTips(isFocus: boolean, isOnlyBookmark: boolean) {
   const dispatch = useAppDispatch()
   const { enterBookmarkTooltip, exitBookmarkTooltip } = useAppSelector(state => state.tooltips)
@@ -23,7 +23,7 @@ export function useTips(isFocus: boolean, isOnlyBookmark: boolean) {
     await controller.start(timing(opacity, { toValue: 0, duration: FADE_MS }))
     dispatch(isOnlyBookmark ? setExitBookmarkTooltipAC() : setEnterBookmarkTooltipAC())
   })
-  // Whoever has gone on to another screen has seen the tip: its time runs on.
+  // The timer continues when another screen is opened, because the tip was already seen.
   const hasBegun = useEver(isFocus)
   useEffect(() => {
     if (!hasBegun || !isDue) return

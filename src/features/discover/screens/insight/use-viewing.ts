@@ -13,7 +13,10 @@ const VIEWING = {
 
 type Seen<Entry> = { viewableItems: ViewToken<Entry>[] }
 
-/** What the list and its rows need to tell what is looked at. All of it stays the same: lists take it only once. */
+/**
+ * The props by which the list and its rows report visible items. They are stable, because lists don't support changing
+ * them.
+ */
 export function useViewing(events: FeedEvents) {
   const [isEndReached, setIsEndReached] = useState(false)
   const countEntries = useLatestCallback(({ viewableItems }: Seen<ListEntry | FeedContent>) =>
