@@ -11,11 +11,11 @@ import { useWriteReflection } from './use-write-reflection'
 
 type Props = {
   currentUserHabitId?: number | null
-  /** Only today invites to look back. */
+  /** The invitation is only shown for today. */
   isToday?: boolean
 }
 
-/** Leads from the sheet of a habit to the journal: to the habit's own question as long as that is open. */
+/** A link from a habit's sheet to the journal, or to the habit's question until that is answered. */
 export const ReflectionBadgeComponent = memo(function ReflectionBadgeComponent(props: Props) {
   const { currentUserHabitId: userHabitId = null, isToday = true } = props
   const badgeType = useAppSelector(state => selectReflectionBadgeType(state, { userHabitId }))

@@ -13,10 +13,10 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 import { createShadow } from '@/ui/theme/shadow'
 
 type Props = {
-  /** What it invites to: "question", "daily", "routine" or "habit". */
+  /** "question", "daily", "routine" or "habit". */
   badgeType: string
   isVisible?: boolean
-  /** In place of the usual invitation. */
+  /** Replaces the default text. */
   title?: string | null
   onPress: () => void
 }
@@ -26,7 +26,7 @@ const TITLES: Partial<Record<string, string>> = {
   [REFLECTION_TYPES.ROUTINE]: 'TITLE_ROUTINE',
 }
 
-/** An invitation to write, at the foot of the sheet of a habit. */
+/** An invitation to write, at the bottom of a habit's sheet. */
 export const ReflectionBadgeLayoutComponent = memo(function ReflectionBadgeLayoutComponent(props: Props) {
   const { badgeType, isVisible = true, title, onPress } = props
   const insets = useSafeAreaInsets()

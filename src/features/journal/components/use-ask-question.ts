@@ -11,7 +11,7 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
 const { tracking } = AP.CONTENT.source
 
-/** Opens a habit's own question. */
+/** Opens the question of a habit. */
 export function useAskQuestion(question: HabitReflectionQuestion | null, userHabit: UserHabitMerged | null) {
   const dispatch = useAppDispatch()
   return useLatestCallback(() => {

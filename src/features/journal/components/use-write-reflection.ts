@@ -10,7 +10,7 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 const { reflection_type: TYPE, source } = AP.REFLECTION.start.success
 const FINISHED_ROUTES: RouteName[] = [ROUTES.REFLECTION_LIST]
 
-/** Opens the wizard for the day, or for the habit whose sheet is open. */
+/** Opens the wizard for the day or for the given habit. */
 export const useWriteReflection = (badgeType: string, userHabit: UserHabitMerged | null) =>
   useLatestCallback(() => {
     const track = (params: object) =>

@@ -1,6 +1,6 @@
 import { createAnnouncement } from '@/core/store/announcement'
 
-/** The server has counted the entries anew after one was added; `getCountOfReflection` tells the number. */
+/** Announced after the number of entries was updated from the server; see `getCountOfReflection`. */
 export const reflectionsCounted = createAnnouncement('reflectionsCounted')
 
 /** A new entry about a habit has been saved; not for routines. */

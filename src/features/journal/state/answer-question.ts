@@ -17,25 +17,25 @@ import { wasChangedElsewhere } from './other-device'
 import { isGone, updateReflectionInsight } from './saving'
 
 type Field = {
-  /** Under which the words are kept while they are typed. */
+  /** Key of the draft. */
   key: string
   question?: string
-  /** The answer that is changed. */
+  /** The existing answer, when editing. */
   answer?: string
-  /** Goes with every event. */
+  /** Added to every event. */
   params?: TextInputParams['additionalParamsForAnalytics']
   from: RouteName
   save: (text: string) => Promise<unknown>
   onLeft?: () => void
-  /** What the word of praise is opened with. */
+  /** Returns the parameters of the screen that follows. */
   describe: (text: string) => RouteParams['INSIGHT_REFLECTION_PREVIEW']
 }
 
-/** Opens a field for an answer, saves it and shows it in the journal. */
+/** Opens a text field for an answer and saves it. */
 const openField =
   ({ key, question, answer, params, from, save, onLeft, describe }: Field): AppThunk =>
   (dispatch, getState) => {
-    /** Resolves to false when nothing was saved: the text then stays where it was typed, and the screen says so. */
+    /** Resolves to false if saving has failed; the text field then stays open and shows an error. */
     async function finish(text: string) {
       const isSaved = await save(text).catch(() => false)
       if (!isSaved) return false
@@ -63,16 +63,16 @@ const openField =
   }
 
 type Options = {
-  /** The screen to which all of it returns. */
+  /** The route to return to. */
   from: RouteName
   userHabitId?: number
-  /** Goes with every event. */
+  /** Added to every event. */
   params?: TextInputParams['additionalParamsForAnalytics']
-  /** The answer was given, or the question was left. */
+  /** Called when the question was answered or closed. */
   onEnd?: (isFinished: boolean) => void
 }
 
-/** Asks a question of the app. */
+/** Opens a question from Discover. */
 export const answerQuestion =
   (
     question: AskedQuestion,
@@ -97,13 +97,13 @@ export const answerQuestion =
     dispatch(openField({ key, question: question.question, params, from, save, onLeft, describe }))
   }
 
-/** Lets somebody write a saved answer anew. */
+/** Opens a saved answer for editing. */
 export const changeAnswer =
   (item: ReflectionInsightView, from: RouteName): AppThunk =>
   dispatch => {
     const { id, insight_id, question, answer } = item
     const date = formatDate(item.date)
-    // What another device has written or deleted meanwhile stays as it is. These words are wanted too.
+    // If the answer was changed or deleted on another device, this text is saved as a new entry.
     const addBeside = (text: string) => dispatch(addReflectionInsightToUser(insight_id, date, text))
     async function save(text: string) {
       const isOutdated = await dispatch(wasChangedElsewhere({ category: item.category, id }, [answer]))

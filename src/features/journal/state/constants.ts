@@ -1,6 +1,6 @@
 import { ROUTES, type RouteName } from '@/core/navigation/routes'
 
-/** What leaves the stack once an entry is written or given up. */
+/** The routes of the wizard, removed from the stack when it is finished or closed. */
 export const WIZARD_ROUTES: RouteName[] = [
   ROUTES.REFLECTION_SETTINGS_DAY,
   ROUTES.REFLECTION_SETTINGS_HABIT,
@@ -16,10 +16,10 @@ export const REFLECTION_TYPES = {
   ROUTINE: 'routine',
 } as const
 
-/** Which entries a list holds. */
+/** The lists of entries. */
 export const REFLECTION_TYPES_REQUESTS = {
   ALL: 'all',
-  /** Answers to questions of the content. */
+  /** Answers to questions from Discover. */
   INSTANT: 'instant',
   DAILY: 'daily',
   HABIT: 'habit',
@@ -27,7 +27,7 @@ export const REFLECTION_TYPES_REQUESTS = {
 } as const
 export type ReflectionFilter = (typeof REFLECTION_TYPES_REQUESTS)[keyof typeof REFLECTION_TYPES_REQUESTS]
 
-/** Pictures of the life spheres; the last two are the button that adds one and a sphere of one's own. */
+/** Icons of the life spheres. The last two are for the button that adds one and for custom spheres. */
 export const ICONS_NAMES = {
   WORK: 'WORK',
   EDUCATION: 'EDUCATION',
@@ -42,7 +42,7 @@ export const ICONS_NAMES = {
 } as const
 
 const { WORK, EDUCATION, FRIENDS, FAMILY, FOOD, EXERCISE, RELATIONSHIP, TRAVELING } = ICONS_NAMES
-/** The id is the place in this list. */
+/** The id of a sphere is its index in this list. */
 export const SPHERES_LIST = [WORK, EDUCATION, FRIENDS, FAMILY, FOOD, EXERCISE, RELATIONSHIP, TRAVELING].map(
   (name, id) => ({ id, name }),
 )

@@ -10,16 +10,16 @@ type KeptWizard = Omit<WizardState, 'draft'> & {
 }
 
 /**
- * What is being written. It is kept while somebody types, so that a call or a closed app takes no word away. It has a
- * slice of its own because it is written to the device so often.
+ * Drafts of entries, persisted while the person types, so that closing the app loses nothing. They have their own slice
+ * because they are persisted so often.
  */
 export type JournalDraftsState = {
   wizards: Partial<Record<string, KeptWizard>>
-  /** Answers to questions of the content. */
+  /** Answers to questions from Discover. */
   answers: Partial<Record<string, string>>
 }
 
-export const initialJournalDraftsState: JournalDraftsState = { wizards: {}, answers: {} }
+const initialJournalDraftsState: JournalDraftsState = { wizards: {}, answers: {} }
 
 const KEEP = 'JOURNAL_DRAFTS/KEEP'
 const FORGET = 'JOURNAL_DRAFTS/FORGET'
@@ -50,7 +50,7 @@ export function journalDraftsReducer(
   }
 }
 
-/** One draft for each thing that one can write about, and one for each entry that can be changed. */
+/** One draft per subject for new entries, and one per edited entry. */
 export const getDraftKey = ({ id, user_habit_id }: Partial<ReflectionDraft>, isEdit = false) =>
   isEdit ? `entry/${id}` : user_habit_id ? `habit/${user_habit_id}` : 'day'
 
@@ -69,6 +69,6 @@ export function readKeptWizard(kept?: KeptWizard): WizardState | null {
   return { ...kept, draft: { ...fields, date: parseDate(date), mood: MOODS_BY_VALUE[mood ?? 0] ?? null } }
 }
 
-/** An empty text forgets it. */
+/** An empty text deletes the draft. */
 export const keepAnswer = (key: string, text = '') => ({ type: KEEP_ANSWER, payload: { key, text } })
 export const getKeptAnswer = ({ journalDrafts }: AppState, key: string) => journalDrafts.answers[key]

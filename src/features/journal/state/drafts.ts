@@ -9,15 +9,15 @@ export type ReflectionDraft = {
   title: string
   /** The name of the habit, or "Daily Reflection". */
   subtitle: string
-  /** By question. Null for one that was passed over. */
+  /** Answers by question index. Null for skipped questions. */
   answers: (string | null)[]
   mood: Mood | null
   date: Date
   spheres: LifeSphere[]
-  /** When a saved entry is changed. */
+  /** Set when a saved entry is edited. */
   id?: number
   user_habit_id?: number | null
-  /** Of the catalogue. */
+  /** The catalogue's habit id. */
   habit_id?: number | null
   category_id?: number | null
   is_custom?: boolean | null
@@ -34,11 +34,11 @@ export const createDraft = (): ReflectionDraft => ({
   spheres: [],
 })
 
-/** What one can write about: one's day or a habit. */
+/** The subject of an entry about the day. */
 export const DAY_SUBJECT = { id: 0, habit_id: 0 } as const
 export type ReflectionSubject = typeof DAY_SUBJECT | UserHabitMerged
 
-/** How an entry about the day or a habit begins. */
+/** Creates the draft of an entry about the day or a habit. */
 export function transformReflectionForCreate(subject: ReflectionSubject, fields: Partial<ReflectionDraft> = {}) {
   const userHabit = 'type' in subject ? subject : null
   return {
@@ -53,12 +53,12 @@ export function transformReflectionForCreate(subject: ReflectionSubject, fields:
 
 type Sending = {
   isSkipped: boolean
-  /** The second questions by mood. */
+  /** Second questions by mood. */
   diaries: Partial<Record<number, Diary>>
   isEdit?: boolean
 }
 
-/** What the server is sent. */
+/** Converts a draft to the request body. */
 export function transformReflectionForSend(
   draft: Partial<ReflectionDraft>,
   { isSkipped, diaries, isEdit = false }: Sending,

@@ -9,5 +9,5 @@ const SOURCES: Partial<Record<string, string>> = {
   [ROUTES.BOTTOM_TAB_NAVIGATOR]: today,
 }
 
-/** What events call the route that something was opened from. */
+/** The name that events use for a source route. */
 export const getSourceForEvent = (route?: string) => (route && SOURCES[route]) ?? route

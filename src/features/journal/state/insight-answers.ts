@@ -5,7 +5,7 @@ import { insightAnswersApi } from './requests'
 import { updateUserPropertyReflection } from './saving'
 import { setIdAnsweredReflectionQuestion } from './slice'
 
-/** An answer to a question of the content, saved or about to be. */
+/** An answer to a question from Discover. */
 export type ReflectionInsightView = {
   /** -1 for both ids until it is saved. */
   id: number
@@ -44,7 +44,7 @@ export const transformReflectionInsightQuestionForView = (
   habit_category_id: habit_category_id ?? undefined,
 })
 
-/** Saved when the answer is truthy. With a catalogue habit its question is not asked again. */
+/** Saves an answer. If it belongs to a catalogue habit, the question isn't asked again. */
 export const addReflectionInsightToUser =
   (
     insight_id: number,

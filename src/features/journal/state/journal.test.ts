@@ -44,7 +44,7 @@ it('loads a list from its newest entries on, and fills a short first page', asyn
   expect(pagesOf(store)).toBe('6,7,8')
   expect(requests.map(({ query }) => query)).toEqual([{}, { page: '7' }, { page: '6' }])
 
-  // Whoever comes back finds the place left, unless something is new.
+  // Loaded pages are kept unless something is new.
   await store.dispatch(fetchReflections('all', null, true))
   expect(pagesOf(store)).toBe('6,7,8')
   pages[8] = entries(81, 86)
@@ -66,7 +66,7 @@ it('leaves no gap and no older state when answers overtake each other', async ()
       query.page ? held({ data: entries(71, 80), page: 7 }) : { data: entries(91, 95), page: 9 },
   })
   const older = store.dispatch(fetchNextPageReflections())
-  // An entry has just been saved: the fresh load waits for the older page and follows it.
+  // An entry was just saved: the reload waits for the running request of an older page.
   await store.dispatch(fetchReflections())
   answers[0]()
   await older

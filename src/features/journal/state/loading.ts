@@ -9,21 +9,21 @@ import { addDiary, getReflections, setLoadReflections, setReflections } from './
 
 const { ALL, DELETED_HABIT } = REFLECTION_TYPES_REQUESTS
 
-/** A page with fewer entries does not fill a screen. */
+/** A page with fewer entries doesn't fill a screen, so the next one is loaded too. */
 const FULL_PAGE = 5
 
-/** For each list: an answer that was asked for before a deletion would bring the entry back. */
+/** Orders responses per list: one that was requested before a deletion would restore the entry. */
 const order = createAnswerOrder<string>()
 
-/** Lists that were to be loaded afresh while an older page of theirs was on its way. */
+/** Lists to reload after the running request of an older page. */
 const postponed = new Set<string>()
 
 export const getPage = (type: ReflectionFilter, user_habit_id: number | null, page?: number) =>
   journalApi.getReflectionsAPI({ type: type === ALL ? undefined : type, user_habit_id, page })
 
 /**
- * Loads a list from its newest entries on. With `keepsPlace` the older pages stay if nothing has changed, so that
- * whoever comes back finds the place left.
+ * Loads the newest page of a list. With `keepsPlace` older pages are kept if nothing has changed, which preserves the
+ * scroll position.
  */
 export const fetchReflections =
   (type: ReflectionFilter = ALL, user_habit_id: number | null = null, keepsPlace = false): AppThunk<Promise<void>> =>
@@ -44,7 +44,7 @@ export const fetchReflections =
     if (!isFull) void dispatch(fetchNextPageReflections(type, user_habit_id, true)).catch(() => undefined)
   }
 
-/** Whether the list begins with this page, and has all that was to follow it. */
+/** Whether the list already starts with this page, and is loaded as far as needed. */
 function isKnown({ list = {} }: ReflectionList = { isLoad: false }, { data, page }: JournalPage) {
   const newest = Math.max(...Object.keys(list).map(Number))
   const isComplete = data.length >= FULL_PAGE || page === 0 || page - 1 in list
@@ -66,18 +66,18 @@ export const fetchNextPageReflections =
     dispatch(setLoadReflections(true, type, user_habit_id))
     try {
       const { data: reflections, page } = await getPage(type, user_habit_id, nextPage)
-      // The list has begun anew meanwhile, and this page would leave a gap in it.
+      // The list was reloaded meanwhile, and this page would leave a gap.
       if (getList()?.nextPage !== nextPage) return
       dispatch(setReflections({ reflections, page, type, user_habit_id, clearNextPages }))
     } finally {
-      // Whoever has signed out meanwhile has no such list any more.
+      // The list may no longer exist, because the person has signed out meanwhile.
       if (getList()) dispatch(setLoadReflections(false, type, user_habit_id))
       const isWanted = postponed.delete(key) && getList()
       if (isWanted) void dispatch(fetchReflections(type, user_habit_id)).catch(() => undefined)
     }
   }
 
-/** After a deletion: what is on its way still has the entry. */
+/** Ignores running requests after a deletion, because their responses still contain the entry. */
 export const forgetRunningLoads = (): AppThunk => (_dispatch, getState) =>
   Object.keys(getReflections(getState())).forEach(order.change)
 

@@ -1,6 +1,6 @@
 import { t } from '@/core/texts'
 
-/** Names of the five faces. */
+/** Icon names of the five moods. */
 export const MOOD_ICONS = {
   REALLY_TERRIBLE: 'REALLY_TERRIBLE',
   SOMEWHAT_BAD: 'SOMEWHAT_BAD',
@@ -17,7 +17,7 @@ export type Mood = {
   icon: MoodIconName
   /** 1 to 5. */
   value: number
-  /** Keys of texts: "Really terrible", on two lines, and "Terrible". */
+  /** Text keys: "Really terrible", on two lines, and "Terrible". */
   translate: string
   translateShort: string
 }
@@ -37,7 +37,7 @@ export const MOODS_BY_VALUE: Partial<Record<number, Mood>> = Object.fromEntries(
   MOODS_LIST.map(mood => [mood.value, mood]),
 )
 
-/** The question about a missed habit is filed under it. No entry has this mood. */
+/** The key of the question about a missed habit. No entry has this mood. */
 export const MOOD_SKIPPING_VALUE = 6
 
 /** "Really terrible", on one line. */

@@ -4,15 +4,15 @@ import type { ReflectionRecord } from './records'
 import { getPage } from './loading'
 import { getReflections } from './slice'
 
-const wordsOf = ({ users_diary: diary, users_insight_answer: answer }: ReflectionRecord) =>
+const textsOf = ({ users_diary: diary, users_insight_answer: answer }: ReflectionRecord) =>
   diary ? [diary.reflection_name, diary.general_answer, diary.diary_answer] : [answer.answer]
 
 /**
- * Whether another device has changed the words of an entry since it was opened here with `words`. To write over them
- * would lose them. Without an answer nobody knows, and the entry counts as unchanged.
+ * Whether the text of an entry was changed on another device since it was opened here, so that saving would overwrite
+ * it. If the request fails, the entry counts as unchanged.
  */
 export const wasChangedElsewhere =
-  ({ category, id }: RemovedReflection, words: readonly (string | null | undefined)[]): AppThunk<Promise<boolean>> =>
+  ({ category, id }: RemovedReflection, texts: readonly (string | null | undefined)[]): AppThunk<Promise<boolean>> =>
   async (_dispatch, getState) => {
     const isWanted = (entry: ReflectionRecord) =>
       entry.type === category && (entry.users_diary ?? entry.users_insight_answer).id === id
@@ -21,7 +21,7 @@ export const wasChangedElsewhere =
       if (!type || page === undefined) continue
       const { data } = await getPage(type, user_habit_id, Number(page)).catch(() => ({ data: [] }))
       const entry = data.find(isWanted)
-      return entry !== undefined && wordsOf(entry).join('\n') !== words.map(text => text ?? '').join('\n')
+      return entry !== undefined && textsOf(entry).join('\n') !== texts.map(text => text ?? '').join('\n')
     }
     return false
   }

@@ -3,7 +3,7 @@ import { getHabitReflectionQuestionAPI } from '@/features/habits/state/requests'
 import type { HabitReflectionQuestions } from './records'
 import { setHabitReflectionQuestion } from './slice'
 
-/** Without a catalogue habit those of all habits. */
+/** Loads the question of a catalogue habit, by default those of all. */
 export const fetchHabitReflectionQuestions =
   (habitId?: number | null): AppThunk<Promise<void>> =>
   async dispatch => {

@@ -1,7 +1,7 @@
 import { habitCreated } from '@/features/habits/state/announcements'
 import { fetchHabitReflectionQuestions } from './questions'
 
-// Habits of one's own have no question.
+// Custom habits have no question.
 habitCreated.react(({ userHabit }) => async dispatch => {
   if (userHabit.habit_id) await dispatch(fetchHabitReflectionQuestions(userHabit.habit_id))
 })

@@ -1,11 +1,11 @@
 import type { ICONS_NAMES } from './constants'
 
-/** A built-in sphere has an id, one of the person's own a title. */
+/** Built-in spheres have an id, custom ones a title. */
 export type SphereRecord = { id: number } | { title: string }
-/** In drafts and views one's own spheres have the id -1. */
+/** In drafts and views custom spheres have the id -1. */
 export type LifeSphere = { id: number; name: keyof typeof ICONS_NAMES } | { id: -1; title: string }
 
-/** The second question of a reflection, for a kind and a mood. */
+/** The second question of a reflection, for a type and a mood. */
 export type Diary = {
   diary_id: number
   /** 1 to 5; 6 for a missed habit. */
@@ -64,7 +64,7 @@ export type DiaryPayload = {
 
 /** A question about a habit, to be answered in the journal. */
 export type HabitReflectionQuestion = {
-  /** As a piece of content. */
+  /** The id of the question as a Discover item. */
   id?: number
   insight_id: number
   question: string

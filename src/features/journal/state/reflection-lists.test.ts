@@ -32,7 +32,7 @@ it('removes an entry wherever it stands and leaves the other pages alone', () =>
     instant: { isLoad: true },
   }
   const { all, daily, instant } = removeFromLists(full, { category: 'diary', id: 12 })
-  // Answers have numbers of their own.
+  // Answers and diary entries may have the same id.
   expect(all.list![1]).toEqual([answer(12), diary(3)])
   expect(all.list![0]).toBe(full.all.list![0])
   expect(daily.list![0]).toEqual([])

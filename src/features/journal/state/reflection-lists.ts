@@ -1,14 +1,14 @@
 import type { ReflectionFilter } from './constants'
 import type { ReflectionRecord } from './records'
 
-/** One list of the journal, as far as it is loaded. Before its first page has come it may hold `isLoad` alone. */
+/** The loaded part of a list. Before the first page is loaded it may only contain `isLoad`. */
 export type ReflectionList = {
   type?: ReflectionFilter | null
   user_habit_id?: number | null
   /** By page number. */
   list?: Record<number, ReflectionRecord[]>
   isLoad: boolean
-  /** The next older page; below 0 there is none. */
+  /** The next older page; -1 if there is none. */
   nextPage?: number
 }
 export type ReflectionLists = Record<string, ReflectionList>
@@ -18,11 +18,11 @@ export type StoredReflections = {
   page: number
   type?: ReflectionFilter | null
   user_habit_id?: number | null
-  /** Drops every page stored before. */
+  /** Removes all stored pages first. */
   clear?: boolean
-  /** Drops those older than this one. */
+  /** Removes older pages. */
   clearNextPages?: boolean
-  /** Drops those newer than this one. */
+  /** Removes newer pages. */
   clearPrevPages?: boolean
 }
 
@@ -48,10 +48,10 @@ export function storeReflections(lists: ReflectionLists, stored: StoredReflectio
 const mapValues = <Value, Result>(record: Record<string, Value>, change: (value: Value) => Result) =>
   Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]))
 
-/** Diary entries and answers are numbered apart: only with its kind does the id name one of them. */
+/** Ids are only unique within a category. */
 export type RemovedReflection = { category: ReflectionRecord['type']; id: number }
 
-/** Pages that do not hold the entry stay the same objects, so that they are not drawn again. */
+/** Pages without the entry stay the same objects, so that they don't re-render. */
 export function removeFromLists(lists: ReflectionLists, { category, id }: RemovedReflection): ReflectionLists {
   const isRemoved = (entry: ReflectionRecord) =>
     entry.type === category && (entry.users_diary ?? entry.users_insight_answer)?.id === id

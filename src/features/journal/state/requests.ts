@@ -2,7 +2,7 @@ import { fetchApi } from '@/core/backend/fetch-api'
 import { isNumber, listOf, recordOf } from '@/core/store/shapes'
 import type { Diary, DiaryKind, DiaryPayload, JournalPage } from './records'
 
-/** Entries count as saved or deleted only when the answer is truthy. */
+/** Saving and deleting have succeeded only if the response is truthy. */
 export const diariesApi = {
   getDiariesAPI: (type: DiaryKind, mood: number, missed_habit = false) =>
     fetchApi<Diary>('diaries', { query: { type, mood, missed_habit }, shape: recordOf({ diary_id: isNumber }) }),
@@ -14,7 +14,7 @@ export const diariesApi = {
 
 type Answer = { insight_id: number; date: string; answer: string }
 
-/** Answers to questions of the content. */
+/** Answers to questions from Discover. */
 export const insightAnswersApi = {
   postAddToUserAPI: (data: Answer & { user_habit_id?: number }) =>
     fetchApi('users-insights-answers/add-to-user', { method: 'POST', data }),
@@ -25,7 +25,7 @@ export const insightAnswersApi = {
 }
 
 export const journalApi = {
-  /** Without a page the newest one, without a type every entry. */
+  /** By default the newest page with all types. */
   getReflectionsAPI: (query: { type?: string; user_habit_id?: number | null; page?: number }) =>
     fetchApi<JournalPage>('journal/reflections', {
       query,

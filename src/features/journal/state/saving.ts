@@ -9,7 +9,7 @@ import type { DiaryPayload } from './records'
 import { diariesApi, insightAnswersApi, journalApi } from './requests'
 import { removeReflection, setCountOfReflections } from './slice'
 
-// Saved or deleted is what has a truthy answer. The lists are loaded anew by whoever shows them.
+// These actions resolve to a truthy value on success. The screens that show the lists reload them.
 
 export const addReflectionToUser =
   (payload: DiaryPayload): AppThunk<Promise<unknown>> =>
@@ -19,7 +19,7 @@ export const addReflectionToUser =
     return isSaved
   }
 
-/** Another device has deleted what was to be changed. */
+/** The entry was deleted on another device. */
 export const isGone = (error: unknown) => error instanceof RemoteError && error.status === 404
 
 export const updateReflection = (payload: DiaryPayload) => () => diariesApi.putEditAPI(payload)

@@ -16,9 +16,9 @@ import { transformReflectionForView, type ReflectionView } from './views'
 
 type HabitsById = Record<number, UserHabitMerged>
 
-// Memos hang on the records themselves: when a record goes, nothing of its text stays in memory.
+// Memoised in weak maps, so that the views of removed records are garbage-collected.
 
-/** The same view as long as neither the entry nor its habit changes. */
+/** Returns the same view until the entry or its habit changes. */
 const viewOf = weakMapMemoize((record: ReflectionRecord, userHabit: UserHabitMerged | null) =>
   transformReflectionForView(record, userHabit),
 )
@@ -29,7 +29,7 @@ const habitOf = ({ users_diary: diary }: ReflectionRecord, habits: HabitsById) =
 const dateOf = (view: ReflectionView) => ('data' in view ? view.data.date : view.date).getTime()
 const idOf = (view: ReflectionView) => ('data' in view ? view.data.id : view.id)
 
-/** The newest day first, and of one day what was written last. */
+/** Sorts by day and then by id, the newest first. */
 const sortList = weakMapMemoize((list: NonNullable<ReflectionList['list']>, habits: HabitsById) =>
   Object.keys(list)
     .map(Number)
@@ -74,7 +74,7 @@ export const selectorCategories = createSelector(
 
 type OfUserHabit = Parameters<typeof getUserHabitId>[1]
 
-/** What the habit asks and the person has not answered yet. */
+/** The question of a habit, unless the person has answered it. */
 export function selectReflectionQuestion(state: AppState, of: OfUserHabit): HabitReflectionQuestion | null {
   const habitId = getUserHabit(state, of)?.habit_id
   const question = habitId ? getHabitReflectionQuestions(state)[habitId] : undefined
@@ -82,7 +82,7 @@ export function selectReflectionQuestion(state: AppState, of: OfUserHabit): Habi
   return getIdAnsweredQuestions(state)[habitId]?.includes(question.insight_id) ? null : question
 }
 
-/** What the sheet of a habit invites to write. */
+/** The type of the invitation on a habit's sheet. */
 export function selectReflectionBadgeType(state: AppState, of: OfUserHabit) {
   if (selectReflectionQuestion(state, of)) return REFLECTION_TYPES.QUESTION
   const habit = getUserHabit(state, of)

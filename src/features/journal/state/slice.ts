@@ -14,19 +14,19 @@ import {
 import type { Diary, DiaryKind, HabitReflectionQuestions } from './records'
 
 export type JournalState = {
-  /** The second questions by kind and mood. */
+  /** Second questions by type and mood. */
   diaries: { [Kind in DiaryKind]?: Record<number, Diary> }
   reflections: ReflectionLists
-  /** One's own life spheres, the one used last first. */
+  /** Custom life spheres, the last used first. */
   spheres: { title: string }[]
   habitReflectionQuestions: HabitReflectionQuestions
   /** Questions that were answered, by catalogue habit id. */
   idAnsweredReflectionQuestion: Record<number, number[]>
-  /** As the server counts them. */
+  /** The server's count. */
   countOfReflections: number
 }
 
-export const initialJournalState: JournalState = {
+const initialJournalState: JournalState = {
   diaries: {},
   reflections: {},
   spheres: [],
@@ -82,7 +82,7 @@ export function journalReducer(state = initialJournalState, { type, payload }: A
       return { ...state, countOfReflections: payload as number }
     case T.CLEAR_STORE:
       return initialJournalState
-    // The app may have stopped in the middle of a load, and its mark was kept.
+    // Resets persisted loading flags, because the app may have been closed during a request.
     case APP_ACTIONS_TYPES.SET_LOADING_COMPLETED:
       return { ...state, reflections: withoutLoading(state.reflections) }
     case ROOT_ACTIONS_TYPES.MIGRATION:
@@ -101,7 +101,7 @@ const withoutLoading = (lists: ReflectionLists): ReflectionLists =>
 
 export const addDiary = (diary: Diary, type: DiaryKind) => ({ type: T.ADD_DIARY, payload: { diary, type } })
 export const setReflections = (payload: StoredReflections) => ({ type: T.SET_REFLECTIONS, payload })
-/** The id is that of the diary or the answer, not that of the entry. */
+/** `id` is the id of the diary or the answer, not of the journal entry. */
 export const removeReflection = (payload: RemovedReflection) => ({ type: T.REMOVE_REFLECTION, payload })
 export const setLoadReflections = (isLoad: boolean, type?: ReflectionFilter | null, user_habit_id?: number | null) => ({
   type: T.SET_LOAD_REFLECTIONS,
@@ -123,8 +123,8 @@ export const getReflections = (state: AppState) => state.journal.reflections
 export const getHabitReflectionQuestions = (state: AppState) => state.journal.habitReflectionQuestions
 export const getIdAnsweredQuestions = (state: AppState) => state.journal.idAnsweredReflectionQuestion
 const NO_DIARIES: Partial<Record<number, Diary>> = {}
-/** The second questions that have been asked for, by mood. */
+/** The loaded second questions by mood. */
 export const getDiaries = (state: AppState, kind: DiaryKind) => state.journal.diaries[kind] ?? NO_DIARIES
-/** One's own life spheres. */
+/** Custom life spheres. */
 export const getSpheres = (state: AppState) => state.journal.spheres
 export const getCountOfReflection = (state: AppState) => state.journal.countOfReflections

@@ -9,9 +9,9 @@ import type { DiaryKind, LifeSphere, ReflectionRecord, SphereRecord, UserDiary }
 export type ReflectionQuestion = {
   id: 1 | 2
   question: string
-  /** The first words of an answer. */
+  /** The start of a sentence for the answer. */
   placeholder: string
-  /** Stands on the entry's card once there is an answer. */
+  /** Shown on the entry's card once the question is answered. */
   tag: string
 }
 
@@ -19,11 +19,11 @@ type Diary = Extract<ReflectionRecord, { type: 'diary' }>
 type InsightAnswer = Extract<ReflectionRecord, { type: 'insight_answer' }>
 
 export type ReflectionDiaryData = {
-  /** The id for changing and deleting it. */
+  /** The id for editing and deleting. */
   id: number
   user_habit_id: number | null
   title: string
-  /** Of the catalogue. */
+  /** The catalogue's habit id. */
   habit_id: number | null
   is_custom: boolean | null
   subtitle: string
@@ -34,7 +34,7 @@ export type ReflectionDiaryData = {
   missed_habit: boolean
 }
 
-/** An entry about a day or a habit, as cards and sheets show it. */
+/** An entry about a day or a habit, prepared for display. */
 export type ReflectionDiaryView = {
   data: ReflectionDiaryData
   questions: ReflectionQuestion[]
@@ -80,7 +80,7 @@ export function transformReflectionDiaryForView(
   }
 }
 
-/** Unknown built-in spheres come from a newer version of the app and are left out. */
+/** Unknown built-in spheres come from a newer version of the app and are ignored. */
 function toSphere(sphere: SphereRecord | null): LifeSphere[] {
   if (!sphere) return []
   if ('id' in sphere && sphere.id !== undefined) return SPHERES_LIST.filter(({ id }) => id === sphere.id)
@@ -99,7 +99,7 @@ function getMoodQuestion({ type, missed_habit }: UserDiary, moodOfEntry: Mood | 
   }
 }
 
-/** Entries that were saved before their question had loaded have none. */
+/** Entries may have no second question, if they were saved before it was loaded. */
 const getSecondQuestion = (diary?: UserDiary['diary'] | null): ReflectionQuestion => ({
   id: 2,
   question: diary?.text ?? '',

@@ -5,9 +5,9 @@ import type { LifeSphere } from './records'
 export const STEPS = {
   MOOD: 'MOOD',
   SPHERE: 'SPHERE',
-  /** A question with its two buttons. */
+  /** A question with two buttons. */
   QUESTION: 'QUESTION',
-  /** The same question with its field. */
+  /** The same question with a text field. */
   ANSWER: 'ANSWER',
   TITLE: 'TITLE',
   ENTER_TITLE: 'ENTER_TITLE',
@@ -30,9 +30,9 @@ export type Position = { currentStep: Step; currentQuestion: number }
 
 export type WizardState = Position & {
   draft: ReflectionDraft
-  /** The steps taken, for the way back. */
+  /** The previous steps, for going back. */
   stackSteps: Position[]
-  /** The second question depends on the mood; what was written to the one of another mood comes back with it. */
+  /** Answers to the second question by mood, so that an answer is restored when its mood is chosen again. */
   secondAnswers: Partial<Record<number, string | null>>
 }
 
@@ -49,11 +49,11 @@ export const beginWizard = (data?: Partial<ReflectionDraft> | null): WizardState
   secondAnswers: {},
 })
 
-/** Under which the second question is filed. */
+/** The key of the second question. */
 export const getQuestionKey = ({ mood, missed_habit }: ReflectionDraft) =>
   missed_habit ? MOOD_SKIPPING_VALUE : (mood?.value ?? 0)
 
-/** What a button of the present step leads to. The same state when it leads nowhere. */
+/** The state after pressing a button of the current step. Returns the same state if the button has no effect. */
 export function goOn(state: WizardState, button: ButtonType, data: StepData, hasSpheres: boolean): WizardState {
   const { currentStep, currentQuestion, draft } = state
   const to = (step: Step, changes: Partial<ReflectionDraft> = {}, question = currentQuestion): WizardState => ({
@@ -104,7 +104,7 @@ function chooseMood(state: WizardState, mood: Mood): WizardState {
   return { ...state, secondAnswers, draft: { ...draft, answers: [answers[0], ...(second ? [second] : [])] } }
 }
 
-/** One step back. What was typed there and not confirmed stays written. */
+/** Goes back one step and keeps text that wasn't confirmed. */
 export function goBack(state: WizardState, typed?: string): WizardState {
   const last = state.stackSteps.at(-1)
   if (!last) return state

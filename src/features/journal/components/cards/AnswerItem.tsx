@@ -8,24 +8,24 @@ import { dw } from '@/ui/theme/dimensions'
 
 type Props = {
   tag: string
-  /** The question has been reached. */
+  /** The wizard has reached the question. */
   isVisible: boolean
-  /** It was also answered. */
+  /** The question was answered. */
   isActive: boolean
   isHabit: boolean
-  /** An empty place shows where the chip will be. */
+  /** Shows an empty placeholder until the chip appears. */
   hasPlace?: boolean
 }
 
 type Size = { width: number; height: number }
 
-/** The chip of one question. A new one first grows and then fades in; one that goes does the same backwards. */
+/** The chip of a question. It first expands and then fades in, and disappears in reverse order. */
 export const AnswerItem = memo(function AnswerItem(props: Props) {
   const { tag, isVisible, isActive, isHabit, hasPlace = false } = props
   const controller = useAnimationController()
   const chip = useRef<View>(null)
   const [value] = useState(() => new Animated.Value(isVisible ? 1 : 0))
-  /** Only while it changes. */
+  /** Only set during the animation. */
   const [size, setSize] = useState<Size | null>(null)
   const wasVisible = useRef(isVisible)
 
@@ -67,16 +67,16 @@ const during = (value: Animated.Value, start: number, end: number, from = 0, to 
   value.interpolate({ inputRange: [start, end], outputRange: [from, to], extrapolate: 'clamp' })
 
 const growOf = (value: Animated.Value, { width, height }: Size, hasPlace: boolean) => ({
-  width: during(value, 0, 0.5, hasPlace ? PLACE + GAP : 0, width + GAP),
+  width: during(value, 0, 0.5, hasPlace ? PLACEHOLDER_WIDTH + GAP : 0, width + GAP),
   height: during(value, 0, 0.5, hasPlace ? height : 0, height),
 })
 
 export const GAP = dw(6)
 const HEIGHT = dw(22)
-const PLACE = dw(104)
+const PLACEHOLDER_WIDTH = dw(104)
 
 const styles = StyleSheet.create({
-  place: { width: PLACE + GAP, height: HEIGHT },
+  place: { width: PLACEHOLDER_WIDTH + GAP, height: HEIGHT },
   outline: {
     ...StyleSheet.absoluteFill,
     right: GAP,

@@ -7,10 +7,10 @@ import { AnswerItem, GAP } from './AnswerItem'
 
 type Props = {
   questions: readonly ReflectionQuestion[]
-  /** By question; one that is missing has not been reached. */
+  /** Answers by question index. Missing ones belong to questions that the wizard hasn't reached. */
   answers?: readonly (string | null)[]
   type: string
-  /** Shows where chips are still to come. */
+  /** Shows placeholders for the remaining chips. */
   hasPlaces?: boolean
 }
 

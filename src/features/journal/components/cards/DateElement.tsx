@@ -13,7 +13,7 @@ import { useFadingValue } from './use-fading-value'
 
 type Props = { date?: Date | null; isPressableDate: boolean; onPressDate?: () => void }
 
-/** The day of an entry; while it is being written, a leaf of the calendar that can be pressed. */
+/** The day of an entry. While the entry is being written, it is a button to change the day. */
 export const DateElement = memo(function DateElement({ date, isPressableDate, onPressDate }: Props) {
   const { shown, opacity } = useFadingValue(date, date ? formatDate(date) : '')
   if (!isPressableDate) return <DateStatic date={shown} animValue={opacity} />

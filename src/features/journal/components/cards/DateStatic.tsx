@@ -8,7 +8,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 
 type Props = {
   date?: Date | null
-  /** Its opacity. */
+  /** Opacity. */
   animValue?: Animated.Value
   style?: StyleProp<ViewStyle>
 }

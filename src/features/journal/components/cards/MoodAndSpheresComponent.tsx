@@ -10,7 +10,7 @@ import { useFadingValue } from './use-fading-value'
 type Props = {
   mood?: Mood | null
   spheres: readonly LifeSphere[]
-  /** The row has opened. */
+  /** The row has finished expanding. */
   isOpen: boolean
 }
 

@@ -4,7 +4,7 @@ import { delay, sequence, timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { CARD_MS } from './use-fading-value'
 
-/** Whether the rows for mood and answers are open, and how far. They open before their content comes, and close after it. */
+/** Expands the rows for mood and answers before their content appears, and collapses them after it has disappeared. */
 export function useOpeningRows(hasContent: boolean) {
   const controller = useAnimationController()
   const [value] = useState(() => new Animated.Value(hasContent ? 1 : 0))
@@ -27,7 +27,7 @@ export function useOpeningRows(hasContent: boolean) {
 
 type Props = { value: Animated.Value; height: number; children: ReactNode }
 
-/** What does not fit into the open part is cut off. */
+/** A row with an animated height that clips its content. */
 export const OpeningRow = ({ value, height, children }: Props) => (
   <Animated.View style={[styles.row, { height: value.interpolate({ inputRange: [0, 1], outputRange: [0, height] }) }]}>
     {children}

@@ -10,10 +10,10 @@ import { DateStatic } from './DateStatic'
 
 type Props = {
   item: ReflectionInsightView
-  /** The screen that shows the card. */
+  /** The route that shows the card. */
   routeName: RouteName
   canEditInfo?: boolean
-  /** With a low picture. */
+  /** Uses a picture of smaller height. */
   isSmall?: boolean
   width?: number
   onOpenModal?: () => void
@@ -21,7 +21,7 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-/** The answer to a question of the content, with the question's picture. */
+/** The answer to a question from Discover, with the question's picture. */
 export const ReflectionCardFeed = memo(function ReflectionCardFeed(props: Props) {
   const { item, routeName, canEditInfo, isSmall = false, width, style } = props
   const sheet = useCardSheet(props)

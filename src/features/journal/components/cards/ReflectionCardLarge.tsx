@@ -24,22 +24,22 @@ type Props = {
   questions?: readonly ReflectionQuestion[]
   /** "daily", "habit" or "routine". */
   type?: string
-  /** Of the sheet that opens. */
+  /** The theme of the sheet that opens. */
   color?: ThemeName
-  /** A press opens the whole entry. */
+  /** Pressing the card opens the whole entry. */
   canShowInfo?: boolean
-  /** The entry can be changed and deleted there. */
+  /** The opened entry can be edited and deleted. */
   canEditInfo?: boolean
   /** The date is a button. */
   isPressableDate?: boolean
   onPressDate?: () => void
-  /** Where a change returns to. */
+  /** The routes to return to after editing. */
   finishedRoutes?: readonly RouteName[]
   onOpenModal?: () => void
   onCloseModal?: () => void
-  /** Shows where answers are still to come. */
+  /** Shows placeholders for the remaining answers. */
   hasPlaces?: boolean
-  /** In a list. */
+  /** The compact layout for lists. */
   isSmall?: boolean
   style?: StyleProp<ViewStyle>
 }
@@ -62,7 +62,7 @@ function ReflectionCardLargeView(props: Props) {
   return (
     <>
       <Card style={[styles.card, isSmall && styles.smallCard, style]}>
-        {/* Below the rest, so that the date can be a button beside it. */}
+        {/* Behind the rest, so that the date can be a separate button. */}
         {canShowInfo ? (
           <TouchableComponent
             hasOpacity={false}
@@ -102,7 +102,7 @@ function ReflectionCardLargeView(props: Props) {
   )
 }
 
-/** An entry about a day or a habit. While it is being written its parts come and go softly. */
+/** An entry about a day or a habit. Its parts are animated while it is being written. */
 export const ReflectionCardLarge = Object.assign(memo(ReflectionCardLargeView), { COLORS: THEMES_NAMES })
 
 const ICONS_HEIGHT = dw(22) + dw(22)

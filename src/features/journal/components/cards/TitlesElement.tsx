@@ -8,11 +8,11 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 type Props = {
   title?: string
   subtitle?: string
-  /** In a list. */
+  /** The compact layout for lists. */
   isSmall?: boolean
 }
 
-/** An entry's own title over the name of its habit, or that name alone. */
+/** An entry's title above the name of its habit, or only that name. */
 export const TitlesElement = memo(function TitlesElement({ title, subtitle, isSmall }: Props) {
   return (
     <>

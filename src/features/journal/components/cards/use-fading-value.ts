@@ -7,8 +7,8 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 export const CARD_MS = 450
 
 /**
- * A part of a card that fades when it changes: the old value goes before the new one is drawn. `name` tells values
- * apart, and an empty one stands for nothing. The first value is there at once.
+ * Fades out the old value before the new one is rendered and faded in. Values are compared by `name`; an empty name
+ * means no value. The first value appears without a fade.
  */
 export function useFadingValue<Value>(value: Value, name: string) {
   const controller = useAnimationController()

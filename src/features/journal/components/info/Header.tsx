@@ -17,11 +17,11 @@ type Props = {
   canEditInfo?: boolean
   onClose: () => void
   onMenu: () => void
-  /** How far the text below is scrolled. */
+  /** The scroll offset of the text below. */
   scrollValue: Animated.Value
 }
 
-/** Stands still over the text of an entry, and casts a shadow once that scrolls. */
+/** The fixed header of an entry. It gets a shadow when the text is scrolled. */
 export const Header = memo(function Header({ date, canEditInfo = true, onClose, onMenu, scrollValue }: Props) {
   const opacity = scrollValue.interpolate({ inputRange: [0, dh(20)], outputRange: [0, 1], extrapolate: 'clamp' })
   return (

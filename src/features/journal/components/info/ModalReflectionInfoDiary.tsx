@@ -25,7 +25,7 @@ type Props = {
   type: string
   color: ThemeName
   canEditInfo?: boolean
-  /** Where a change returns to. */
+  /** The routes to return to after editing. */
   finishedRoutes: readonly RouteName[]
   onClose: () => void
   onHidden?: () => void
@@ -83,7 +83,7 @@ export const ModalReflectionInfoDiary = memo(function ModalReflectionInfoDiary(p
   )
 })
 
-/** Scrolls away with the text. */
+/** Background pictures by mood. They scroll with the text. */
 const PAINTS: Record<Mood['id'], Picture> = {
   TERRIBLE: require('./paint-1.png'),
   BAD: require('./paint-2.png'),

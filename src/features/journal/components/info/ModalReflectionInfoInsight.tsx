@@ -14,14 +14,14 @@ import { ReflectionInfoInsight } from './ReflectionInfoInsight'
 type Props = {
   visible: boolean
   data: ReflectionInsightView
-  /** The screen that shows it; a change returns there. */
+  /** The route that shows it and to which editing returns. */
   routeName: RouteName
   canEditInfo?: boolean
   onClose: () => void
   onHidden?: () => void
 }
 
-/** Shows the answer to a question of the content. */
+/** Shows the answer to a question from Discover. */
 export const ModalReflectionInfoInsight = memo(function ModalReflectionInfoInsight(props: Props) {
   const { visible, data, routeName, canEditInfo, onClose, onHidden } = props
   const { id, date, question, preview, answer } = data

@@ -16,7 +16,7 @@ import { Header } from './Header'
 
 type Props = {
   visible: boolean
-  /** Offers the menu. */
+  /** Shows the menu to edit and delete the entry. */
   canEditInfo?: boolean
   color?: ThemeName
   date: Date
@@ -29,7 +29,7 @@ type Props = {
 
 const [EDIT, DELETE, CANCEL] = [0, 1, 2]
 
-/** The sheet in which an entry is read. */
+/** The sheet that shows an entry. */
 export const ModalReflectionInfoWrapper = memo(function ModalReflectionInfoWrapper(props: Props) {
   const { visible, canEditInfo = true, color, date, onClose, onHidden, onEdit, onDelete, children } = props
   const insets = useSafeAreaInsets()

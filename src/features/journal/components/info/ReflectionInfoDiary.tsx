@@ -20,7 +20,7 @@ type Props = {
   answers: readonly (string | null)[]
 }
 
-/** The whole entry about a day or a habit. One's own words are the darkest thing on the page. */
+/** The complete entry about a day or a habit. The person's own text has the strongest contrast. */
 export const ReflectionInfoDiary = memo(function ReflectionInfoDiary(props: Props) {
   const { title, subtitle, mood, spheres, questions, answers } = props
   return (

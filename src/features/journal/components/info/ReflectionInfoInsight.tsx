@@ -9,7 +9,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 
 type Props = { question: string; preview?: string; answer: string }
 
-/** The answer to a question of the content. */
+/** The answer to a question from Discover. */
 export const ReflectionInfoInsight = memo(function ReflectionInfoInsight({ question, preview, answer }: Props) {
   return (
     <>

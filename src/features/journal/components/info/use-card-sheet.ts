@@ -3,18 +3,18 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
 type Callbacks = { onOpenModal?: () => void; onCloseModal?: () => void }
 
-/** The sheet of a card. Lists have many cards, so a sheet is there only while it is open. */
+/** The state of a card's sheet. Lists have many cards, so the sheet is only mounted while it is open. */
 export function useCardSheet({ onOpenModal, onCloseModal }: Callbacks) {
   const [phase, setPhase] = useState<'none' | 'open' | 'leaving'>('none')
   const isOpen = phase === 'open'
-  const tell = useLatestCallback(() => {
+  const notify = useLatestCallback(() => {
     if (isOpen) onOpenModal?.()
     else onCloseModal?.()
   })
   const [wasOpened, setWasOpened] = useState(false)
   useEffect(() => {
-    if (wasOpened) tell()
-  }, [isOpen, wasOpened, tell])
+    if (wasOpened) notify()
+  }, [isOpen, wasOpened, notify])
 
   return {
     isOpen,
@@ -24,7 +24,7 @@ export function useCardSheet({ onOpenModal, onCloseModal }: Callbacks) {
       setPhase('open')
     },
     close: () => setPhase(now => (now === 'open' ? 'leaving' : now)),
-    /** It has gone. */
+    /** Unmounts the sheet. Call it after the closing animation. */
     remove: () => setPhase('none'),
   }
 }

@@ -5,7 +5,7 @@ import { getIcon, ICONS_TYPES, type MoodIconType } from './mood-pictures'
 
 type Props = Omit<ComponentProps<typeof Image>, 'source'> & { name: MoodIconName; type?: MoodIconType }
 
-/** One of the five faces. */
+/** One of the five mood icons. */
 const MoodIconView = ({ name, type = ICONS_TYPES.ACTIVE, ...rest }: Props) => (
   <Image {...rest} source={getIcon(name, type)} />
 )

@@ -16,18 +16,18 @@ import { MoodIcon } from './MoodIcon'
 
 type Props = {
   item: Mood
-  /** This mood is the chosen one. */
+  /** This mood is chosen. */
   isActive?: boolean
-  /** Another one is. */
+  /** Another mood is chosen. */
   isInactive?: boolean
-  /** Gives the muted look of those that are not chosen. */
+  /** The theme for moods that aren't chosen. */
   color: ThemeName
-  /** Short names below all of them. */
+  /** Shows a short name below each mood. */
   rateUs?: boolean
   activeMoodHandler: (mood: Mood) => void
 }
 
-/** One face that can be pressed. */
+/** A mood that can be chosen. */
 export const MoodItem = memo(function MoodItem(props: Props) {
   const { item, isActive = false, isInactive = false, color, rateUs = false, activeMoodHandler } = props
   const size = isActive ? LARGEST : isInactive ? SMALL : USUAL
@@ -43,7 +43,7 @@ export const MoodItem = memo(function MoodItem(props: Props) {
       <Glow color={MOOD_COLORS[item.id]} isShown={isActive} />
       <Animated.View style={[styles.box, { transform: [{ scale }] }]}>
         <MoodIcon name={item.icon} style={styles.face} />
-        {/* Above the coloured face, so that one glides into the other. */}
+        {/* On top of the coloured icon, so that fading it in cross-fades the two. */}
         <MutedFace item={item} color={color} isShown={isInactive} />
       </Animated.View>
       {rateUs || isActive ? (
@@ -69,7 +69,7 @@ function MutedFace({ item, color, isShown }: { item: Mood; color: ThemeName; isS
   )
 }
 
-/** Follows `toValue` softly; at once for people who want less motion. */
+/** Animates to `toValue` with a spring, or sets it at once if reduced motion is on. */
 function useSpring(toValue: number) {
   const [value] = useState(() => new Animated.Value(toValue))
   const isReduced = useReducedMotion()

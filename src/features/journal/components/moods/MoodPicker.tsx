@@ -7,10 +7,10 @@ import { MoodItem } from './MoodItem'
 
 type Props = {
   activeMood?: Mood | null
-  /** Whoever holds the choice decides what a press does. */
+  /** Called on every press. The parent holds the chosen mood. */
   activeMoodHandler: (mood: Mood) => void
   color?: ThemeName
-  /** Short names below all faces. */
+  /** Shows a short name below each mood. */
   rateUs?: boolean
   style?: StyleProp<ViewStyle>
 }
@@ -31,7 +31,7 @@ function MoodPickerView({ activeMood, activeMoodHandler, color = THEMES_NAMES.GR
   )
 }
 
-/** The five faces in a row. */
+/** The five moods in a row. */
 export const MoodPicker = Object.assign(memo(MoodPickerView), { COLORS: THEMES_NAMES })
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import type { Mood } from '@/features/journal/state/moods'
 import { COLORS } from '@/ui/theme/colors'
 
-/** From cool to warm, like a rising sun. */
+/** From cool to warm colours. */
 export const MOOD_COLORS: Record<Mood['id'], string> = {
   TERRIBLE: COLORS.STEEL_BLUE,
   BAD: COLORS.GREYISH_TEAL,

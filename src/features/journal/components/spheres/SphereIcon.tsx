@@ -18,7 +18,7 @@ const ICONS: Record<SphereIconName, { plain: Picture; active: Picture }> = {
 }
 
 type Props = {
-  /** A sphere of one's own when left out. */
+  /** Defaults to the icon of custom spheres. */
   name?: SphereIconName
   isActive?: boolean
   style?: StyleProp<ImageStyle>

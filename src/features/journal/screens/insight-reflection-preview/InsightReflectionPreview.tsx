@@ -26,7 +26,7 @@ import { SuggestedRoutineComponent } from './SuggestedRoutineComponent'
 
 type Props = StackScreenProps<Pick<RouteParams, 'INSIGHT_REFLECTION_PREVIEW'>>
 
-/** A word of praise after the answer to a question has been saved. */
+/** Praises the person after the answer to a question was saved. */
 export function InsightReflectionPreview({ route }: Props) {
   const { item, from, userHabitId, callback } = route.params
   const name = useAppSelector(selectUserNameWithoutDefault)
@@ -38,14 +38,14 @@ export function InsightReflectionPreview({ route }: Props) {
     return true
   })
   const isSeen = useIsSeen()
-  // Below lies the field in which the answer was written.
+  // Going back must not return to the text field below this screen.
   useEffect(() => (isSeen ? onBack(close) : undefined), [isSeen, close])
 
   const isShortName = name && name.length <= TEXT_LIMITS.USER_NAME_IN_BIG_BUBBLE
   return (
     <ScreenFrame background={THEMES.BROWN.bg} hasBack={false} onClosePress={close}>
       <ScrollView style={styles.scroller} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-        <Cheer />
+        <Confetti />
         <TextComponent role="heading" style={styles.title}>
           {isShortName ? t('REFLECTION.FEED_PREVIEW.TITLE_WITH_NAME', { name }) : t('REFLECTION.FEED_PREVIEW.TITLE')}
         </TextComponent>
@@ -61,17 +61,17 @@ export function InsightReflectionPreview({ route }: Props) {
   )
 }
 
-/** Bits of paper fall around the title and settle, once. */
-function Cheer() {
+/** Confetti that falls around the title once. */
+function Confetti() {
   const controller = useAnimationController()
   const [fallen] = useState(() => new Animated.Value(isMotionReduced() ? 1 : 0))
   useEffect(() => {
     void controller.start(timing(fallen, { toValue: 1, duration: 800, easing: Easing.out(Easing.quad) }))
   }, [controller, fallen])
   const translateY = fallen.interpolate({ inputRange: [0, 1], outputRange: [-dh(20), 0] })
-  return <Animated.Image source={CHEER} style={[styles.cheer, { opacity: fallen, transform: [{ translateY }] }]} />
+  return <Animated.Image source={CONFETTI} style={[styles.cheer, { opacity: fallen, transform: [{ translateY }] }]} />
 }
-const CHEER: Picture = require('./cheer.png')
+const CONFETTI: Picture = require('./cheer.png')
 
 const styles = StyleSheet.create({
   scroller: { overflow: 'visible' },

@@ -14,10 +14,10 @@ import { ReflectionSmallCardComponent } from './ReflectionSmallCardComponent'
 
 type Props = { item: ReflectionInsightView; userHabitId?: number }
 
-/** Where the answer was written. Whoever looks at the journal does not come back to the question. */
+/** The routes of answering, which are removed from the stack when the journal opens. */
 const ANSWERING = [ROUTES.INSIGHT_REFLECTION_PREVIEW, ROUTES.TEXT_INPUT, ROUTES.INSIGHT_STORY]
 
-/** The new entry, and the way to all others. */
+/** The new entry with a link to the journal. */
 export function ReflectionBlockComponent({ item, userHabitId }: Props) {
   const openJournal = () => {
     const route = ROUTES.INSIGHT_REFLECTION_PREVIEW

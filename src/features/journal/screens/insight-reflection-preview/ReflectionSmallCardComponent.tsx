@@ -10,7 +10,7 @@ import { PAPER_SHADOW } from '@/ui/theme/shadow'
 
 type Props = { date: Date; image?: string; title: string }
 
-/** A new entry in a few words. */
+/** A compact card of a new entry. */
 export const ReflectionSmallCardComponent = memo(function ReflectionSmallCardComponent({ date, image, title }: Props) {
   return (
     <View style={styles.card}>

@@ -11,7 +11,7 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
-/** A routine that fits what the question was about. */
+/** A suggested routine that fits the question. */
 export function SuggestedRoutineComponent({ item }: { item: CatalogueHabit }) {
   const open = useLatestCallback(({ categoryId, ...pressed }: PressedHabit) => {
     trackEvent(AC.ROUTINE, AE.HABIT_ROUTINE.view.click)

@@ -5,7 +5,7 @@ import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
-/** A journal, or a tab of it, in which nothing is written yet. */
+/** Shown when the journal, or a tab of it, has no entries. */
 export const EmptyComponent = () => (
   <View style={styles.room}>
     <Image source={require('./empty-reflection.png')} style={styles.picture} />

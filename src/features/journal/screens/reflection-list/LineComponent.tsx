@@ -10,7 +10,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 import { PAPER_SHADOW } from '@/ui/theme/shadow'
 
 type Props = {
-  /** Stands once beside the entries of a day. */
+  /** Only set for the first entry of a day. */
   date?: Date | null
   mood?: Mood | null
   isFirst: boolean
@@ -18,7 +18,7 @@ type Props = {
   children: ReactNode
 }
 
-/** An entry on the line of days. The point has the colour of its mood: who scrolls sees how the weeks felt. */
+/** An entry on the timeline. Its dot has the colour of the mood, which shows at a glance how the weeks felt. */
 export const LineComponent = memo(function LineComponent({ date, mood, isFirst, isLast, children }: Props) {
   return (
     <View style={styles.row}>
@@ -39,7 +39,7 @@ export const LineComponent = memo(function LineComponent({ date, mood, isFirst, 
 })
 
 const POINT = dw(14)
-/** Level with the first line of the card. */
+/** Aligned with the first line of the card. */
 const POINT_TOP = dw(17)
 const LINE = dw(73)
 

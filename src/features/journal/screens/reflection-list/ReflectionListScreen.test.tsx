@@ -66,7 +66,7 @@ it('opens the tab of what was just written, and that of deleted habits when ther
   await waitFor(() => expect(tab()).toBe('Drink water'))
   expect(requests.slice(asked).map(({ query }) => query.user_habit_id)).toContain('7')
 
-  // Entries of a deleted habit are changed where they stand.
+  // Entries of a deleted habit can be edited too.
   fireEvent.click(screen.getByRole('tab', { name: 'Passed' }))
   await act(async () => navigationService.navigate(ROUTES.REFLECTION_SELECT, { finishedRoutes: [] }))
   await act(async () =>

@@ -29,7 +29,7 @@ const NO_PARAMS = {}
 const TO_JOURNAL: RouteName[] = [ROUTES.REFLECTION_LIST]
 const { habit } = AP.REFLECTION.start.success.reflection_type
 
-/** The journal: what was written, day by day, under a tab for each kind and each habit. */
+/** The journal: all entries by day, with tabs for each type and each habit. */
 export const ReflectionListScreenComponent = memo(function ReflectionListScreenComponent({ route }: Props) {
   const params = route.params ?? NO_PARAMS
   const { finishedRoutes = TO_JOURNAL } = params
@@ -85,7 +85,7 @@ export const ReflectionListScreenComponent = memo(function ReflectionListScreenC
 
 const EMPTY = <EmptyComponent />
 
-/** Opens the choice of what to write about; once until the journal is seen again. */
+/** Opens the screen to choose what to write about. Ignores further presses until the journal is focused again. */
 function useWriting(tab: JournalTab, finishedRoutes: RouteName[]) {
   const isOpening = useRef(false)
   const isSeen = useIsSeen()

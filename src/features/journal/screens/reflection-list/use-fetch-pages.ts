@@ -10,12 +10,12 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
 export type TabId = JournalTab['id']
 
-/** Which list of the server a tab shows. */
+/** The server's list for a tab. */
 const listOf = (id: TabId): [ReflectionFilter, number | null] =>
   typeof id === 'number' ? [REFLECTION_TYPES_REQUESTS.HABIT, id] : [id, null]
 export const keyOfTab = (id: TabId) => getListKey(...listOf(id))
 
-/** Loads the entries of the tabs, and knows how each of their lists stands. */
+/** Loads the entries of the tabs and tracks the status of each list. */
 export function useFetchPages(tabs: readonly JournalTab[]) {
   const dispatch = useAppDispatch()
   const lists = useAppSelector(getReflections)
@@ -26,7 +26,7 @@ export function useFetchPages(tabs: readonly JournalTab[]) {
       setFailed(before => (Boolean(before[id]) === hasFailed ? before : { ...before, [id]: hasFailed }))
     return load.then(end(false), end(true))
   }
-  /** With `keepsPlace` older entries stay if nothing has changed. */
+  /** With `keepsPlace` older pages are kept if nothing has changed. */
   const getListFromStart = useLatestCallback((id: TabId, keepsPlace?: boolean) =>
     follow(id, dispatch(fetchReflections(...listOf(id), keepsPlace))),
   )
@@ -35,7 +35,7 @@ export function useFetchPages(tabs: readonly JournalTab[]) {
     return follow(id, dispatch(fetchNextPageReflections(...listOf(id))))
   })
 
-  /** The tabs beside a newly shown one are loaded too, as a swipe may bring them in. */
+  /** Also loads the neighbours of the new tab, because a swipe can show them. */
   const updateList = useLatestCallback((index: number, oldIndex: number) => {
     const idsAround = (place: number) => [place - 1, place, place + 1].map(each => tabs[each]?.id)
     const known = idsAround(oldIndex)

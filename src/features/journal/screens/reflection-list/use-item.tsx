@@ -11,10 +11,10 @@ import { LineComponent } from './LineComponent'
 
 const dateOf = (item: ReflectionView) => ('data' in item ? item.data.date : item.date)
 
-/** Diary entries and answers are numbered apart. */
+/** Ids are only unique within a category. */
 const keyExtractor = (item: ReflectionView) => `${item.category}/${'data' in item ? item.data.id : item.id}`
 
-/** How an entry is drawn in the list. While one is open the lists cannot be swiped. */
+/** Renders the entries of a list. While one is open, swiping between the lists is disabled. */
 export function useItem(finishedRoutes: readonly RouteName[]) {
   const [visibleModal, setVisibleModal] = useState(false)
   const sheet = useMemo(

@@ -13,7 +13,7 @@ import { useFetchPages, type TabId } from './use-fetch-pages'
 const { ALL, INSTANT, DAILY, DELETED_HABIT } = REFLECTION_TYPES_REQUESTS
 type Params = NonNullable<RouteParams['REFLECTION_LIST']>
 
-/** Where an entry that was just written is to be found. */
+/** The tab that contains the entry that was just written. */
 function getTabOfResult({ result, userHabitId }: Params): TabId | null | undefined {
   switch (result?.type) {
     case REFLECTION_TYPES.HABIT:
@@ -26,7 +26,7 @@ function getTabOfResult({ result, userHabitId }: Params): TabId | null | undefin
   }
 }
 
-/** The tabs of the journal, which of them is open, and what they hold. */
+/** The tabs of the journal, the selected one, and loading their lists. */
 export function useJournalTabs(params: Params) {
   const dispatch = useAppDispatch()
   const [isAddPassedCategory, setIsAddPassedCategory] = useState(false)
@@ -36,7 +36,7 @@ export function useJournalTabs(params: Params) {
     if (params.userHabitId === 0) return DAILY
     return isPassed ? DELETED_HABIT : (params.userHabitId ?? ALL)
   })
-  // The tab may come later, or its habit may have been deleted.
+  // The tab may not exist yet, or its habit may have been deleted.
   const currentIndex = Math.max(
     0,
     tabs.findIndex(({ id }) => id === wantedId),
@@ -63,7 +63,7 @@ export function useJournalTabs(params: Params) {
     })
     const isNew = handledParams.current !== params
     const wanted = isNew ? getTabOfResult(params) : null
-    // A deleted habit has no tab of its own.
+    // Deleted habits have no tab.
     const newTab = tabs.find(({ id }) => id === wanted)?.id
     handledParams.current = params
 

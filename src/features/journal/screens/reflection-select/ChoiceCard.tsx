@@ -15,9 +15,9 @@ type Props<Item> = {
   item: Item
   title: string
   message?: string
-  /** A picture of the app or an address. */
+  /** A picture of the app or a URL. */
   icon: Picture | string
-  /** Drawn instead of the picture. */
+  /** Rendered instead of the picture. */
   iconComponent?: ReactNode
   isActive?: boolean
   onPress: (item: Item) => void
@@ -63,7 +63,7 @@ function ChoiceCardView<Item>(props: Props<Item>) {
   )
 }
 
-/** One thing of several that one can choose. */
+/** One option of several. */
 export const ChoiceCard = memo(ChoiceCardView) as typeof ChoiceCardView
 
 export const CARD_HEIGHT = dh(75)

@@ -19,14 +19,14 @@ const OTHERS: Picture[] = [
   require('./habit-6.png'),
 ]
 
-/** Drawn once for each habit without a picture of its own; it keeps it until the app is closed. */
-const drawn = new Map<number, Picture>()
-function drawPicture(id: number) {
-  if (!drawn.has(id)) drawn.set(id, OTHERS[Math.floor(Math.random() * OTHERS.length)])
-  return drawn.get(id)!
+/** Random pictures for habits without one. Each keeps its picture until the app is closed. */
+const picturesById = new Map<number, Picture>()
+function pickPicture(id: number) {
+  if (!picturesById.has(id)) picturesById.set(id, OTHERS[Math.floor(Math.random() * OTHERS.length)])
+  return picturesById.get(id)!
 }
 
-/** The day, a habit or a routine that one can write about. */
+/** An option to write about: the day, a habit or a routine. */
 export const HabitCard = memo(function HabitCard({ item, isActive, onPress }: Props) {
   if (!('type' in item)) {
     const texts = { title: t('REFLECTION.REFL_DAY.TITLE'), message: t('REFLECTION.REFL_DAY.MESSAGE') }
@@ -37,7 +37,7 @@ export const HabitCard = memo(function HabitCard({ item, isActive, onPress }: Pr
       {...{ item, isActive, onPress }}
       title={item.name}
       message={t(`REFLECTION.${userHabitIsRoutine(item) ? 'REFL_ROUTINE' : 'REFL_HABIT'}.MESSAGE`)}
-      icon={item.icon_active || drawPicture(item.id)}
+      icon={item.icon_active || pickPicture(item.id)}
       iconComponent={
         item.jobs?.length ? (
           <RoutineIconComponent jobs={item.jobs} backgroundColor={COLORS.VERY_LIGHT_PINK} borderColor={COLORS.WHITE} />

@@ -39,7 +39,7 @@ type Props = StackScreenProps<Pick<RouteParams, 'REFLECTION_SELECT'>>
 const isDay = (subject: ReflectionSubject) => subject === DAY_SUBJECT
 const getKey = ({ id }: ReflectionSubject) => String(id)
 
-/** Asks what to write about: the day, or one of the habits. A habit turns the page green. */
+/** Asks what to write about: the day or one of the habits. Choosing a habit changes the theme to green. */
 export function ReflectionSelectScreen({ route, navigation }: Props) {
   const { finishedRoutes, currentReflection } = route.params
   const name = useAppSelector(selectUserNameWithoutDefault)
@@ -49,7 +49,7 @@ export function ReflectionSelectScreen({ route, navigation }: Props) {
     () => subjects.find(({ id }) => id === currentReflection) ?? DAY_SUBJECT,
   )
   const intro = useIntro(navigation.isFocused())
-  const look = useLook(!isDay(reflection))
+  const look = useThemeValue(!isDay(reflection))
   const start = useStart(reflection, finishedRoutes)
 
   const renderItem = useCallback(
@@ -101,8 +101,8 @@ export function ReflectionSelectScreen({ route, navigation }: Props) {
   )
 }
 
-/** From 0, brown, to 1, green. */
-function useLook(isGreen: boolean) {
+/** The animated theme: 0 is brown, 1 is green. */
+function useThemeValue(isGreen: boolean) {
   const controller = useAnimationController()
   const [look] = useState(() => new Animated.Value(isGreen ? 1 : 0))
   useEffect(() => {
@@ -111,7 +111,7 @@ function useLook(isGreen: boolean) {
   return look
 }
 
-/** Lets the last card in sight fade into the ground, which tells that there are more. */
+/** Fades out the last visible card, to show that the list continues. */
 function Fading({ look }: { look: Animated.Value }) {
   const { bottom } = useSafeAreaInsets()
   const place = [styles.fading, { bottom: -bottom, height: dh(187) + bottom }]
@@ -127,7 +127,7 @@ function Fading({ look }: { look: Animated.Value }) {
 const fadeInto = (color: string) =>
   ({ colors: [getColorAlpha(color, 0), color, color], locations: [0, 0.5, 1] }) as const
 
-/** Opens the wizard; once until the choice is seen again. */
+/** Opens the wizard. Ignores further presses until this screen is focused again. */
 function useStart(reflection: ReflectionSubject, finishedRoutes: RouteParams['REFLECTION_SELECT']['finishedRoutes']) {
   const dispatch = useAppDispatch()
   const isStarting = useRef(false)

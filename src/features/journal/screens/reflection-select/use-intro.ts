@@ -7,8 +7,8 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { dh } from '@/ui/theme/dimensions'
 
 /**
- * A greeting, then the cards and the button come in, and the question takes the greeting's place. Without `isWanted`
- * all of it is there at once.
+ * The entrance animation: a greeting, then the cards and the button appear and the question replaces the greeting.
+ * Without `isWanted` everything is visible at once.
  */
 export function useIntro(isWanted: boolean) {
   const controller = useAnimationController()

@@ -13,7 +13,7 @@ type Props = StackScreenProps<Pick<RouteParams, 'REFLECTION_SETTINGS_DAY'>>
 
 const { DAILY } = REFLECTION_TYPES
 
-/** An entry about the whole day. */
+/** The wizard for an entry about the day. */
 export function ReflectionSettingsDayScreen({ route }: Props) {
   const wizard = useReflectionWizard({ route, kind: DAILY, type: DAILY })
   const { mood, ...texts } = useCommonTexts(wizard, 'DAY', route.params?.secondQuestion)

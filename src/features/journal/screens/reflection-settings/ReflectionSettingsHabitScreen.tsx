@@ -15,7 +15,7 @@ import { useReflectionWizard } from './use-reflection-wizard'
 
 type Props = StackScreenProps<Pick<RouteParams, 'REFLECTION_SETTINGS_HABIT'>>
 
-/** An entry about a habit or a routine. The habit may be gone when an old entry is changed. */
+/** The wizard for an entry about a habit or a routine. When an old entry is edited, the habit may have been deleted. */
 export function ReflectionSettingsHabitScreen({ route }: Props) {
   const userHabitId = route.params?.data?.user_habit_id
   const habit = useAppSelector(state => getUserHabit(state, { userHabitId }))

@@ -28,7 +28,7 @@ import type { ReflectionWizard } from './use-reflection-wizard'
 import { WizardHeader } from './WizardHeader'
 import type { ButtonType, StepData } from '@/features/journal/state/wizard'
 
-export type WizardTexts = {
+type WizardTexts = {
   titleMood: string
   titleSphere?: string
   questions: ReflectionQuestion[]
@@ -42,13 +42,13 @@ type Props = WizardTexts & {
   type: string
   name: string | null
   isUseVibration: boolean
-  /** The first day that can be chosen. */
+  /** The earliest day that can be chosen. */
   minDate?: string | null
   onDateChosen: (date: Date) => void
   children?: ReactNode
 }
 
-/** An entry grows on its card while one answers a step after the other. */
+/** The layout of the wizard: the current step, and a card that shows the entry so far. */
 export function ReflectionSettingsLayout(props: Props) {
   const { wizard, color, type, name, questions, isUseVibration, minDate, children } = props
   const { state, isOpening } = wizard
@@ -67,7 +67,7 @@ export function ReflectionSettingsLayout(props: Props) {
     return wizard.onNext(button, readStep())
   }
   const goBack = () => {
-    // A way out of the first step is always open.
+    // The first step can always be left.
     if (change.isLocked && state.stackSteps.length) return
     wizard.onBack(currentStep === 'MOOD' ? null : readStep())
   }
@@ -212,7 +212,7 @@ export function ReflectionSettingsLayout(props: Props) {
   )
 }
 
-/** The day is over: the boat has come home. */
+/** The decoration of the last step. */
 function Harbour({ animValue }: { animValue: Animated.Value }) {
   const { bottom } = useSafeAreaInsets()
   return <Animated.Image source={HARBOUR} style={[styles.harbour, { bottom: -bottom, opacity: animValue }]} />
@@ -225,20 +225,23 @@ const useHeight = () => {
   return [height, measure] as const
 }
 
-/** Where the card and what follows it stand: up and away while somebody writes, and lower below the last title. */
+/**
+ * Positions of the card and the content below it: moved up out of the screen while typing, and down to make room for
+ * the last title.
+ */
 function usePage({ values, hasOpened }: ReturnType<typeof useStepChange>) {
   const [heightCard, measureCard] = useHeight()
   const [heightTitle, measureTitle] = useHeight()
   const lift = heightCard + dh(45)
   const styled = useMemo(() => {
-    const along = (value: Animated.Value, from: number, to: number) =>
+    const interpolate = (value: Animated.Value, from: number, to: number) =>
       value.interpolate({ inputRange: [0, 1], outputRange: [from, to] })
-    const ofCard = along(values.card, -(hasOpened ? lift : dh(75)), 0)
-    const ofTitle = along(values.title, 0, heightTitle)
+    const cardOffset = interpolate(values.card, -(hasOpened ? lift : dh(75)), 0)
+    const titleOffset = interpolate(values.title, 0, heightTitle)
     return {
       card: { opacity: values.card },
-      movement: { transform: [{ translateY: Animated.add(ofCard, ofTitle) }] },
-      title: { opacity: values.title, transform: [{ translateY: along(values.title, -dh(55), 0) }] },
+      movement: { transform: [{ translateY: Animated.add(cardOffset, titleOffset) }] },
+      title: { opacity: values.title, transform: [{ translateY: interpolate(values.title, -dh(55), 0) }] },
     }
   }, [values, hasOpened, lift, heightTitle])
   return { ...styled, lift, measureCard, measureTitle }

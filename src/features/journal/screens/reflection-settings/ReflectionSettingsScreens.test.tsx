@@ -23,7 +23,7 @@ jest.mock('@/ui/dialogs/banner', () => ({
 }))
 const modifyStack = jest.spyOn(navigationService, 'modifyStack').mockImplementation(() => {})
 
-// Steps glide on timers that no test waits for.
+// The tests don't wait for the animations between steps.
 beforeEach(() => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false })
   jest.clearAllMocks()
@@ -109,7 +109,7 @@ it('keeps an entry that could not be saved, and saves it once with the next pres
   expect(modifyStack.mock.calls[0][1]).toEqual([
     { name: 'REFLECTION_LIST', params: { result: expect.objectContaining({ type: 'daily', finished: true }) } },
   ])
-  // Nothing of what was written leaves the journal.
+  // Events must not contain what the person has written.
   expect(JSON.stringify(jest.mocked(trackEvent).mock.calls)).not.toContain('Plum')
 })
 

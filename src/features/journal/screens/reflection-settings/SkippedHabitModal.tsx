@@ -19,7 +19,7 @@ type Props = {
   onClose: () => void
 }
 
-/** Asks, without reproach, whether a habit was skipped or only not checked off. */
+/** Asks whether a habit was skipped or just not checked off. */
 export function SkippedHabitModal({ visible, date, onYes, onNo, onClose }: Props) {
   const texts = 'MODALS.SKIPPED_HABIT'
   const answer = (name: string, onPress: () => void) => (

@@ -23,7 +23,7 @@ type Props = {
   onSave: () => unknown
 }
 
-/** What leads on from a step, at the foot of the screen. */
+/** The buttons of a step, at the bottom of the screen. */
 export function StepControls({ step, color, animValue, isHidden, onPress, onSave }: Props) {
   const scale = animValue.interpolate({ inputRange: [0, 1], outputRange: [0.96, 1] })
   return (
@@ -75,7 +75,7 @@ function Controls({ step, color, onPress, onSave }: Pick<Props, 'step' | 'color'
   }
 }
 
-/** Pale while the step has to wait for an answer of the server. */
+/** A next button that is pale while its action waits for the server. */
 function PatientNextButton({ onPress }: { onPress: () => unknown }) {
   const [isWaiting, setIsWaiting] = useState(false)
   const look = isWaiting && styles.waiting

@@ -21,7 +21,7 @@ const groupOf = ({ currentStep, currentQuestion }: Position) => {
   return groups[currentStep]
 }
 
-/** How much was written or chosen, never what. */
+/** Reports how much was written or chosen, never the content. */
 function describe(data?: StepData) {
   if (!data || (Array.isArray(data) && !data.length)) return null
   if (typeof data === 'string') return { char_num: data.trim().length }
@@ -37,7 +37,7 @@ export function trackReflectionSettingsEvent(position: Position, action: StepAct
 type Saved = {
   draft: ReflectionDraft
   isEdit: boolean
-  /** The wizard for the day, whatever it writes about. */
+  /** The entry was written in the wizard for the day. */
   isDayWizard: boolean
   isFromToday: boolean
 }

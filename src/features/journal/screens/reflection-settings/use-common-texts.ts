@@ -8,7 +8,7 @@ import type { ReflectionWizard } from './use-reflection-wizard'
 
 const LOADING = 'load...'
 
-/** The questions of a wizard. `group` holds the texts for what it writes about: DAY, HABIT or ROUTINE. */
+/** The questions of a wizard. `group` is the key of its texts: DAY, HABIT or ROUTINE. */
 export function useCommonTexts(wizard: ReflectionWizard, group: string, ownSecondQuestion?: ReflectionQuestion) {
   const name = useAppSelector(selectUserNameWithoutDefault)
   const { draft } = wizard.state

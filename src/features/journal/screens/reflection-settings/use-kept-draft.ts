@@ -5,21 +5,21 @@ import { keepTyped, type WizardState } from '@/features/journal/state/wizard'
 import { watchAppState } from '@/platform/app-life/app-state'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
-/** Somebody who types fast is not held up by the device's storage. */
+/** Debounces writing to the storage while the person types. */
 const PAUSE = 500
 
-const wordsOf = ({ draft: { answers, title } }: WizardState) =>
+const textsOf = ({ draft: { answers, title } }: WizardState) =>
   [...answers, title].map(text => text?.trim() || '').join('\n')
 
 /**
- * Keeps what is written on the device until it is saved or given up. `unfinished` is what was left behind here earlier:
- * a call came, or the app was closed.
+ * Persists a draft until it is saved or discarded. `unfinished` is an earlier draft that was interrupted, for example
+ * by closing the app.
  */
 export function useKeptDraft(key: string, state: WizardState) {
   const dispatch = useAppDispatch()
   const kept = useAppSelector(all => getKeptWizard(all, key))
   const [unfinished, setUnfinished] = useState(() => readKeptWizard(kept))
-  const [firstWords] = useState(() => wordsOf(state))
+  const [initialTexts] = useState(() => textsOf(state))
   const typed = useRef<string>(undefined)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const isOver = useRef(false)
@@ -27,8 +27,8 @@ export function useKeptDraft(key: string, state: WizardState) {
   const keep = useLatestCallback(() => {
     clearTimeout(timer.current)
     const newest = keepTyped(state, typed.current)
-    // What was left behind stays until the person has decided about it.
-    if (isOver.current || unfinished || wordsOf(newest) === firstWords) return
+    // An unfinished draft is kept until the person has decided whether to continue it.
+    if (isOver.current || unfinished || textsOf(newest) === initialTexts) return
     dispatch(keepWizard(key, newest))
   })
   const keepSoon = () => {
@@ -57,7 +57,7 @@ export function useKeptDraft(key: string, state: WizardState) {
       typed.current = text
       keepSoon()
     },
-    /** The words are saved, or nobody wants them. */
+    /** Deletes the draft after it was saved or discarded. */
     forget() {
       isOver.current = true
       clearTimeout(timer.current)

@@ -26,7 +26,7 @@ export function getDateHabit(date: Date, repeatDays?: readonly string[] | null):
   return steps.find(day => repeatDays?.includes(DAYS_NAMES_LIST[day.getDay()])) ?? date
 }
 
-/** Whether the habit was planned on that day and nothing of it was checked off. */
+/** Whether the habit was planned on the day but not checked off at all. */
 const checkMarkHabit =
   (userHabitId: number, date: Date): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -38,15 +38,15 @@ const checkMarkHabit =
   }
 
 /**
- * An entry about an earlier day asks whether the habit was skipped then, if nothing was checked off. The answer decides
- * what the entry is about, or checks the day off.
+ * For an entry about an earlier day without any check, asks whether the habit was skipped. The answer either makes it
+ * an entry about a missed day or checks the habit off.
  */
 export function useMissedDay(wizard: ReflectionWizard, habit: UserHabit | null) {
   const dispatch = useAppDispatch()
   const { date, missed_habit = false } = wizard.state.draft
   const [dateOfHabit, setDateOfHabit] = useState<Date | null>(null)
   const [isAsking, setIsAsking] = useState(false)
-  /** The person has said how it was on this day. */
+  /** The day for which the person has answered. */
   const answeredDay = useRef(missed_habit ? formatDate(date) : null)
 
   const findMissedDay = async (day: Date) => {
@@ -55,14 +55,14 @@ export function useMissedDay(wizard: ReflectionWizard, habit: UserHabit | null) 
     return (await dispatch(checkMarkHabit(habit.id, planned))) ? planned : null
   }
   const newestCheck = useRef(0)
-  /** Resolves to whether the wizard can go on. Of several checks only that of the newest day counts. */
+  /** Resolves to whether the wizard can continue. Only the latest of several checks counts. */
   const check = useLatestCallback(async (day: Date) => {
     const number = ++newestCheck.current
     const missed = await findMissedDay(day).catch(() => undefined)
     if (number !== newestCheck.current) return false
-    if (missed === undefined) return true // nobody knows, so nobody is asked
+    if (missed === undefined) return true // unknown, so the question is skipped
     if (!missed) {
-      answeredDay.current = null // who comes back to the day before is asked again
+      answeredDay.current = null // returning to the former day asks again
       if (wizard.state.draft.missed_habit) wizard.changeDraft({ missed_habit: false })
       return true
     }
@@ -81,7 +81,7 @@ export function useMissedDay(wizard: ReflectionWizard, habit: UserHabit | null) 
   const answer = (isMissed: boolean) => {
     answeredDay.current = dateOfHabit && formatDate(dateOfHabit)
     setIsAsking(false)
-    wizard.beginAgain({ missed_habit: isMissed })
+    wizard.restart({ missed_habit: isMissed })
   }
   return {
     visible: isAsking,
@@ -104,7 +104,7 @@ export function useMissedDay(wizard: ReflectionWizard, habit: UserHabit | null) 
   }
 }
 
-/** Nobody waits: if the server refuses, the check is taken back and says so itself. */
+/** Doesn't wait for the server. If the request fails, `checkOff` reverts the check and shows an error. */
 const checkOffFirstSlot =
   (habit: UserHabit, date: Date): AppThunk =>
   (dispatch, getState) => {

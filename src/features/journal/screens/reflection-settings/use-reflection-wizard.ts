@@ -27,7 +27,7 @@ import { useSaving } from './use-saving'
 
 type Options = {
   route: { name: string; params?: ReflectionRouteParams }
-  /** Whose questions are asked; routines have those of habits. */
+  /** The type of questions; routines use those of habits. */
   kind: DiaryKind
   /** "daily", "habit" or "routine". */
   type: string
@@ -45,7 +45,7 @@ const NO_PARAMS: ReflectionRouteParams = {}
 
 export type ReflectionWizard = ReturnType<typeof useReflectionWizard>
 
-/** An entry that is written step by step: what it holds, the way through the steps, and saving it. */
+/** The state of the wizard: the draft, the navigation between steps, and saving. */
 export function useReflectionWizard({ route, kind, type }: Options) {
   const params = route.params ?? NO_PARAMS
   const { isEdit = false } = params
@@ -55,29 +55,29 @@ export function useReflectionWizard({ route, kind, type }: Options) {
   const isSeen = useIsSeen()
   const [isOpening] = useState(isSeen)
   const kept = useKeptDraft(getDraftKey(state.draft, isEdit), state)
-  /** The entry is on its way to the server. */
+  /** The entry is being saved. */
   const isBusy = useRef(false)
   const setBusy = useLatestCallback((value: boolean) => {
     isBusy.current = value
   })
-  /** What the next step has to wait for; it resolves to whether the person may still go on. */
-  const gate = useRef<Promise<boolean>>(undefined)
+  /** A check that must finish before the next step. Resolves to whether the wizard may continue. */
+  const pendingCheck = useRef<Promise<boolean>>(undefined)
   const waitFor = useLatestCallback((check: Promise<boolean>) => {
-    gate.current = check
+    pendingCheck.current = check
     void check.then(() => {
-      if (gate.current === check) gate.current = undefined
+      if (pendingCheck.current === check) pendingCheck.current = undefined
     })
   })
-  const pass = (goOnNow: () => unknown) =>
-    gate.current ? gate.current.then(mayGoOn => mayGoOn && goOnNow()) : goOnNow()
+  const afterCheck = (proceed: () => unknown) =>
+    pendingCheck.current ? pendingCheck.current.then(canContinue => canContinue && proceed()) : proceed()
 
   const trackStep = (action: StepAction, data?: StepData) => trackReflectionSettingsEvent(state, action, data)
 
-  const takenData = useRef(params.data)
+  const usedData = useRef(params.data)
   const enter = useLatestCallback(() => {
-    // Somebody came here again from elsewhere, perhaps to write about another day.
-    if (takenData.current === params.data) return
-    takenData.current = params.data
+    // The screen was opened again with other data, for example for another day.
+    if (usedData.current === params.data) return
+    usedData.current = params.data
     setState(before => ({ ...before, draft: { ...before.draft, ...readData(params) } }))
   })
   useEffect(() => {
@@ -92,20 +92,20 @@ export function useReflectionWizard({ route, kind, type }: Options) {
     if (isSeen) reportStep()
   }, [isSeen, currentStep, currentQuestion, reportStep])
 
-  /** Asks for the second question, which depends on the mood. */
+  /** Loads the second question, which depends on the mood. */
   const loadQuestion = ({ mood, missed_habit }: ReflectionDraft) => {
     if (mood) dispatch(fetchDiary(kind, mood.value, missed_habit)).catch(() => undefined)
   }
   const takeStep = useLatestCallback((button: ButtonType, data: StepData) => {
     const next = goOn(state, button, data, kind === 'daily')
     if (isBusy.current || next === state) return
-    // What did not come the first time is needed now.
+    // Retries if the first request has failed.
     if (next.currentQuestion === 1 && !diaries[getQuestionKey(next.draft)]) loadQuestion(next.draft)
     trackStep(SKIPPING.includes(button) ? 'skip' : 'success', GIVING_DATA.includes(button) ? data : null)
     if (currentStep === 'MOOD') loadQuestion(next.draft)
     setState(next)
   })
-  const onNext = (button: ButtonType, data: StepData) => pass(() => takeStep(button, data))
+  const onNext = (button: ButtonType, data: StepData) => afterCheck(() => takeStep(button, data))
   const onBack = (data: StepData) => {
     if (isBusy.current) return
     trackStep('back')
@@ -115,12 +115,12 @@ export function useReflectionWizard({ route, kind, type }: Options) {
 
   const saving = useSaving({ params, routeName: route.name, type, state, diaries, setBusy, onSaved: kept.forget })
   const running = useRef<Promise<unknown>>(undefined)
-  /** Another press waits for what is already on its way. */
+  /** Further presses return the running request. */
   const save = useLatestCallback(() => {
     if (!isBusy.current) running.current = saving.save()
     return running.current
   })
-  const onSave = () => pass(save)
+  const onSave = () => afterCheck(save)
   const onClose = () => {
     kept.forget()
     saving.giveUp()
@@ -133,10 +133,10 @@ export function useReflectionWizard({ route, kind, type }: Options) {
     state,
     isOpening,
     isSeen,
-    /** The second question for what is chosen, once it has come. */
+    /** The second question for the chosen mood, once it is loaded. */
     secondQuestion: diaries[getQuestionKey(state.draft)],
     unfinished: kept.unfinished,
-    /** Goes on with what was left behind, or forgets it. */
+    /** Restores the unfinished draft or deletes it. */
     decide(isWanted: boolean) {
       if (isWanted && kept.unfinished) {
         setState(kept.unfinished)
@@ -148,8 +148,8 @@ export function useReflectionWizard({ route, kind, type }: Options) {
     trackStep,
     waitFor,
     changeDraft,
-    /** Back to the mood; what is written stays. */
-    beginAgain(patch: Partial<ReflectionDraft>) {
+    /** Returns to the mood step and keeps the answers. */
+    restart(patch: Partial<ReflectionDraft>) {
       setState(before => ({ ...before, currentStep: 'MOOD', stackSteps: [], draft: { ...before.draft, ...patch } }))
     },
     onNext,

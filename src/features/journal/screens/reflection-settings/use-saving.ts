@@ -25,14 +25,14 @@ type Options = {
   onSaved: () => void
 }
 
-/** Sends the entry, and then leads to where it was written for. What could not be saved stays as it is. */
+/** Saves the entry and opens the routes in `finishedRoutes`. If saving fails, the wizard stays open. */
 export function useSaving({ params, routeName, type, state, diaries, setBusy, onSaved }: Options) {
   const { isEdit = false, from, finishedRoutes = [] } = params
   const { draft } = state
   const dispatch = useAppDispatch()
   const isGivenUp = useRef(false)
 
-  /** Adds the words as an entry of their own, because another device has touched the old one. */
+  /** Saves the text as a new entry, because the old one was changed or deleted on another device. */
   async function addBeside({ id: _id, ...entry }: DiaryPayload, reason: string) {
     const isSaved = await dispatch(addReflectionToUser(entry))
     if (isSaved) showNotification(t(reason))

@@ -6,12 +6,15 @@ import { useAnimationController } from '@/ui/animations/use-animation-controller
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import type { Position, Step } from '@/features/journal/state/wizard'
 
-/** Where the parts stand on each step: 1 for shown, 0 for hidden; a question without its field is half of its step. */
-type Rest = { step: number; card: number; title: number }
-const SHOWN: Rest = { step: 1, card: 1, title: 0 }
-const HALF: Rest = { step: 0.5, card: 1, title: 0 }
-const WRITING: Rest = { step: 1, card: 0, title: 0 }
-const RESTS: Record<Step, Rest> = {
+/**
+ * The final values of the animated parts on each step: 1 is shown, 0 is hidden. At 0.5 a step shows its question
+ * without the field.
+ */
+type Layout = { step: number; card: number; title: number }
+const SHOWN: Layout = { step: 1, card: 1, title: 0 }
+const HALF: Layout = { step: 0.5, card: 1, title: 0 }
+const WRITING: Layout = { step: 1, card: 0, title: 0 }
+const LAYOUTS: Record<Step, Layout> = {
   MOOD: SHOWN,
   SPHERE: SHOWN,
   QUESTION: HALF,
@@ -22,7 +25,7 @@ const RESTS: Record<Step, Rest> = {
 }
 
 const isQuestion = (step: Step) => step === 'QUESTION' || step === 'TITLE'
-/** A question and its field are one step that opens and closes. */
+/** A question and its field belong together and are animated as one step. */
 const SUBJECTS: Partial<Record<Step, string>> = {
   QUESTION: 'answer',
   ANSWER: 'answer',
@@ -39,21 +42,21 @@ const isSame = (one: Position, other: Position) =>
 
 type Values = Record<'step' | 'card' | 'title' | 'button', Animated.Value>
 
-/** Movements of the single parts. One that leads to where its part already stands takes no time. */
+/** Creates the animations of the parts. An animation to the current value finishes at once. */
 function createMoves({ step, card, title, button }: Values) {
   const places = new Map<Animated.Value, number>()
   const run = (value: Animated.Value, toValue: number, duration: number, easing = Easing.linear): AnimationHandle => {
-    const way = timing(value, { toValue, duration: isMotionReduced() ? 1 : duration, easing })
+    const animation = timing(value, { toValue, duration: isMotionReduced() ? 1 : duration, easing })
     return {
       start(onEnd) {
         if (places.get(value) === toValue) return onEnd?.({ finished: true })
         places.delete(value)
-        way.start(end => {
+        animation.start(end => {
           if (end.finished) places.set(value, toValue)
           onEnd?.(end)
         })
       },
-      stop: way.stop,
+      stop: animation.stop,
     }
   }
   return {
@@ -68,24 +71,24 @@ type Phase = 'opening' | 'leaving' | 'entering' | 'rest'
 
 type Options = {
   target: Position
-  /** The mood step has a button only once a face is chosen. */
+  /** A mood is chosen. Before that the mood step has no button. */
   hasMood: boolean
-  /** The screen comes in with its parts, one after the other. */
+  /** The parts appear one after the other when the screen opens. */
   isOpening: boolean
 }
 
-/** Glides from one step of the wizard to the next. `shown` is the step that is drawn while that goes on. */
+/** Animates the change between steps. `shown` is the step that is currently rendered. */
 export function useStepChange({ target, hasMood, isOpening }: Options) {
   const controller = useAnimationController()
   const [shown, setShown] = useState(target)
   const [phase, setPhase] = useState<Phase>(isOpening ? 'opening' : 'rest')
   const [hasOpened, setHasOpened] = useState(!isOpening)
   const [values] = useState(() => {
-    const rest = isOpening ? { step: 0, card: 0, title: 0 } : RESTS[target.currentStep]
+    const layout = isOpening ? { step: 0, card: 0, title: 0 } : LAYOUTS[target.currentStep]
     return {
-      step: new Animated.Value(rest.step),
-      card: new Animated.Value(rest.card),
-      title: new Animated.Value(rest.title),
+      step: new Animated.Value(layout.step),
+      card: new Animated.Value(layout.card),
+      title: new Animated.Value(layout.title),
       button: new Animated.Value(isOpening || (target.currentStep === 'MOOD' && !hasMood) ? 0 : 1),
     }
   })
@@ -94,29 +97,31 @@ export function useStepChange({ target, hasMood, isOpening }: Options) {
   const isButtonShown = (step: Step) => step !== 'MOOD' || hasMood
 
   const open = useLatestCallback(async () => {
-    const rest = RESTS[target.currentStep]
-    const parts = sequence([move.card(rest.card), move.step(rest.step), move.title(rest.title)])
+    const layout = LAYOUTS[target.currentStep]
+    const parts = sequence([move.card(layout.card), move.step(layout.step), move.title(layout.title)])
     const { finished } = await controller.start(parts)
     setHasOpened(true)
     if (finished) setPhase('rest')
   })
 
   const leave = useLatestCallback(async () => {
-    const to = RESTS[target.currentStep]
+    const to = LAYOUTS[target.currentStep]
     setPhase('leaving')
-    const way = isSameQuestion(shown, target)
+    const animation = isSameQuestion(shown, target)
       ? parallel([move.step(to.step, 500), move.card(to.card)])
       : sequence([move.title(0), move.step(0, isQuestion(shown.currentStep) ? 500 : 1000)])
-    const { finished } = await controller.start(parallel([way, move.button(0)]))
+    const { finished } = await controller.start(parallel([animation, move.button(0)]))
     if (!finished) return
     setPhase('entering')
     setShown({ ...target })
   })
-  /** Once the new step is drawn: a value stops when nothing of the old one is left that it moves. */
+  /** Runs after the new step is rendered, because an animation stops when the views that use it are unmounted. */
   const enter = useLatestCallback(async () => {
-    const to = RESTS[shown.currentStep]
-    const way = sequence([move.card(to.card), move.title(to.title), move.step(to.step)])
-    const { finished } = await controller.start(parallel([way, isButtonShown(shown.currentStep) && move.button(1)]))
+    const to = LAYOUTS[shown.currentStep]
+    const animation = sequence([move.card(to.card), move.title(to.title), move.step(to.step)])
+    const { finished } = await controller.start(
+      parallel([animation, isButtonShown(shown.currentStep) && move.button(1)]),
+    )
     if (finished) setPhase('rest')
   })
   useEffect(() => {
@@ -129,7 +134,7 @@ export function useStepChange({ target, hasMood, isOpening }: Options) {
     if (hasBegun.current) void leave()
     else if (isOpening) void open()
     hasBegun.current = true
-    // Each new step starts one change, whatever else is drawn anew.
+    // Depends on the step only, so that other updates don't restart the animation.
   }, [currentStep, currentQuestion, leave, open, isOpening])
 
   const wantsButton = isButtonShown(currentStep)
@@ -141,7 +146,7 @@ export function useStepChange({ target, hasMood, isOpening }: Options) {
     shown,
     values,
     hasOpened,
-    /** The step that is drawn takes no more presses. One that still comes in does: nobody has to wait for it. */
+    /** Ignore presses while a step disappears. A step that appears can already be used. */
     isLocked: phase === 'leaving' || phase === 'opening',
     isAtRest: phase === 'rest' && isSame(shown, target),
   }

@@ -12,7 +12,7 @@ import { HIT_SLOP_15 } from '@/ui/theme/hit-slops'
 
 type Props = {
   visible: boolean
-  /** The day that the wheel starts on. */
+  /** The initially selected day. */
   date: Date
   /** The first and the last day that can be chosen, written "YYYY-MM-DD". */
   min?: string | null
@@ -23,8 +23,8 @@ type Props = {
 }
 
 const MONTHS_BACK = 3
-/** So far back one is glad of a short way to today. */
-const FAR = 3
+/** From this many days back on, a button to return to today is shown. */
+const TODAY_BUTTON_DAYS = 3
 
 /** The same day of the month three months ago, or the last one of that month. */
 function getUsualMin(day = today()) {
@@ -34,14 +34,14 @@ function getUsualMin(day = today()) {
   return formatDate(new Date(date.getFullYear(), month, Math.min(date.getDate(), lastDay)))
 }
 
-/** Asks on which day something happened. */
+/** A date picker for the day of an entry. */
 export function DatePickerModal(props: Props) {
   const { visible, date, min, max = today(), isUseVibration = true, onSavePress, onClose } = props
   const [chosen, setChosen] = useState(date)
   useEffect(() => setChosen(date), [date])
   const wheel = useRef<DateTimePickerHandle>(null)
   const day = formatDate(chosen)
-  // A day that lies before them all, of an old entry, can be kept.
+  // The day of an old entry may be before the minimum and can be kept.
   const first = [min ?? getUsualMin(), formatDate(date), day].sort()[0]
   const goToToday = () => {
     wheel.current?.setSelectDate()
@@ -50,7 +50,7 @@ export function DatePickerModal(props: Props) {
   return (
     <Modal visible={visible} onClose={onClose} fogging={false}>
       <View style={styles.row}>
-        {daysBetween(day, max) >= FAR ? (
+        {daysBetween(day, max) >= TODAY_BUTTON_DAYS ? (
           <TouchableTextComponent
             text={t('DATE_FMT.TODAY')}
             textStyle={styles.today}

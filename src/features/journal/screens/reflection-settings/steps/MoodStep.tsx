@@ -11,7 +11,7 @@ type Props = {
   value: Mood | null
   color: Theme
   animValue: StepProgress
-  /** Null when the chosen mood was pressed again. */
+  /** Called with null if the chosen mood was pressed again. */
   onUpdateData: (mood: Mood | null) => void
 }
 

@@ -15,21 +15,21 @@ export type TextStepHandle = { getData: () => string }
 type Props = {
   ref?: Ref<TextStepHandle>
   question: string
-  /** The first words of the answer, until somebody types. */
+  /** The start of a sentence, shown until the person types. */
   placeholder: string
-  /** What the field starts with. */
+  /** Initial text of the field. */
   answer: string
   color?: Theme
-  /** One can write now. */
+  /** Shows the text field and focuses it. */
   isAnswer: boolean
   numberOfLines: number
   maxLength?: number
-  /** Up to a half the question comes in, then the field. */
+  /** The question appears up to 0.5, then the field. */
   animValue: StepProgress
   onTyped?: (text: string) => void
 }
 
-/** A question, and below it the paper for its answer. */
+/** A question with a text field for the answer. */
 export function QuestionStep(props: Props) {
   const { ref, question, placeholder, answer, color = THEMES.GREEN, isAnswer, numberOfLines, animValue } = props
   const { maxLength = TEXT_LIMITS.REFLECTION_ANSWER, onTyped } = props
@@ -84,7 +84,7 @@ export function QuestionStep(props: Props) {
   )
 }
 
-/** Phones tell the offset, browsers the field that was scrolled. */
+/** Phones pass the offset in the event, browsers the scrolled element. */
 const readOffset = (event: { contentOffset?: { y: number }; target?: unknown }) =>
   event.contentOffset?.y ?? (event.target as { scrollTop?: number } | undefined)?.scrollTop ?? 0
 

@@ -5,13 +5,13 @@ import { dw } from '@/ui/theme/dimensions'
 export const LINE_HEIGHT = dw(33.5)
 
 type Props = {
-  /** How many lines are in sight. */
+  /** Number of visible lines. */
   count: number
-  /** How far the text on them is scrolled. */
+  /** The scroll offset of the text. */
   scrolled: Animated.Value
 }
 
-/** The lines of writing paper. They move with the text. */
+/** The ruled lines behind the text. They scroll with it. */
 export const RuledLines = ({ count, scrolled }: Props) => (
   <View style={styles.window}>
     <Animated.View

@@ -14,13 +14,13 @@ import { PAPER_SHADOW } from '@/ui/theme/shadow'
 type Props = {
   iconName?: keyof typeof SphereIcon.ICONS_NAMES
   title: string
-  /** The button that adds one. */
+  /** Renders the button that adds a sphere. */
   isAdding?: boolean
   isActive?: boolean
   onPress: () => void
 }
 
-/** One part of life that can be chosen. */
+/** A life sphere that can be chosen. */
 export const SphereItem = memo(function SphereItem({ iconName, title, isAdding, isActive = false, onPress }: Props) {
   return (
     <TouchableComponent
@@ -44,7 +44,7 @@ export const SphereItem = memo(function SphereItem({ iconName, title, isAdding, 
   )
 })
 
-/** Grows behind a chosen sphere. */
+/** The circle behind a chosen sphere, which scales up. */
 function Disc({ isShown }: { isShown: boolean }) {
   const controller = useAnimationController()
   const [value] = useState(() => new Animated.Value(isShown ? 1 : 0))

@@ -18,7 +18,9 @@ const ROWS = 3
 
 const titleOf = (sphere: LifeSphere) => ('title' in sphere ? sphere.title : t<string>(`SPHERES.SPHERE_${sphere.id}`))
 
-/** The parts of life in columns of three, and a button for one's own. More than three columns scroll sideways. */
+/**
+ * The life spheres in columns of three, with a button to add custom ones. More than three columns scroll horizontally.
+ */
 export const SpherePicker = memo(function SpherePicker(props: Props) {
   const { spheres, activeSpheres, activeSphereHandler, openAddModal } = props
   const items = [

@@ -21,7 +21,7 @@ type Props = {
 
 const ADD_SPHERE = { i18nTitle: 'MODALS.ADD_SPHERE.TITLE', i18nPlaceholder: 'MODALS.ADD_SPHERE.PLACEHOLDER' }
 
-/** Asks which parts of life were behind the mood. One may choose several or none. */
+/** Asks which life spheres influenced the mood. Several or none can be chosen. */
 export function SphereStep({ ref, title, value, animValue }: Props) {
   const [choice, setChoice] = useState(() => beginChoice(value))
   const [isAdding, setIsAdding] = useState(false)
@@ -53,7 +53,7 @@ export function SphereStep({ ref, title, value, animValue }: Props) {
         modalInfo={ADD_SPHERE}
         hints={hints}
         onPressOtherVariant={sphere => {
-          // What was half typed when the sheet was closed is not wanted.
+          // Ignores unfinished text when the sheet is closed.
           if (!isAdding) return
           setChoice(before => addSphere(before, sphere))
           setIsAdding(false)

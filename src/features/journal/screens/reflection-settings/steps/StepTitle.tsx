@@ -5,7 +5,7 @@ import { TitleComponent } from '@/ui/text/TitleComponent'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
-/** How far a step has come in, from 0 to 1. */
+/** Progress of a step's entrance animation, from 0 to 1. */
 export type StepProgress = Animated.Value
 
 export const between = (progress: StepProgress, start: number, end: number, from = 0, to = 1) =>
@@ -13,21 +13,21 @@ export const between = (progress: StepProgress, start: number, end: number, from
 
 type Props = {
   animValue: StepProgress
-  /** At this progress the title is fully there. */
+  /** The progress at which the title is fully visible. */
   end: number
   style?: StyleProp<TextStyle>
   children: ReactNode
 }
 
-const WAY = 60
+const DISTANCE = 60
 
-/** What a step asks. It comes down into its place. */
+/** The title of a step, which slides down into place. */
 export function StepTitle({ animValue, end, style, children }: Props) {
   const isReduced = useReducedMotion()
   const movement = useMemo(
     () => ({
       opacity: between(animValue, 0, end),
-      transform: [{ translateY: between(animValue, 0, end, isReduced ? 0 : -WAY, 0) }],
+      transform: [{ translateY: between(animValue, 0, end, isReduced ? 0 : -DISTANCE, 0) }],
     }),
     [animValue, end, isReduced],
   )

@@ -1,15 +1,15 @@
 import { SPHERES_LIST } from '@/features/journal/state/constants'
 import type { LifeSphere } from '@/features/journal/state/records'
 
-/** One's own spheres have no id of their own, so their titles tell them apart. */
+/** Custom spheres have no unique id, so they are compared by title. */
 export const isSameSphere = (one: LifeSphere, other: LifeSphere) =>
   'title' in one ? 'title' in other && one.title === other.title : one.id === other.id
 const has = (spheres: readonly LifeSphere[], sphere: LifeSphere) => spheres.some(each => isSameSphere(each, sphere))
 
-export type SphereChoice = {
-  /** On offer. */
+type SphereChoice = {
+  /** The available spheres. */
   spheres: LifeSphere[]
-  /** In the order in which they were chosen. */
+  /** The chosen spheres, in the order of choosing. */
   activeSpheres: LifeSphere[]
 }
 
@@ -25,7 +25,7 @@ export const toggleSphere = (choice: SphereChoice, sphere: LifeSphere): SphereCh
     : [...choice.activeSpheres, sphere],
 })
 
-/** A title that is there already is only chosen. */
+/** If the title exists already, that sphere is chosen instead. */
 export function addSphere(choice: SphereChoice, sphere: LifeSphere): SphereChoice {
   const { spheres, activeSpheres } = choice
   return {
@@ -34,7 +34,7 @@ export function addSphere(choice: SphereChoice, sphere: LifeSphere): SphereChoic
   }
 }
 
-/** The built-in ones in their order, then one's own. */
+/** The built-in spheres in their fixed order, then the custom ones. */
 export const getChosen = ({ activeSpheres }: SphereChoice): LifeSphere[] => [
   ...activeSpheres.filter(({ id }) => id >= 0).sort((a, b) => a.id - b.id),
   ...activeSpheres.filter(({ id }) => id < 0),
