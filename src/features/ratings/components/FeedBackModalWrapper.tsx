@@ -21,7 +21,7 @@ import { useSurveyDecision } from './use-survey-decision'
 
 const EVENTS = AE.TODAY.poll
 
-/** Invites to a survey on a page outside the app. */
+/** Invites to a survey on an external website. */
 export function FeedBackModalWrapper({ isQuiet }: { isQuiet: boolean }) {
   const insets = useSafeAreaInsets()
   const { surveyLink } = useAppSelector(getSurveyConfig)

@@ -22,14 +22,14 @@ const THANKS_MS = 2000
 
 const fade = (value: Animated.Value, toValue: number) => timing(value, { toValue, duration: 300, easing: Easing.ease })
 
-/** Asks for up to five stars for one feature, and thanks for them. Only "Cancel" and a star lead out. */
+/** Asks to rate a feature with up to five stars, then thanks for the rating. Only closes by "Cancel" or a star. */
 export function RateFeatureModalComponent({ isQuiet }: { isQuiet: boolean }) {
   const dispatch = useAppDispatch()
   const insets = useSafeAreaInsets()
   const title = useAppSelector(getFeatureRateUsTitle)
   const type = useAppSelector(getFeatureRateUsType)
   const [isRated, setIsRated] = useState(false)
-  // The store forgets the question before its sheet has gone.
+  // Kept during the closing animation, because the store clears the title at once.
   const [shownTitle, setShownTitle] = useState(title)
   if (title && title !== shownTitle) setShownTitle(title)
   const [question] = useState(() => new Animated.Value(0))

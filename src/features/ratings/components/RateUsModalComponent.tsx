@@ -27,12 +27,12 @@ const EVENTS = AE.TODAY.rate_us
 const COUNTED = AE.COUNTER.rate_us
 type Answer = keyof typeof COUNTED
 
-/** Better moods than this value's lead to a review. */
+/** Better moods than this lead to a review. */
 const OKAY = 3
 
 const count = (answer: Answer) => void trackEventCounter(AC.COUNTER.rate_us, COUNTED[answer])
 
-/** Asks how somebody likes the app. Who does is asked for a review, who does not finds the support. */
+/** Asks how people like the app. Happy people are asked for a review, others can contact the support. */
 export function RateUsModalComponent({ isQuiet }: { isQuiet: boolean }) {
   const dispatch = useAppDispatch()
   const insets = useSafeAreaInsets()
@@ -40,7 +40,7 @@ export function RateUsModalComponent({ isQuiet }: { isQuiet: boolean }) {
   const from = useAppSelector(getRateUsOpenFrom)
   const isFirstSessionOver = useAppSelector(getIsFinishedFirstSession)
   const hasUser = useAppSelector(getHasUser)
-  /** Stays when the dialog closes, and is there when it opens again. */
+  /** Not reset when the dialog closes. */
   const [mood, setMood] = useState<Mood | null>(null)
   const mustGetHelp = useRef(false)
 
@@ -74,7 +74,7 @@ export function RateUsModalComponent({ isQuiet }: { isQuiet: boolean }) {
     if (mood.value > OKAY) dispatch(rateInAppNative())
     else mustGetHelp.current = hasUser
   }
-  // The support's first field takes the keyboard only when the dialog has gone.
+  // The first field of the support form can only get the focus after the dialog has closed.
   const getHelp = () => {
     if (mustGetHelp.current) navigationService.navigate(ROUTES.CONTACT_US)
     mustGetHelp.current = false

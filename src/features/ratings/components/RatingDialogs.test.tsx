@@ -27,7 +27,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-// In steps, because a step's changes are drawn at its end.
+// In steps, because React renders a step's changes at its end.
 async function wait(ms = 700) {
   for (let passed = 0; passed < ms; passed += 100) await act(() => jest.advanceTimersByTimeAsync(100))
 }

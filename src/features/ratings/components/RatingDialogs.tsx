@@ -4,7 +4,7 @@ import { RateUsModalComponent } from './RateUsModalComponent'
 import { useIsQuiet } from './use-is-quiet'
 import { useReview } from './use-review'
 
-/** What the app asks of people who use it: how they like it, and whether they take part in a survey. */
+/** The dialogs that ask for ratings, reviews and the survey. */
 export function RatingDialogs() {
   const isQuiet = useIsQuiet()
   useReview(isQuiet)

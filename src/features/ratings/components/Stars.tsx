@@ -12,13 +12,13 @@ const INDEXES = [0, 1, 2, 3, 4]
 const NONE = -1
 
 type RowProps = {
-  /** All five stars. */
+  /** Called for five stars. */
   onSuccess?: () => void
-  /** Fewer. */
+  /** Called for fewer stars. */
   onCancel?: () => void
 }
 
-/** Five stars to be lit by one tap. The first one counts. */
+/** Five stars to choose from. Only the first tap counts. */
 export function StarWrapperComponent({ onSuccess, onCancel }: RowProps) {
   const [chosen, setChosen] = useState(NONE)
   const choose = (index: number) => {

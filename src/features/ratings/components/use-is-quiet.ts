@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES, ROUTE_TAB_POSTFIX } from '@/core/navigation/routes'
 
-/** On these screens people look around. On others they read, write, check off or celebrate, and a question would interrupt them. */
+/** Screens on which a dialog may appear. On others it would interrupt reading, writing or checking off. */
 const QUIET_ROUTES: string[] = [
   ROUTES.TODAY + ROUTE_TAB_POSTFIX,
   ROUTES.INSIGHTS + ROUTE_TAB_POSTFIX,
@@ -14,6 +14,6 @@ const QUIET_ROUTES: string[] = [
 ]
 
 const isQuiet = () => QUIET_ROUTES.includes(navigationService.getCurrentRoute()?.name ?? '')
-const watchRoutes = (tell: () => void) => navigationRef.addListener('state', tell)
+const watchRoutes = (listener: () => void) => navigationRef.addListener('state', listener)
 
 export const useIsQuiet = () => useSyncExternalStore(watchRoutes, isQuiet)

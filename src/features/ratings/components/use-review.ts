@@ -4,7 +4,10 @@ import { askForReview } from '@/platform/review/review'
 import { askForTurn } from '@/ui/dialogs/overlay-queue'
 import { getIsReviewDue, setIsReviewDueAC } from '../state/slice'
 
-/** Brings up the system's rating dialog when it is due, alone on the screen like one of the app's own. */
+/**
+ * Opens the system's review dialog when it is due. It is queued with the app's own dialogs, so that only one is open at
+ * a time.
+ */
 export function useReview(isQuiet: boolean) {
   const dispatch = useAppDispatch()
   const mayAsk = useAppSelector(getIsReviewDue) && isQuiet

@@ -6,14 +6,16 @@ import { selectHasFirstHabit } from '@/features/habits/state/selectors'
 import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
 import { decideOnSurvey } from '../state/survey'
 
-/** Decides once in a run of the app, as soon as somebody with a habit is past the loading screen and the first session. */
+/**
+ * Decides once per app start whether to show the survey, after loading and the first session, for people with a habit.
+ */
 export function useSurveyDecision(onWanted: () => void) {
   const dispatch = useAppDispatch()
   const [isReady, setIsReady] = useState(false)
   const isDecided = useRef(false)
   const isLoaded = useAppSelector(getLoadingCompleted)
   const isFirstSessionOver = useAppSelector(getIsFinishedFirstSession)
-  // True as long as the first habit is still to come.
+  // Despite its name, the selector is true until the person has a habit.
   const hasNoHabit = useAppSelector(selectHasFirstHabit)
   const canDecide = isReady && isLoaded && isFirstSessionOver && !hasNoHabit
   const tell = useEffectEvent(onWanted)

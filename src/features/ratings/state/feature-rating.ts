@@ -5,7 +5,7 @@ import { IS_IOS } from '@/platform/device/os'
 import { getFeatureRateUsType, setRateFeatureTitleAC, setRateFeatureTypeAC, type RateFeatureType } from './slice'
 import { selectIsShowRateFeature } from './triggers'
 
-/** Asks for five stars when a feature has been used often enough. Only iPhones do. */
+/** Asks to rate a feature after it was used often enough. Only on iOS. */
 export const openFeatureRateAction =
   (featureType: RateFeatureType): AppThunk =>
   (dispatch, getState) => {

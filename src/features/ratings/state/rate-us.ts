@@ -18,15 +18,15 @@ import {
 import { selectIsShowRateCoreFeature, selectIsShowTodayRateUs } from './triggers'
 
 type Options = {
-  /** The route on which a rating is asked for. */
+  /** The route on which the dialog opens. */
   from?: string | null
-  /** Open the dialog at once instead of now and then. */
+  /** Opens the dialog regardless of the frequency rules. */
   ignoreRules?: boolean
 }
 
 /**
- * Asks how somebody likes the app, after a check at most once in every so many runs. With the first even number of
- * checks that a run finds it is decided whether this run asks.
+ * Opens the rating dialog after a check-off, at most once every few sessions. Whether the current session asks is
+ * decided at the first even number of checks.
  */
 export const openRateUsModalAction =
   ({ from = null, ignoreRules = false }: Options = {}): AppThunk =>
@@ -59,14 +59,14 @@ export const openTodayRateUsAction = (): AppThunk => (dispatch, getState) => {
   else dispatch(openRateUsModalAction({ from: ROUTES.TODAY, ignoreRules: true }))
 }
 
-/** Asks once in all, when the first of the features has been used often enough. */
+/** Asks only once ever, when the first feature was used often enough. */
 export const openCoreFeatureRateAction =
   (featureType: RateFeatureType): AppThunk =>
   (dispatch, getState) => {
     const state = getState()
     if (!selectIsShowRateCoreFeature(state, { featureType })) return
     const isOwnDialog = getShowCustomRateUsDialog(state)
-    // The app's own dialog does not come during the first session, and the one request would be used up unseen.
+    // The app's own dialog isn't shown during the first session, so the only request would be lost.
     if (isOwnDialog && !getIsFinishedFirstSession(state)) return
     dispatch(setWasShownRateCoreFeatureAC())
     dispatch(isOwnDialog ? openRateUsModalAction({ ignoreRules: true }) : rateInAppNative())

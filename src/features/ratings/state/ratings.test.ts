@@ -125,7 +125,7 @@ describe('the survey', () => {
   })
   afterEach(() => jest.useRealTimers())
 
-  /** Whether it comes in each of the runs, which begin so many days after the first one. */
+  /** Whether the survey is shown in each session. `days` are the starts of the sessions, counted from the first one. */
   async function decide(surveyConfig: object, days: number[]) {
     const { dispatch } = createStore({
       remoteConfig: { surveyConfig: { version: 1, session: 0, day: 0, surveyLink: '', ...surveyConfig } },

@@ -7,7 +7,7 @@ import { openFeatureRateAction } from './feature-rating'
 import { openCoreFeatureRateAction } from './rate-us'
 import { habitCheckedAC, type RateFeatureType } from './slice'
 
-/** A feature's counter has moved. */
+/** Called when the counter of a feature has changed. */
 const askForRating =
   (featureType: RateFeatureType): AppThunk =>
   dispatch => {

@@ -1,10 +1,10 @@
 import type { AppThunk } from '@/app/store/state'
 import { getNeedShowRateUs, setIsReviewDueAC, setNeedShowRateUsAC } from './slice'
 
-/** Asks for the system's own rating dialog. It waits until nobody is in the middle of something. */
+/** Requests the system's review dialog. It opens on the next screen where it doesn't interrupt. */
 export const rateInAppNative = () => setIsReviewDueAC(true)
 
-/** Somebody likes a feature. The system's dialog follows when Today opens next, not right after the question. */
+/** After a good rating of a feature, the system's review dialog opens when Today is focused next. */
 export const setNeedShowFeatureNativeRateUsAction = (): AppThunk => (dispatch, getState) => {
   if (!getNeedShowRateUs(getState())) dispatch(setNeedShowRateUsAC(true))
 }

@@ -1,7 +1,7 @@
 import type { AppAction, AppState } from '@/app/store/state'
 import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
 
-/** What people are asked to rate. The remote triggers are filed under the same names. */
+/** Features that can be rated. The names are also the keys of the remote triggers. */
 export const RATE_FEATURE_TYPES = {
   CHECK: 'CHECK',
   REFLECTION: 'REFLECTION',
@@ -10,31 +10,31 @@ export const RATE_FEATURE_TYPES = {
 } as const
 export type RateFeatureType = keyof typeof RATE_FEATURE_TYPES
 
-/** Checking habits off asks for a rating this many times at most. */
+/** How often the dialog opens after check-offs at most. */
 export const MAX_COUNT_RATE_US_SHOW = 3
 
-/** Belongs to the device: signing out changes none of it. */
+/** Belongs to the device and survives signing out. */
 export type RateUsState = {
   rateUsIsOpen: boolean
-  /** The route on which the open dialog was asked for. */
+  /** The route on which the dialog was opened. */
   openFrom: string | null
   countOpenModal: number
   countCheckedHabits: number
-  /** Whether to ask after a check has been decided for this run of the app. */
+  /** Whether this session has decided if it asks after a check-off. */
   currentSessionProcessed: boolean
   didShowCustomOnToday: boolean
-  /** The system's rating dialog comes when Today opens next. */
+  /** Open the system's review dialog when Today is focused next. */
   needShowRateUs: boolean
-  /** The system's rating dialog comes as soon as it interrupts nothing. */
+  /** Open the system's review dialog as soon as it doesn't interrupt. */
   isReviewDue: boolean
-  /** The question about one feature that waits for its stars. */
+  /** Title of the feature that is being rated. */
   rateFeatureTitle: string
   rateFeatureType: RateFeatureType | null
   wasShownRateCoreFeature: boolean
   wasShownTodayRateUs: boolean
 }
 
-export const initialRateUsState: RateUsState = {
+const initialRateUsState: RateUsState = {
   rateUsIsOpen: false,
   openFrom: null,
   countOpenModal: 0,
@@ -49,7 +49,7 @@ export const initialRateUsState: RateUsState = {
   wasShownTodayRateUs: false,
 }
 
-export const RATE_US_ACTIONS_TYPES = {
+const RATE_US_ACTIONS_TYPES = {
   OPEN_RATE_US: 'RATE_US/OPEN_RATE_US',
   SET_COUNT_OPEN_MODAL: 'RATE_US/SET_COUNT_OPEN_MODAL',
   HABIT_CHECKED: 'RATE_US/HABIT_CHECKED',
@@ -103,7 +103,7 @@ export function rateUsReducer(state = initialRateUsState, { type, payload }: App
   }
 }
 
-/** An empty record closes the dialog. */
+/** An empty object closes the dialog. */
 export const setIsOpenedRateUsModalAC = (payload: Opening) => ({ type: T.OPEN_RATE_US, payload })
 export const setCountOpenModalAC = () => ({ type: T.SET_COUNT_OPEN_MODAL })
 export const habitCheckedAC = () => ({ type: T.HABIT_CHECKED })

@@ -1,7 +1,7 @@
 import { storage } from '@/platform/storage/storage'
 
-/** What the device remembers of the survey: its version, when it began, how often and whether it was offered. */
-export const SURVEY_KEYS = {
+/** Storage keys for the survey: its version, start date, number of sessions and whether it was shown. */
+const SURVEY_KEYS = {
   VERSION: '@feedback_version',
   SESSION: '@feedback_session',
   VERSION_DATE: '@feedback_version_date',
@@ -12,15 +12,15 @@ const KEYS = Object.values(SURVEY_KEYS)
 
 export type FeedbackStorageData = {
   version: number
-  /** How many runs have decided whether to show this version, the present one included. */
+  /** Number of sessions that have checked this version, including the current one. */
   session: number
-  /** The day on which this version began. */
+  /** The day on which this version was first checked. */
   versionDate: string | null
-  /** It has been shown because enough days had passed. */
+  /** It was shown because of the number of days. */
   dayShown: boolean
 }
 
-/** A device that is full keeps nothing; the survey then comes another time. */
+/** Storage errors are ignored; the survey is then shown another time. */
 const keep = (key: string) => (value: string | number | boolean) =>
   void storage.setItem(key, String(value)).catch(() => undefined)
 
@@ -30,7 +30,7 @@ export const feedbackStorage = {
   setVersionDate: keep(SURVEY_KEYS.VERSION_DATE),
   setDayShown: keep(SURVEY_KEYS.DAY_SHOWN),
 
-  /** Reading counts as one decision. Nothing comes back when the storage fails. */
+  /** Reading increases the number of sessions. Resolves to undefined if the storage fails. */
   async getData(): Promise<FeedbackStorageData | undefined> {
     const texts = await storage.getMany(KEYS).catch(() => undefined)
     if (!texts) return undefined

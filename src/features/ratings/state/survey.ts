@@ -5,7 +5,7 @@ import { feedbackStorage } from './survey-marks'
 
 const DAY_MS = 86_400_000
 
-/** Decides whether this run of the app offers the survey. To be called once in a run, because it counts the runs. */
+/** Decides whether this session shows the survey. Call it once per session, because it counts sessions. */
 export const decideOnSurvey = (): AppThunk<Promise<boolean>> => async (_dispatch, getState) => {
   const { version, session, day } = getSurveyConfig(getState())
   const marks = await feedbackStorage.getData()
@@ -27,5 +27,5 @@ export const decideOnSurvey = (): AppThunk<Promise<boolean>> => async (_dispatch
 
 const daysSince = (date: string) => (Date.now() - parseDate(date).getTime()) / DAY_MS
 
-/** The configuration may leave the scheme out. Any other than the web's does not survive this. */
+/** The configured link may lack the scheme. Schemes other than http(s) become invalid. */
 export const toSurveyAddress = (link: string) => (/^https?:\/\//i.test(link) ? link : `https://${link}`)

@@ -24,7 +24,7 @@ export const selectCountOfReadingContent = createSelector(
   (insights, stories) => insights + stories,
 )
 
-/** How often each feature has been used. */
+/** How often each feature was used. */
 const COUNTERS: Record<RateFeatureType, (state: AppState) => number> = {
   CHECK: getCountCheckedHabits,
   REFLECTION: getCountOfReflection,
@@ -32,7 +32,7 @@ const COUNTERS: Record<RateFeatureType, (state: AppState) => number> = {
   STATS: getCountOfOpeningStatsScreen,
 }
 
-/** Without a trigger, or with 0, nobody is ever asked. */
+/** Without a trigger, or with 0, the question is never shown. */
 const isReached = (state: AppState, trigger: number | undefined, featureType: RateFeatureType) =>
   Boolean(trigger) && trigger === COUNTERS[featureType](state)
 
