@@ -10,14 +10,14 @@ import { writeMail } from '@/platform/links/links'
 import { postTicket } from './support-desk'
 import { transformDeviceInfoToCustomValues } from './support-ticket'
 
-/** Begins the subject of everything that people write to the support. */
+/** Prefix of the subject of all support requests. */
 const ZENDESK_SUPPORT_SUBJECT = '[Tarvo]'
 const SOURCES_APP = { WEB: 'web', APP: 'app' } as const
 
 export const REQUEST_CATEGORIES = ['BUG', 'FEEDBACK', 'OTHER'] as const
 export type RequestCategory = (typeof REQUEST_CATEGORIES)[number]
 
-export type SupportRequest = {
+type SupportRequest = {
   name: string
   mail: string
   subject: string
@@ -26,20 +26,20 @@ export type SupportRequest = {
 }
 
 /**
- * Files a ticket, or else prepares a mail with the same words. Rejects when it is not known that either of them has the
- * words, so that nobody is thanked for a lost message.
+ * Creates a ticket; if that fails, opens the mail app with the same text. Rejects if it isn't certain that one of them
+ * has worked.
  */
 export const sendZendesk =
   (request: SupportRequest): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     try {
-      await fileTicket(request, getState())
+      await createTicket(request, getState())
     } catch {
       await dispatch(sendMessage(request))
     }
   }
 
-async function fileTicket({ name, mail, subject, body, category }: SupportRequest, state: AppState) {
+async function createTicket({ name, mail, subject, body, category }: SupportRequest, state: AppState) {
   const [idfo, idfa, idfv, firebaseId] = await Promise.all([getIDFO(), getIDFA(), getIDFV(), getFirebaseId()])
   const custom_fields = transformDeviceInfoToCustomValues({
     app_name: APP_INFO.name,
@@ -65,7 +65,7 @@ async function fileTicket({ name, mail, subject, body, category }: SupportReques
   })
 }
 
-/** Rejects when no mail program is known to have the words. */
+/** Rejects unless the mail app has taken over the text. */
 const sendMessage =
   ({ subject, body }: Pick<SupportRequest, 'subject' | 'body'>): AppThunk<Promise<void>> =>
   async (_, getState) => {

@@ -17,7 +17,7 @@ it('sends a ticket with the tags by which the desk sorts it, and tells when it w
   await startSupportDesk({ authToken: 'desk-token' })
   await postTicket({ ticket })
   const [address, { headers, body }] = fetch.mock.calls[0]
-  // A page goes through our back end, which has the key.
+  // Browsers use our back end as a proxy, which has the key.
   expect(address).toMatch(/\/relay\/api\/v2\/tickets$/)
   expect(headers).not.toHaveProperty('Authorization')
   expect(JSON.parse(String(body)).ticket).toMatchObject({

@@ -4,17 +4,17 @@ import { findService, type Service } from '@/core/settings/find-service'
 import type { SupportTicket } from './support-ticket'
 import { withTags } from './support-ticket'
 
-/** People wait for it with their message typed, and a failure sends them to their mail program. */
+/** The form waits for the request. After a timeout the mail app opens instead. */
 const TIME_LIMIT = 40_000
 
 let service: Service | null = null
 
-/** Tickets sent from now on carry this token. */
+/** Sets the token for all following tickets. */
 export async function startSupportDesk({ authToken }: { authToken: string }) {
   service = findService(BUILD_SETTINGS.supportUrl, authToken)
 }
 
-/** Rejects when the desk did not take the ticket. */
+/** Rejects if the ticket wasn't created. */
 export async function postTicket(ticket: SupportTicket) {
   await requestService({
     service,

@@ -1,4 +1,4 @@
-/** The desk's own numbers of its fields. */
+/** Ids of the support desk's custom fields. */
 export const SUPPORTED_PROP_IDS = {
   idfo: 5209402713234,
   idfa: 5209462946578,
@@ -14,7 +14,7 @@ export const SUPPORTED_PROP_IDS = {
 } as const
 type Property = keyof typeof SUPPORTED_PROP_IDS
 
-export type CustomField = { id: number; value: string | string[] }
+type CustomField = { id: number; value: string | string[] }
 
 export type SupportTicket = {
   ticket: {
@@ -27,13 +27,13 @@ export type SupportTicket = {
   }
 }
 
-/** In the order of the given facts. Empty ones, and those that the desk has no field for, are left out. */
+/** Omits empty facts and those without a custom field. */
 export const transformDeviceInfoToCustomValues = (facts: Record<string, string | null | undefined> = {}) =>
   Object.entries(facts).flatMap(([name, value]): CustomField[] =>
     value && Object.hasOwn(SUPPORTED_PROP_IDS, name) ? [{ id: SUPPORTED_PROP_IDS[name as Property], value }] : [],
   )
 
-/** The desk sorts tickets by the app's name and by how the person came to it. */
+/** Adds tags for the app's name and the source of the person. */
 export function withTags({ ticket }: SupportTicket): SupportTicket {
   const tags: string[] = []
   const custom_fields = ticket.custom_fields.map(field => {

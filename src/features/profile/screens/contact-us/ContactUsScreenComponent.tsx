@@ -20,7 +20,7 @@ import { dw, WINDOW } from '@/ui/theme/dimensions'
 import { ContactUsThankYouModalComponent } from './ContactUsThankYouModalComponent'
 import { useRequestForm } from './use-request-form'
 
-/** A request to the support desk. */
+/** The form for support requests. */
 export function ContactUsScreenComponent() {
   const { top, bottom } = useSafeAreaInsets()
   const [scroll] = useState(() => new Animated.Value(0))
@@ -30,10 +30,10 @@ export function ContactUsScreenComponent() {
   const subjectField = useRef<TextInputHandle>(null)
   const bodyField = useRef<TextInputHandle>(null)
 
-  // The keyboard would rise into the screen's own way in.
+  // Focus after the transition, otherwise the keyboard would disturb it.
   useEffect(() => afterTransitions(() => nameField.current?.focus()), [])
 
-  // At once, the same press of Return would also begin a new line there.
+  // Delayed, because the same key press would also insert a new line there.
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
   const goToBody = () => {

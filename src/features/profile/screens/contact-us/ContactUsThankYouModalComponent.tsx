@@ -11,11 +11,11 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 
 type Props = {
   visible: boolean
-  /** The person has closed the dialog, and it is gone. */
+  /** Called after the dialog has closed. */
   onHide: () => void
 }
 
-/** Tells that a request has reached the support. */
+/** Confirms that the request was sent. */
 export function ContactUsThankYouModalComponent({ visible, onHide }: Props) {
   const { bottom } = useSafeAreaInsets()
   const [isClosed, setIsClosed] = useState(false)

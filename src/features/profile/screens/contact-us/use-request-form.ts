@@ -8,7 +8,7 @@ import { hideNotificationError, showNotificationError } from '@/ui/dialogs/banne
 
 const EMPTY = { name: '', mail: '', subject: '', body: '', category: null as RequestCategory | null }
 
-/** What somebody writes to the support. Once it is sent, the form stays locked until the screen is left. */
+/** The state of the support form. After sending it stays locked until the screen is closed. */
 export function useRequestForm() {
   const dispatch = useAppDispatch()
   const supportEmail = useAppSelector(getSupportEmail)

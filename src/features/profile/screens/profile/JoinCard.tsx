@@ -16,7 +16,7 @@ const PICTURES = {
 
 type Props = { type: keyof typeof PICTURES; link: string; trackEvent?: (() => void) | null }
 
-/** Leads to one of the places where people who use the app meet. */
+/** A link to one of the app's communities. */
 export function JoinCard({ type, link, trackEvent = null }: Props) {
   const [isPressed, setIsPressed] = useState(false)
   const open = () => {

@@ -15,7 +15,7 @@ import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
-/** From here on all three numbers are drawn smaller, so that they stay side by side. */
+/** From this value on, all three numbers get a smaller font, so that they fit side by side. */
 const LARGE_NUMBER = 100
 
 export function ProfileCard() {

@@ -23,7 +23,7 @@ import { JoinCard } from './JoinCard'
 import { ProfileBannerComponent } from './ProfileBannerComponent'
 import { ProfileCard } from './ProfileCard'
 
-/** Who one is in the app, what one has done so far, and the ways to friends, journal and settings. */
+/** The profile: name, statistics, and links to the journal, settings and communities. */
 export function ProfileScreen() {
   const dispatch = useAppDispatch()
   const { userReflections } = useAppSelector(getProfileStats)
@@ -33,7 +33,7 @@ export function ProfileScreen() {
   useFocusEffect(
     useCallback(() => {
       trackEventProfile(AE.PROFILE.open)
-      // The former numbers stay when the new ones do not come.
+      // If it fails, the stored numbers stay.
       dispatch(fetchStatsProfile()).catch(() => undefined)
     }, [dispatch]),
   )

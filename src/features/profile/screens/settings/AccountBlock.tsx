@@ -19,7 +19,7 @@ import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 
 const screenFrom = AP.SIGN_IN_UP.screen.screenFrom.settings
 
-/** A guest can keep his data by signing up; everybody else can sign out or delete the account. */
+/** Guests can sign up or in; others can sign out or delete the account. */
 export const AccountBlock = () => (useAppSelector(state => state.user.is_guest_user) ? <GuestBlock /> : <MemberBlock />)
 
 const GuestBlock = () => (

@@ -27,7 +27,7 @@ import { AccountBlock } from './AccountBlock'
 
 const EVENTS = AE.PROFILE.settings
 
-/** What belongs to this device, the papers, help, and the way in and out of an account. */
+/** The settings of the device, legal documents, help and the account. */
 export function SettingsScreen() {
   const dispatch = useAppDispatch()
   const isSoundMute = useAppSelector(getIsSoundMute)
@@ -36,7 +36,7 @@ export function SettingsScreen() {
   const termsUrl = useAppSelector(getTermsUrl)
   const privacyUrl = useAppSelector(getPrivacyUrl)
 
-  const openPaper = (event: string, address: string) => {
+  const openDocument = (event: string, address: string) => {
     trackEventProfile(event)
     void openInApp(address)
   }
@@ -79,13 +79,13 @@ export function SettingsScreen() {
         <SettingsRow
           title={t('SETTINGS.TERMS')}
           icon={require('./terms.png')}
-          onPress={() => openPaper(EVENTS.terms, termsUrl)}
+          onPress={() => openDocument(EVENTS.terms, termsUrl)}
           style={[styles.row, styles.newGroup]}
         />
         <SettingsRow
           title={t('SETTINGS.POLICY')}
           icon={require('./policy.png')}
-          onPress={() => openPaper(EVENTS.privacy, privacyUrl)}
+          onPress={() => openDocument(EVENTS.privacy, privacyUrl)}
           style={styles.row}
         />
         <SettingsRow title={t('SETTINGS.HELP')} icon={require('./help.png')} onPress={openHelp} style={styles.row} />
@@ -106,13 +106,13 @@ function Header() {
       <TextComponent role="heading" style={styles.title}>
         {t('SETTINGS.TITLE')}
       </TextComponent>
-      <HiddenDoor />
+      <DeveloperButton />
     </View>
   )
 }
 
-/** Opens the developer screen after enough taps on an empty corner. Nothing shows or says that it is there. */
-function HiddenDoor() {
+/** An invisible button in an empty corner that opens the developer screen after several taps. */
+function DeveloperButton() {
   const isEnabled = useAppSelector(getIsTurnOnDevMenu)
   const taps = useRef(0)
   const countTap = () => {
