@@ -12,15 +12,15 @@ import type { QuizAnswer } from '../state/records'
 type Props = {
   item: QuizAnswer
   index: number
-  /** The question has its answer, this one or another. */
+  /** The question was answered, with this or another answer. */
   didSelected: boolean
   isSelected: boolean
-  /** There is no wrong answer. */
+  /** Every answer counts as right. */
   isShowAllAnswersRight: boolean
   onPress: (index: number) => void
 }
 
-/** One answer. Once one is chosen, green fills the right row from the left, and a wrong choice gets a quiet cross. */
+/** An answer. After a choice, the right row fills with green and a wrong choice is marked with a cross. */
 export const Answer = memo(function Answer(props: Props) {
   const { item, index, didSelected, isSelected, isShowAllAnswersRight, onPress } = props
   const isRight = didSelected && (isShowAllAnswersRight ? isSelected : item.is_right)

@@ -10,7 +10,7 @@ import { getBaseAnimation } from './card-animations'
 
 type Props = { endQuizContent: Pick<QuizResult, 'title'> & Partial<QuizResult>; animValue: Animated.Value }
 
-/** How the quiz turned out. */
+/** The result of the quiz. */
 export const EndQuiz = memo(function EndQuiz({ endQuizContent: { title, preview, description }, animValue }: Props) {
   return (
     <Animated.View style={[styles.card, getBaseAnimation(animValue)]}>

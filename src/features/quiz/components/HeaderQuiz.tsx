@@ -13,7 +13,7 @@ type Props = {
   onClosePress?: () => void
 }
 
-/** How far the quiz has come, above its title. */
+/** The progress of the quiz above its title. */
 export const HeaderQuiz = memo(function HeaderQuiz({ count, current, ...row }: Props) {
   return (
     <View style={styles.column}>

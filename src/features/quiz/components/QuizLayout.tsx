@@ -37,25 +37,25 @@ type Props = Scrolling &
   Actions & {
     ref?: Ref<FeedLayoutHandle>
     quiz: Quiz
-    /** Also the result has a button, for those who go on from there. */
+    /** Shows a button on the result too. */
     visibleBtnOnLastStep?: boolean
-    /** For the events: `AP.QUIZ.start.open.source`. */
+    /** One of `AP.QUIZ.start.open.source`, for events. */
     source?: string
     habitId?: number | null
     courseId?: number | null
     courseVersion?: number | null
-    /** Only looks like one: the page beside the open one. */
+    /** A neighbour of the open page, which must not report events. */
     isDummy?: boolean
     onPressClose: () => void
-    /** True: the owner has gone on, and the quiz stays where it is. */
+    /** Return true to handle the step yourself; the quiz then stays where it is. */
     onPressNext?: (from: QuizPlace, to: QuizPlace) => boolean | void
     onPressShare?: (step: QuizStep, question: number) => void
-    /** The result is shown. */
+    /** Called when the result is shown. */
     trackEventSuccess?: () => void
     scrollValue?: Animated.Value
-    /** How far the page is pulled away. */
+    /** How far the page is pulled down to close it. */
     panValue?: Animated.Value
-    /** For owners that hide the controls for a while. */
+    /** Opacity of the controls. */
     animValueControlsVisible?: Animated.Value
   }
 

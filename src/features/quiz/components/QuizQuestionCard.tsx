@@ -10,14 +10,14 @@ import { getBaseAnimation } from './card-animations'
 
 type Props = {
   question: QuizQuestion
-  /** The one that was chosen, from 0. It cannot be changed. */
+  /** Index of the chosen answer. It can't be changed. */
   answer?: number
   isShowAllAnswersRight?: boolean
   animValue: Animated.Value
   onSelectAnswer: (index: number) => void
 }
 
-/** A question, its answers, and once one is chosen what there is to say about it. */
+/** A question with its answers, and an explanation after answering. */
 export const QuizQuestionCard = memo(function QuizQuestionCard(props: Props) {
   const { question, answer, isShowAllAnswersRight = false, animValue, onSelectAnswer } = props
   const didSelected = answer !== undefined

@@ -10,7 +10,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 import type { Quiz } from '../state/records'
 import { getBaseAnimation } from './card-animations'
 
-/** What the quiz is about, and how long it takes. */
+/** The start card, with description and duration. */
 export const StartQuiz = memo(function StartQuiz({ quiz, animValue }: { quiz: Quiz; animValue: Animated.Value }) {
   const { title, description, time_to_pass: minutes } = quiz
   const key = getItemKey(quiz)

@@ -1,7 +1,7 @@
 import type { Animated } from 'react-native'
 import { dh } from '@/ui/theme/dimensions'
 
-/** A card drops into its place while it comes, and is there before it is quite opaque. */
+/** A card slides into place while it fades in, and arrives before it is fully opaque. */
 export const getBaseAnimation = (value: Animated.Value) => ({
   opacity: value,
   transform: [

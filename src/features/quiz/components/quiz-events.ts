@@ -6,7 +6,7 @@ import { getCountRightAnswers, QUIZ_STEPS, type QuizAnswers, type QuizPlace } fr
 const { start, question, result } = AE.QUIZ
 const { START, QUESTION } = QUIZ_STEPS
 
-/** From where the quiz was opened. */
+/** Where the quiz was opened. */
 export type QuizSource = { source?: string; habitId: unknown; courseId: unknown; courseVersion: unknown }
 
 const track = (event: string, quiz: Quiz, params?: object) =>

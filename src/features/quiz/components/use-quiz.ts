@@ -13,16 +13,16 @@ const { START, QUESTION, END } = QUIZ_STEPS
 
 type Options = QuizSource & {
   quiz: Quiz
-  /** Only looks like one: the page beside the open one. */
+  /** A neighbour of the open page, which must not report events. */
   isDummy: boolean
   hasButtonAtEnd: boolean
-  /** Hears where the person is and wants to go. True: the owner has gone on, and the quiz stays where it is. */
+  /** Called before each step. Return true to handle the step yourself; the quiz then stays where it is. */
   onNext?: (from: QuizPlace, to: QuizPlace) => boolean | void
   onPlaceLeft: () => void
   onFinished?: () => void
 }
 
-/** Leads through a quiz. A finished one opens on its result again, with the answers that were given. */
+/** The state of a quiz. A finished quiz opens with its result and the given answers. */
 export function useQuiz({ quiz, isDummy, hasButtonAtEnd, onNext, onPlaceLeft, onFinished, ...opened }: Options) {
   const dispatch = useAppDispatch()
   const saved = useAppSelector(state => getQuizSavedState(state, quiz.id))
@@ -82,7 +82,7 @@ export function useQuiz({ quiz, isDummy, hasButtonAtEnd, onNext, onPlaceLeft, on
 
 const FADE = { duration: 400, easing: Easing.ease }
 
-/** One card goes before the next one comes. The button stays where both have the same one. */
+/** Fades out the old card before the new one fades in. The button stays visible if both cards have it. */
 function useQuizFades(hasButton: boolean, place: QuizPlace) {
   const controller = useAnimationController()
   const [pageValue] = useState(() => new Animated.Value(1))
@@ -97,14 +97,14 @@ function useQuizFades(hasButton: boolean, place: QuizPlace) {
       .then(({ finished }) => finished && setIsButtonReady(true))
   }, [controller, buttonValue, hasButton, place.step])
 
-  // Not before the new card is there: a value rests as soon as nobody shows it any more.
+  // Starts after the new card is rendered, because an animation stops when no view uses its value.
   useEffect(() => {
     void controller.start(timing(pageValue, { toValue: 1, ...FADE })).then(({ finished }) => {
       if (finished) isChanging.current = false
     })
   }, [controller, pageValue, place])
 
-  /** A second change while one runs would leave neither of them. */
+  /** Ignores further changes while one is running. */
   const change = async (isButtonLeaving: boolean, apply: () => void) => {
     if (isChanging.current) return
     isChanging.current = true

@@ -6,10 +6,10 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import type { Quiz } from '../state/records'
 import { QUIZ_STEPS, type QuizStep } from '../state/rules'
 
-/** Shares the quiz with its picture, and its result as the person sees it. */
+/** Shares the quiz with its picture; the result as a screenshot. */
 export function useShareQuiz({ preview = '' }: Quiz, step: QuizStep) {
   const card = useRef<View>(null)
-  // A picture of the card must not be see-through, while the page has paint behind it.
+  // Gives the card an opaque background for the screenshot.
   const [isCaptured, setIsCaptured] = useState(false)
   const capture = useLatestCallback(async () => {
     const url = await captureView(card).catch(() => undefined)

@@ -1,7 +1,7 @@
 export type QuizAnswer = { answer: string; is_right: boolean }
 /** The description is shown once the question has been answered. */
 export type QuizQuestion = { question: string; description?: string; answers: QuizAnswer[] }
-/** Shown when the number of right answers lies between the two bounds, which count as well. */
+/** Shown if the number of right answers is between the two bounds, inclusive. */
 export type QuizResult = { title: string; description: string; preview: string; min_value: number; max_value: number }
 
 export type Quiz = {
@@ -12,7 +12,7 @@ export type Quiz = {
   preview?: string
   /** Minutes. */
   time_to_pass?: number
-  /** Any choice is shown as right. */
+  /** Shows every answer as right. */
   show_all_answers_right?: boolean
   questions: QuizQuestion[]
   results: QuizResult[]

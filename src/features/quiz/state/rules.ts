@@ -8,7 +8,7 @@ const { START, QUESTION, END } = QUIZ_STEPS
 /** In the order in which a person sees them. */
 const QUIZ_FLOW: QuizStep[] = [START, QUESTION, END]
 
-/** Questions are counted from 0; on the result it is the last one. */
+/** `question` is an index; on the result it is the last one. */
 export type QuizPlace = { step: QuizStep; question: number }
 export type QuizAnswers = QuizSavedState['answers']
 
@@ -26,7 +26,7 @@ export function getPreviousPlace({ step, question }: QuizPlace, count: number): 
   return previous < 0 ? { step: START, question: 0 } : { step: QUESTION, question: previous }
 }
 
-/** Each card is one piece of the way, and so is each question. */
+/** The start card, each question and the result count as one step each. */
 export const getProgress = ({ step, question }: QuizPlace, { questions }: Pick<Quiz, 'questions'>) => ({
   count: questions.length + 2,
   current: step === END ? questions.length + 1 : QUIZ_FLOW.indexOf(step) + question,
@@ -35,6 +35,6 @@ export const getProgress = ({ step, question }: QuizPlace, { questions }: Pick<Q
 export const getCountRightAnswers = ({ questions }: Pick<Quiz, 'questions'>, answers: QuizAnswers) =>
   questions.filter((question, index) => question.answers[answers[index]]?.is_right).length
 
-/** The first result for this number of right answers, else the last one. */
+/** The first result for this number of right answers, or the last one if none matches. */
 export const getEndQuizContentByAnswersCount = (results: QuizResult[], count: number): QuizResult | undefined =>
   results.find(({ min_value, max_value }) => min_value <= count && count <= max_value) ?? results.at(-1)

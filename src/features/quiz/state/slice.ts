@@ -2,16 +2,16 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { AppState } from '@/app/store/state'
 import { prepareReducer } from '@/core/store/prepare-reducer'
 
-/** A quiz that was played to its end. Opened again, it shows the result. */
+/** A finished quiz. When opened again, it shows the result. */
 export type QuizSavedState = {
   id: string | number
-  /** The chosen answer of each question, both counted from 0. */
+  /** Index of the chosen answer by question index. */
   answers: Record<number, number>
   currentQuestion: number
   currentStep: 'START' | 'QUESTION' | 'END'
 }
 
-/** Lives until the app is closed or the person leaves Discover. */
+/** Not persisted, and cleared when the person leaves Discover. */
 export type QuizState = { results: Record<string, QuizSavedState> }
 
 const initialState: QuizState = { results: {} }
