@@ -14,12 +14,12 @@ import { EDGES_VERTICAL } from '@/ui/theme/safe-area-edges'
 import { LogItemComponent } from './LogItemComponent'
 
 type Props = {
-  /** The loading screen stays, whatever has been loaded. */
+  /** Keeps the loading screen open after loading. */
   notToApp: boolean
   onNotToApp: () => void
 }
 
-/** Lies over the loading screen and lists the requests of the start. Only its buttons take touches. */
+/** An overlay on the loading screen with the requests of the start. Only its buttons take touches. */
 export function LogsComponent({ notToApp, onNotToApp }: Props) {
   const requests = useAppSelector(getAllRequests)
   const newestFirst = useMemo(() => [...requests].reverse(), [requests])

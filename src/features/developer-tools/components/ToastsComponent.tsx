@@ -15,7 +15,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 import { createShadow } from '@/ui/theme/shadow'
 import { createToastQueue, describeFailure } from './toast-queue'
 
-/** Tells developers of every request that fails, above all screens. */
+/** Shows developers a toast for every failed request. */
 export function ToastsComponent() {
   const errors = useAppSelector(getErrorRequests)
   const [failed, setFailed] = useState<RequestLogEntry | null>(null)

@@ -13,7 +13,7 @@ it('shows each new failure for ten seconds, one after another, and none that was
   queue.update([failed(1), failed(2), failed(3)])
   expect(seen).toEqual([2])
   jest.advanceTimersByTime(10_100)
-  // Comes in the pause, and the log has been emptied meanwhile.
+  // This request fails during the pause, after the log was cleared.
   queue.update([failed(4)])
   expect(seen).toEqual([2, null])
   jest.advanceTimersByTime(200)

@@ -1,9 +1,9 @@
 import type { RequestLogEntry } from '@/core/app-status/slice'
 
-const STAY = 10_000
-const PAUSE = 300
+const VISIBLE_MS = 10_000
+const PAUSE_MS = 300
 
-/** Shows what fails from now on, one request after another. `show` hears null when nothing is left to see. */
+/** Shows new failed requests one by one. Calls `show` with null to hide the toast. */
 export function createToastQueue(known: RequestLogEntry[], show: (failed: RequestLogEntry | null) => void) {
   let seen = known
   const waiting: RequestLogEntry[] = []
@@ -15,12 +15,12 @@ export function createToastQueue(known: RequestLogEntry[], show: (failed: Reques
     isBusy = Boolean(next)
     if (!next) return
     show(next)
-    timer = setTimeout(hide, STAY)
+    timer = setTimeout(hide, VISIBLE_MS)
   }
   const hide = () => {
     clearTimeout(timer)
     show(null)
-    timer = setTimeout(showNext, PAUSE)
+    timer = setTimeout(showNext, PAUSE_MS)
   }
   return {
     update(failed: RequestLogEntry[]) {
@@ -34,7 +34,7 @@ export function createToastQueue(known: RequestLogEntry[], show: (failed: Reques
   }
 }
 
-/** What a failed request says of itself; the app's own errors hold it one level deeper. */
+/** The error of a failed request. The app's own errors contain it in `data`. */
 export function describeFailure({ id, path, status, result }: RequestLogEntry) {
   const [name, message] = ['name', 'message'].map(field => {
     const text = read(result, field) ?? read(read(result, 'data'), field)

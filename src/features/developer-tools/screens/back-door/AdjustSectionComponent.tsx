@@ -17,7 +17,7 @@ type Known = Partial<AttributionFacts> & {
 
 const RAW_WAIT = 8000
 
-/** What the attribution service knows of this installation. Each fact comes when it likes, some never. */
+/** What the attribution service knows about this installation. The values arrive one by one, and some never. */
 export function AdjustSectionComponent() {
   const [known, setKnown] = useState<Known>({})
   useEffect(() => {

@@ -17,7 +17,7 @@ import { ItemComponent } from './ItemComponent'
 
 type Props = { idfv: string; idfa: string }
 
-/** Which build this is, which device, and which back end it talks to. */
+/** The build, the device and the back end in use. */
 export function AppInfo({ idfv, idfa }: Props) {
   const dispatch = useAppDispatch()
   const apiPath = useAppSelector(state => state.app.apiPath)
@@ -39,7 +39,7 @@ export function AppInfo({ idfv, idfa }: Props) {
   )
 }
 
-/** No back end knows the other's people, so everything of the present one goes, and the app starts anew. */
+/** Accounts differ between back ends, so all data is deleted and the app restarts. */
 const switchEnvironment =
   (apiPath: ApiPath): AppThunk =>
   dispatch => {

@@ -25,7 +25,7 @@ import { Section } from './Section'
 
 type Props = { route: { name: RouteName } }
 
-/** What developers look into and change while the app runs. It speaks English only. */
+/** The developer screen. Its texts are English only. */
 export function BackDoorScreen({ route }: Props) {
   const dispatch = useAppDispatch()
   const [ids, setIds] = useState({ idfv: '', idfa: '' })

@@ -5,12 +5,12 @@ import { firstSessionFlowManager } from '@/features/onboarding/state/first-sessi
 import { selectFirstSessionFlow } from '@/features/onboarding/state/first-session-selectors'
 import { SettingsRow } from '@/ui/lists/SettingsRow'
 
-/** Begins the guided first session anew, with its first step that may start. */
+/** Restarts the guided first session. */
 export function FlowsSectionComponent() {
   const flow = useAppSelector(selectFirstSessionFlow)
   const restart = () => {
     firstSessionFlowManager.restart(flow)
-    // Most steps begin only there.
+    // Most steps only start on Today.
     navigationService.resetToRoute(navigationService.prepareRoute(ROUTES.TODAY))
   }
   return <SettingsRow title="Reset First Session Flow" onPress={restart} />

@@ -5,7 +5,7 @@ import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
-/** For the number of something that is to be shown. */
+/** A text field for an id. */
 export const IdField = (props: ComponentProps<typeof TextInput>) => (
   <TextInput keyboardType="number-pad" returnKeyType="go" {...props} style={styles.field} />
 )

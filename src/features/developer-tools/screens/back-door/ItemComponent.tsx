@@ -6,7 +6,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 
 type Props = { title: string; text: string; withBorder?: boolean; style?: StyleProp<TextStyle> }
 
-/** A name with its value, which can be selected and copied. */
+/** A name with its value as selectable text. */
 export const ItemComponent = ({ title, text, withBorder = false, style }: Props) => (
   <TextComponent selectable style={[styles.row, withBorder && styles.border, style]}>
     <TextComponent style={styles.title}>{`${title}: `}</TextComponent>

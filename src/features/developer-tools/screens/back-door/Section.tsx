@@ -9,7 +9,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 
 type Props = { title: string; children?: ReactNode; initialVisible?: boolean }
 
-/** Its content exists only while it is open, so each opening shows everything as it is now. */
+/** An expandable section. Its content is only mounted while open, so it is always up to date. */
 export function Section({ title, children, initialVisible = false }: Props) {
   const [visible, setVisible] = useState(initialVisible)
   return (

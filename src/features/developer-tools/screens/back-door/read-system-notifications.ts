@@ -6,20 +6,20 @@ import { setSystemLists } from '@/features/reminders/state/slice'
 import { getScheduledNotifications } from '@/platform/notifications/notifications'
 import type { LocalNotification } from '@/platform/notifications/types'
 
-/** A notification as the device holds it. */
+/** A notification as stored by the device. */
 export type SystemNotification = {
   id: string
-  /** "YYYY-MM-DD HH:mm:ss"; empty when the device tells none. */
+  /** "YYYY-MM-DD HH:mm:ss"; empty if the device has no date. */
   date: string
   title: string
   message: string
-  /** What the app gave it when it was planned. One that a server has sent has nothing of that. */
+  /** The data that the app attached when scheduling. Empty for notifications from a server. */
   data: Partial<NotificationUserInfo>
 }
 
 const SENT_BY_SERVER = 'remote_push'
 
-/** Puts what the device has planned into the store, by kind. */
+/** Stores the notifications that are scheduled on the device, by type. */
 export const readSystemNotifications = (): AppThunk<Promise<void>> => async dispatch => {
   const notifications = (await getScheduledNotifications()).map(toSystemNotification)
   const lists: Record<string, SystemNotification[]> = {}

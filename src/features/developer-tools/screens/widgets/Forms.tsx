@@ -4,7 +4,7 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 
-/** One form of a widget, with the words that say which. */
+/** One variant of a widget with its name. */
 export function Form({ name, children, style }: { name: string; children: ReactNode; style?: StyleProp<ViewStyle> }) {
   return (
     <View style={styles.form}>
@@ -14,10 +14,10 @@ export function Form({ name, children, style }: { name: string; children: ReactN
   )
 }
 
-/** Several small things in a row. */
+/** Arranges small widgets in a row. */
 export const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>
 
-/** Stands for a screen, for what fills one. */
+/** A frame for widgets that fill a screen. */
 export function Stage({ height, color, children }: { height: number; color?: string; children: ReactNode }) {
   return <View style={[styles.stage, { height: dw(height) }, color && { backgroundColor: color }]}>{children}</View>
 }

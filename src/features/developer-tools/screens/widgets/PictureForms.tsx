@@ -13,7 +13,7 @@ import { dw } from '@/ui/theme/dimensions'
 import { Form, Row, Stage } from './Forms'
 import { LONG } from './samples'
 
-/** Nobody answers there. */
+/** No server listens there. */
 const MISSING = { uri: 'http://127.0.0.1:9/missing.png' }
 
 const RING = { size: dw(60), width: dw(5), tintColor: COLORS.FADED_ORANGE, backgroundColor: COLORS.LIGHT_PEACH }

@@ -40,7 +40,7 @@ export function ScreenForms() {
   )
 }
 
-/** Loads slowly, and fails at every third page until one tries again. */
+/** Loads slowly and fails on every third page until it is retried. */
 function ListForms() {
   const [state, setState] = useState<(typeof STATES)[number]>('pages')
   const [count, setCount] = useState(PAGE)

@@ -39,7 +39,7 @@ const GROUPS: [name: string, Forms: ComponentType][] = [
   ['Content', ContentForms],
 ]
 
-/** Every widget of `ui`, and the pieces of content pages, in all their forms. Look here before a screen exists, and after each change of a widget. */
+/** Shows every widget of `ui`, and the parts of content pages, in all variants. Check it after changing a widget. */
 export function WidgetsScreen() {
   const page = useRef<ScrollView>(null)
   const tops = useRef<Record<string, number>>({})

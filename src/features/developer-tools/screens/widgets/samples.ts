@@ -1,4 +1,4 @@
-/** Letters that are easily lost on their way: markup, replacement patterns, pictures made of several characters. */
+/** Text that is easily broken: markup, replacement patterns and combined emoji. */
 export const TRICKY = 'Ann & Bo <b>jog</b> $& $1\n“slowly” 👩‍👧 🇫🇷 ß ğ'
 
 export const LONG = 'A small step every morning is worth more than a great plan for some day. '.repeat(7).slice(0, 500)

@@ -18,14 +18,14 @@ import { COLORS } from '@/ui/theme/colors'
 import { dh } from '@/ui/theme/dimensions'
 import { TextInputWithButtonComponent } from './TextInputWithButtonComponent'
 
-/** Each button waits for a long press, as nothing asks again. */
+/** Buttons need a long press, because there is no confirmation. */
 export function Actions() {
   const dispatch = useAppDispatch()
   const [isDeletingUser, setIsDeletingUser] = useState(false)
 
   const deleteUser = async () => {
     setIsDeletingUser(true)
-    // After a failure the button stays locked until the section is opened anew.
+    // After a failure the button stays disabled until the section is opened again.
     await dispatch(deleteProfile())
     setIsDeletingUser(false)
   }
@@ -62,7 +62,7 @@ export function Actions() {
 type Props = {
   title: string
   run: () => unknown
-  /** Shows when it has been done. */
+  /** Marks the action as done. */
   isMarked?: boolean
   isDisabled?: boolean
 }
@@ -74,7 +74,7 @@ function Action({ title, run, isMarked = false, isDisabled }: Props) {
       await run()
       setIsDone(isMarked)
     } catch {
-      // The log of requests tells what went wrong.
+      // The request log shows the error.
     }
   }
   return (

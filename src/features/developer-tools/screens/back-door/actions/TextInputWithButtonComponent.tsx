@@ -11,7 +11,7 @@ import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { PAPER_SHADOW } from '@/ui/theme/shadow'
 
-/** Makes new habits take this version of their course until the app starts anew. */
+/** Sets the course version of new habits, until the app restarts. */
 export function TextInputWithButtonComponent() {
   const dispatch = useAppDispatch()
   const version = useAppSelector(getBaseCourseVersionForTest)

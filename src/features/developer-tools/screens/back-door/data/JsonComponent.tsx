@@ -9,18 +9,18 @@ import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { getKeyColor } from './key-colors'
 
-/** More entries than this would take long to draw; they stand in groups that open one by one. */
-const MOST_ENTRIES = 500
+/** More entries would take long to render, so they are split into expandable groups. */
+const GROUP_SIZE = 500
 
 type Entry = [key: string, value: unknown]
 
-/** Any data as a tree. A long press on a key copies it with its value. What opens an account is hidden in both. */
+/** Shows data as a tree. A long press on a key copies it with its value. Secrets are hidden in both. */
 export const JsonComponent = ({ data }: { data: object }) => <Entries entries={Object.entries(data)} />
 
 function Entries({ entries }: { entries: Entry[] }) {
-  if (entries.length <= MOST_ENTRIES) return entries.map(([key, value]) => <Node key={key} name={key} value={value} />)
-  const starts = Array.from({ length: Math.ceil(entries.length / MOST_ENTRIES) }, (_, i) => i * MOST_ENTRIES)
-  return starts.map(start => <Group key={start} start={start} entries={entries.slice(start, start + MOST_ENTRIES)} />)
+  if (entries.length <= GROUP_SIZE) return entries.map(([key, value]) => <Node key={key} name={key} value={value} />)
+  const starts = Array.from({ length: Math.ceil(entries.length / GROUP_SIZE) }, (_, i) => i * GROUP_SIZE)
+  return starts.map(start => <Group key={start} start={start} entries={entries.slice(start, start + GROUP_SIZE)} />)
 }
 
 function Group({ start, entries }: { start: number; entries: Entry[] }) {

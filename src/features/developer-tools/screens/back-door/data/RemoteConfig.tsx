@@ -8,7 +8,7 @@ import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { parseConfig, type ConfigEntry } from './parse-config'
 
-/** Every remote parameter as the app has it now. */
+/** All remote parameters with their current values. */
 export function RemoteConfig() {
   const config = useAppSelector(state => state.remoteConfig)
   const entries = useMemo(() => parseConfig(config), [config])

@@ -9,7 +9,7 @@ export function State() {
   return <JsonComponent data={withoutJournalTexts(state)} />
 }
 
-/** What people write for themselves is nobody else's business, not even that of a screen in a bug report. */
+/** Hides journal texts, because screenshots of this screen end up in bug reports. */
 export const withoutJournalTexts = (state: AppState) => ({
   ...state,
   journal: {

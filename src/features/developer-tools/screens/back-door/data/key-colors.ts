@@ -1,13 +1,13 @@
 import { COLORS } from '@/ui/theme/colors'
 
-/** The first row that holds one of a key's words decides. */
+/** The first entry that contains one of the key's words determines the color. */
 const WORD_COLORS: [words: string[], color: string][] = [
   [['id', 'type'], 'blue'],
   [['delete', 'remove'], 'red'],
   [['name', 'title', 'description', 'text'], 'green'],
 ]
 
-/** "userHabit_id" has the words user, habit and id, "HTMLText" has html and text. */
+/** Splits "userHabit_id" into user, habit and id, and "HTMLText" into html and text. */
 const toWords = (key: string) =>
   key
     .replace(/([a-z])([A-Z])/g, '$1_$2')
@@ -15,7 +15,7 @@ const toWords = (key: string) =>
     .toLowerCase()
     .split('_')
 
-/** Makes the keys that one looks for stand out. */
+/** Highlights important keys. */
 export function getKeyColor(key: string): string {
   if (key === 'id' || key === 'type') return 'purple'
   const words = toWords(key)

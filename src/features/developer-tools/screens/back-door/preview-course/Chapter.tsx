@@ -8,7 +8,7 @@ import { dw } from '@/ui/theme/dimensions'
 
 const REFRESH = 250
 
-/** A chapter with how much of its files is there. */
+/** A chapter with the download progress of its files. */
 export function Chapter({ chapter, onPress }: { chapter: CourseChapter; onPress: (chapter: CourseChapter) => void }) {
   const { id, title } = chapter
   const [progress, setProgress] = useState(PROGRESS_CHAPTERS[id] ?? 0)

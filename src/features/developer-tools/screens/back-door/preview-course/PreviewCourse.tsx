@@ -7,7 +7,7 @@ import { getModulesData } from '@/features/courses/state/slice'
 import { IdField } from '../IdField'
 import { Module } from './Module'
 
-/** Loads any module of a course and plays its chapters without leaving a trace. */
+/** Loads any module of a course and shows its chapters without saving anything. */
 export function PreviewCourse() {
   const modules = useAppSelector(getModulesData)
   return (
@@ -25,7 +25,7 @@ function Input() {
   const [idModule, setIdModule] = useState('')
   const getModule = () => {
     if (!idModule) return
-    // The log of requests tells what went wrong.
+    // The request log shows the error.
     dispatch(cachingChapter(Number(idModule), TYPES_CHAPTER_LOADING.ALL)).catch(() => undefined)
   }
   return <IdField placeholder="ID module" value={idModule} onChangeText={setIdModule} onBlur={getModule} />

@@ -15,7 +15,7 @@ import type { Content } from './request'
 
 type Props = { item: Content; fromSmall: boolean; routeName: RouteName }
 
-/** Other kinds of content have no card of their own to look at. */
+/** Renders the card of the item. Other types have no card. */
 export const ContentPreview = (props: Props) => <View style={styles.wide}>{drawCard(props)}</View>
 
 function drawCard({ item, fromSmall, routeName }: Props) {
@@ -52,7 +52,7 @@ function drawCard({ item, fromSmall, routeName }: Props) {
 
 const PLACES = ['0', '1', '2', '3', '4', '5', '6']
 
-/** A row as in the feed, to see how it scrolls and where it stops. */
+/** A row as in the feed, to try its scrolling. */
 const SevenTimes = ({ size, children }: { size: number; children: ReactNode }) => (
   <SnapList items={PLACES} keyOf={place => place} renderItem={() => children} size={size} pad={dw(15)} />
 )

@@ -9,14 +9,14 @@ import { ContentPreview } from './ContentPreview'
 import { Languages } from './Languages'
 import { getTestInsightAPI, type Content, type Language } from './request'
 
-/** Shows one piece of content as Discover draws it. Viewers lead back to the given route. */
+/** Shows a piece of content as in Discover. Viewers return to the given route. */
 export function PreviewFeed({ routeName }: { routeName: RouteName }) {
   const [id, setId] = useState('')
   const [lang, setLang] = useState<Language>('en')
   const [item, setItem] = useState<Content | null>(null)
   const [fromSmall, setFromSmall] = useState(false)
 
-  // Return and leaving the field both ask; only the latest answer counts.
+  // Submitting and leaving the field both send a request; only the latest response counts.
   const latest = useRef(0)
   const getItem = async (language: Language) => {
     if (!id) return
@@ -49,7 +49,7 @@ export function PreviewFeed({ routeName }: { routeName: RouteName }) {
   )
 }
 
-/** Their cards only know whether they are saved from the feed. */
+/** Infographics and quotes are shown as not bookmarked, because that is only known in the feed. */
 const prepare = (item: Content): Content =>
   item.type === 'infographic' || item.type === 'quote' ? { ...item, in_bookmarks: false } : item
 

@@ -9,7 +9,7 @@ import { getNotificationLists } from '@/features/reminders/state/slice'
 import { getVariant } from '@/features/reminders/state/texts'
 import { ReminderTable, type ReminderRow } from './ReminderTable'
 
-/** The reminders that the app has planned, in the words of its texts. */
+/** The reminders that the app has planned, with their texts. */
 export function Notifications() {
   const lists = useAppSelector(getNotificationLists)
   const habits = useAppSelector(selectAllUserHabitsWithDataHabitsById)
@@ -24,14 +24,14 @@ export function Notifications() {
 function describe(kind: string, reminder: ScheduledNotification, habit?: UserHabitMerged, userName?: string | null) {
   const { id, date, title, message, indexTitle, indexDescription, habits } = reminder
   const texts = `NOTIFICATIONS_TEXTS.${kind.toUpperCase()}`
-  const words = {
+  const values = {
     habit: upperFirst((habit?.name ?? '').toLowerCase()),
     habit_type: habit?.type ?? TYPES_HABIT.HABIT,
     habit_hook: habit?.habit_hook_text ?? '',
   }
   return {
     ...{ id, date, time: date, habits },
-    title: title ?? getVariant(`${texts}.TITLES`, indexTitle, { ...words, user_name: userName }),
-    message: message ?? getVariant(`${texts}.DESCRIPTIONS`, indexDescription, words),
+    title: title ?? getVariant(`${texts}.TITLES`, indexTitle, { ...values, user_name: userName }),
+    message: message ?? getVariant(`${texts}.DESCRIPTIONS`, indexDescription, values),
   }
 }

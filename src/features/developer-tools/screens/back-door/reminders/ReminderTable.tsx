@@ -9,7 +9,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 
 export type ReminderRow = {
   id: string
-  /** Rows stand in the order of this. Those without a time come last. */
+  /** Rows are sorted by time; those without one come last. */
   time: string
   date: string
   title: string
@@ -20,7 +20,7 @@ export type ReminderRow = {
 
 type Props = { kinds: [kind: string, reminders: ReminderRow[]][] }
 
-/** Reminders by kind, soonest first. */
+/** Reminders by type, the next one first. */
 export const ReminderTable = ({ kinds }: Props) => (
   <View style={styles.table}>
     <Line first={<Cell isHead>Type</Cell>}>

@@ -2,7 +2,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import type { SystemNotification } from '../read-system-notifications'
 import { ReminderTable, type ReminderRow } from './ReminderTable'
 
-/** What the device itself has planned, as it was when the screen was opened. */
+/** The notifications scheduled on the device when the screen was opened. */
 export function SystemNotifications() {
   const lists = useAppSelector(state => state.messaging.systemLists) as Record<string, SystemNotification[]>
   const kinds = Object.entries(lists).map(([kind, list]): [string, ReminderRow[]] => [kind, list.map(toRow)])

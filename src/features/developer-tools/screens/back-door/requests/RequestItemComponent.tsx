@@ -21,7 +21,7 @@ export const RequestItemComponent = memo(function RequestItemComponent({ item }:
     body: body ?? null,
     result,
     start: startDateTime,
-    // As long as "start", so that the times stand below each other.
+    // Padded to the length of "start", so that the times are aligned.
     'end  ': endTime ?? 'In process',
     url,
   }

@@ -9,7 +9,7 @@ import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { RequestItemComponent } from './RequestItemComponent'
 
-/** What the app has asked the back end for, the latest first. */
+/** The requests to the back end, the latest first. */
 export function RequestsComponent() {
   const dispatch = useAppDispatch()
   const areLogsShown = useAppSelector(getShowLogsRequests)
