@@ -8,7 +8,7 @@ import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
 type Props = {
-  /** For what the user already has. */
+  /** The pale variant, for habits that the user already has. */
   isLight?: boolean
   accessibilityLabel?: string
   onPress: () => void

@@ -14,18 +14,18 @@ import { HabitImageComponent } from './HabitImageComponent'
 
 type Props = Pick<TouchableProps, 'aria-label' | 'holdsButtons' | 'onPress'> & {
   habit: CatalogueHabit
-  /** Ends the ids of the parts that travel to their places on the page that the card opens. */
+  /** Suffix of the shared element ids, for the transition to the page that the card opens. */
   keyShare: string
-  /** Hangs over the corner of the picture. */
+  /** A badge on the corner of the picture. */
   label: Picture | null
   style: StyleProp<ViewStyle>
   pictureStyle?: StyleProp<ViewStyle>
   contentStyle: StyleProp<ViewStyle>
-  /** Below the picture. */
+  /** Content below the picture. */
   children: ReactNode
 }
 
-/** What all cards of the catalogue have in common. */
+/** The layout that all cards of the catalogue share. */
 export function CatalogueCard({
   habit,
   keyShare,

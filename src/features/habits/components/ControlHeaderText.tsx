@@ -18,15 +18,15 @@ type Props = {
   isSaveDisabled?: boolean
   isSaveShow?: boolean
   isShowTitle?: boolean
-  /** What was saved is on its way: nobody can save once more, or cancel. */
+  /** Disables all buttons while saving. */
   isSaving?: boolean
-  /** How far the content is scrolled that runs under the bar. */
+  /** The scroll offset of the content below the header. */
   animValue?: AnimatedNodeInput
 }
 
 const AT_TOP = new Animated.Value(0)
 
-/** "Cancel", "Edit", "Save": the header of a screen `ScreenFrame` on which something is changed. */
+/** The header of an edit screen with "Cancel", a title and "Save". */
 export const ControlHeaderText = memo(function ControlHeaderText(props: Props) {
   const { onBack, onSave, isSaveDisabled = false, isSaveShow = true, isShowTitle = true } = props
   const { isSaving = false, animValue = AT_TOP } = props

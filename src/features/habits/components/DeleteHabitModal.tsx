@@ -23,11 +23,11 @@ type Props = {
   onClose: () => void
   onDeleteHabit?: () => void
   userHabit: UserHabitMerged
-  /** Where the habit is deleted from. */
+  /** The source for analytics events. */
   source: string
 }
 
-/** Says what goes with a habit before it is deleted. Staying is the easy way out. */
+/** Explains what is deleted together with a habit and asks for confirmation. */
 export const DeleteHabitModal = memo(function DeleteHabitModal(props: Props) {
   const { visible = false, onClose, onDeleteHabit, userHabit, source } = props
   const insets = useSafeAreaInsets()

@@ -12,16 +12,16 @@ import { selectCurrentUserHabitFromAllHabits } from '../state/selectors'
 type Props = {
   ref?: Ref<ActionSheetHandle>
   currentUserHabitId: number | null
-  /** Nothing is deleted yet: whoever shows the sheet asks once more. */
+  /** Called on "Delete". The parent must ask for confirmation. */
   onDelete?: () => void
-  /** How the edit screen comes in. */
+  /** The transition of the edit screen. */
   withSlideAnimation?: boolean
   sourceAnalytics?: string
 }
 
 const OPTIONS = ['EDIT', 'DELETE', 'CANCEL'] as const
 
-/** What can be done with a habit as a whole: edit it or delete it. */
+/** The menu to edit or delete a habit. */
 export const HabitActionSheetComponent = memo(function HabitActionSheetComponent(props: Props) {
   const { ref, currentUserHabitId, onDelete, withSlideAnimation = false, sourceAnalytics = '' } = props
   const dispatch = useAppDispatch()

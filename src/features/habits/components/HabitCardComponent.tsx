@@ -27,14 +27,14 @@ export type PressedHabit = {
 
 type Props = {
   habit: CatalogueHabit
-  /** Tells the cards of one habit apart that stand in several lists. */
+  /** A unique key for the shared elements, because a habit may be in several lists. */
   keyShare?: string
-  /** Not among the top ones, where every card would say so. */
+  /** Shows the "top" badge. Omit it in the list of top habits, where every card would have it. */
   showTop?: boolean
   onPress: (habit: PressedHabit) => void
 }
 
-/** A habit or routine of the catalogue. Its parts travel to their places on the page that it opens. */
+/** The card of a catalogue habit or routine. Its shared elements animate into the page that it opens. */
 export const HabitCardComponent = memo(function HabitCardComponent({ habit, keyShare, showTop, onPress }: Props) {
   const { id, type, name, jobs } = habit
   const key = keyShare ?? String(id)
@@ -49,7 +49,7 @@ export const HabitCardComponent = memo(function HabitCardComponent({ habit, keyS
 
   return (
     <CatalogueCard
-      // Keyboards and screen readers find the button; the rest of the card is for fingers.
+      // Keyboards and screen readers use the button on the card.
       holdsButtons
       habit={habit}
       keyShare={key}
@@ -79,7 +79,7 @@ export const HabitCardComponent = memo(function HabitCardComponent({ habit, keyS
   )
 })
 
-/** As high as a line of the description and the button beside it, so that the two stand level. */
+/** The height of the description and the button beside it, so that both are aligned. */
 const INFO_BAND = dw(33)
 
 const styles = StyleSheet.create({

@@ -12,7 +12,7 @@ import type { HabitType } from '../state/records'
 
 type Props = {
   habitId: number
-  /** Address of the habit's small picture; for a routine that of the whole one. */
+  /** URL of the habit's icon, or of the routine's picture. */
   icon: string
   type: HabitType
   keyShare?: string
@@ -20,8 +20,8 @@ type Props = {
   styleImage?: StyleProp<ViewStyle>
 }
 
-// Sorted as texts. Which one a habit has follows from its place here, so the order stays.
-const GROUNDS: Picture[] = [
+// A habit's background is chosen by index, so don't change the order.
+const BACKGROUNDS: Picture[] = [
   require('./grounds/bg-1.png'),
   require('./grounds/bg-10.png'),
   require('./grounds/bg-2.png'),
@@ -34,7 +34,7 @@ const GROUNDS: Picture[] = [
   require('./grounds/bg-9.png'),
 ]
 
-/** The picture at the head of a card and of its page. Habits share a few grounds, routines have pictures of their own. */
+/** The picture at the top of a card and its page. Habits share a few backgrounds; routines have their own pictures. */
 export const HabitImageComponent = memo(function HabitImageComponent(props: Props) {
   const { habitId, icon, type, keyShare = habitId, style, styleImage } = props
   const isRoutine = type === TYPES_HABIT.ROUTINE
@@ -42,7 +42,7 @@ export const HabitImageComponent = memo(function HabitImageComponent(props: Prop
     <View style={[styles.frame, style]}>
       <SharedElement id={`${ID.PREVIEW}/${keyShare}`} style={styles.fill}>
         <CachedImage
-          source={isRoutine ? { uri: icon } : GROUNDS[habitId % GROUNDS.length]}
+          source={isRoutine ? { uri: icon } : BACKGROUNDS[habitId % BACKGROUNDS.length]}
           resizeMode="cover"
           style={[styles.fill, styleImage]}
         />

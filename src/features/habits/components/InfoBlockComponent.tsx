@@ -10,9 +10,9 @@ import type { CatalogueHabit } from '../state/records'
 
 type Props = {
   habit: CatalogueHabit
-  /** The bare number of people, without words. */
+  /** Only the number of people, without text. */
   isShortStyle?: boolean
-  /** The people first. */
+  /** Shows the number of people first. */
   isViceVersaInfo?: boolean
   style?: StyleProp<ViewStyle>
   styleIcon?: StyleProp<ImageStyle>
@@ -22,7 +22,7 @@ type Props = {
   styleText?: StyleProp<TextStyle>
 }
 
-/** How long a routine takes, and how many people are at it. */
+/** The duration of a routine, and how many people do it. */
 export const InfoBlockComponent = memo(function InfoBlockComponent(props: Props) {
   const { habit, isShortStyle = false, isViceVersaInfo = false } = props
   const { style, styleIcon, styleIconDuration, styleIconOnTrack, styleItem, styleText } = props

@@ -13,9 +13,9 @@ import { useSortedJobs } from './use-sorted-jobs'
 
 type Props = {
   jobs: readonly RoutineJob[]
-  /** How many bubbles there are at most, that with the count of the others among them. */
+  /** Maximum number of circles, including the one with the count of the remaining jobs. */
   maxCount?: number
-  /** Of the card that the row stands on, whose parts travel. */
+  /** The `keyShare` of the card. */
   keyShare: string
   style?: StyleProp<ViewStyle>
 }
@@ -28,7 +28,7 @@ export const JobsListSmallComponent = memo(function JobsListSmallComponent({
   style,
 }: Props) {
   const { items, plus } = useGetMaxItems({ items: useSortedJobs(jobs), maxCount })
-  // From right to left, so that each bubble is drawn above its right neighbour.
+  // In reverse order, so that each circle covers its right neighbour.
   const row = (
     <View style={[styles.row, style]}>
       {plus ? (

@@ -6,7 +6,7 @@ import { WINDOW } from '@/ui/theme/dimensions'
 
 type Props = { isHabitCreation?: boolean; children: ReactNode }
 
-/** The ground on which a habit of one's own gets its name and icon: that of Today, or of the edit screen. */
+/** The background for naming a custom habit and choosing its icon: that of Today, or of the edit screen. */
 export const OwnHabitScreen = ({ isHabitCreation, children }: Props) => (
   <View style={styles.screen}>
     <Image source={isHabitCreation ? IMAGES.BG_TODAY : IMAGES.BG_BROWN_LARGE} style={styles.picture} />

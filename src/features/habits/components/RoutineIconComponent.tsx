@@ -18,7 +18,7 @@ type Props = {
 
 const MAX_COUNT = 3
 
-/** What a routine has in place of an icon: the pictures of its first jobs, stacked. */
+/** The icon of a routine: the overlapping pictures of its first jobs. */
 export const RoutineIconComponent = memo(function RoutineIconComponent(props: Props) {
   const { jobs, itemSize = dw(30), borderColor = COLORS.LIGHT_PEACH, backgroundColor = COLORS.WHITE, style } = props
   const { items, plus } = useGetMaxItems({ items: useSortedJobs(jobs), maxCount: MAX_COUNT })

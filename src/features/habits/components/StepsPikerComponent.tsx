@@ -10,7 +10,7 @@ type Wheel = Omit<ComponentProps<typeof PickerComponent>, 'values' | 'currentVal
 type Props = Wheel & {
   value?: number | null
   unit?: string | null
-  /** Hears both entries when a wheel that a person turned has come to rest. */
+  /** Called with both values when a wheel stops. */
   onChange: (value: number, unit: StepsUnit) => void
 }
 

@@ -2,7 +2,7 @@ import { STEPS_UNITS, type StepsUnit } from '@/features/courses/state/constants'
 
 const run = (count: number, step: number, start = 0) => Array.from({ length: count }, (_, i) => (i + 1) * step + start)
 
-/** The amounts to choose from: the larger they are, the further apart. */
+/** The amounts to choose from, with increasing steps. */
 export const STEPS_UNITS_VALUES: readonly number[] = [
   ...run(10, 1),
   ...run(9, 10, 10),
@@ -12,7 +12,7 @@ export const STEPS_UNITS_VALUES: readonly number[] = [
   100_000,
 ]
 
-/** The rows of amount and unit on the wheels. What these do not have stands on the first row. */
+/** The wheel rows of an amount and a unit. Unknown values select the first row. */
 export const getStepsRows = (value?: number | null, unit?: string | null) => [
   Math.max(0, STEPS_UNITS_VALUES.indexOf(value ?? 0)),
   Math.max(0, STEPS_UNITS.indexOf(unit as StepsUnit)),
@@ -20,7 +20,7 @@ export const getStepsRows = (value?: number | null, unit?: string | null) => [
 
 export type SmallSteps = { value: number; unit: StepsUnit }
 
-/** What the wheels mean when they stand on these rows. */
+/** The amount and unit of the selected wheel rows. */
 export const getStepsOfRows = ([valueRow, unitRow]: number[]): SmallSteps => ({
   value: STEPS_UNITS_VALUES[valueRow],
   unit: STEPS_UNITS[unitRow],

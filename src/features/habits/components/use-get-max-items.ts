@@ -2,7 +2,7 @@ import { useMemo } from 'react'
 
 type Options<Item> = { items: readonly Item[]; maxCount: number }
 
-/** What fits into a short row, and how many are left out. The count takes a place of its own. */
+/** The items that fit into a short row, and the number of remaining ones, which takes up one place. */
 export function useGetMaxItems<Item>({ items, maxCount }: Options<Item>) {
   return useMemo(() => {
     if (items.length <= maxCount) return { items, plus: null }

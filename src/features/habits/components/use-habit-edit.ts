@@ -10,7 +10,7 @@ import type { UserHabitTimeDraft } from '../state/records'
 import { updateUserHabitDraft } from '../state/slice-actions'
 import { getOrderTimes, putTime } from '../state/time-slots'
 
-/** The slots of the habit that is being edited, and the way to save it. */
+/** The slots of the edited habit, and saving it. */
 export function useHabitEdit() {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
@@ -24,12 +24,12 @@ export function useHabitEdit() {
   const updateTime = useLatestCallback((time: UserHabitTimeDraft, index?: number) =>
     updateTimes(putTime(times, time, index)),
   )
-  /** Leaves the screen once the server has the habit. Resolves to false when everything stays as it was typed. */
+  /** Saves the habit and closes the screen. Resolves to false if saving has failed; the draft is kept. */
   const saveTime = useLatestCallback(async () => {
     setIsSaving(true)
     hideNotificationError()
     const isSaved = await dispatch(updateFullUserHabit(false))
-    // Somebody may have gone on to another screen meanwhile, by a notification.
+    // A tapped notification may have opened another screen meanwhile.
     if (isSaved && navigation.isFocused()) navigation.goBack()
     else setIsSaving(false)
     return isSaved

@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
 import type { RoutineJob } from '../state/records'
 
-/** The back end lists the jobs of a routine in any order. */
+/** The back end returns a routine's jobs in any order. */
 export const useSortedJobs = (jobs: readonly RoutineJob[]) =>
   useMemo(() => [...jobs].sort((a, b) => a.pos - b.pos), [jobs])

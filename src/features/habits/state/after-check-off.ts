@@ -19,19 +19,19 @@ import type { UserHabitMerged } from './records'
 import { selectCurrentUserHabit } from './selectors'
 import { incrementHabitsFullCompletionsAction } from './slice-actions'
 
-export type ConfirmedCheck = {
+type ConfirmedCheck = {
   userHabitId: number
   day: string
   isToday: boolean
   isCompleted: boolean
   timesBefore?: DailyHabitTime[]
-  /** This check was the last one that the day lacked. Of two quick ones only one counts the day. */
+  /** This check completed the day. Of two quick checks only one has this flag. */
   isDayCompleted: boolean
-  /** The longest milestone before the check. */
+  /** The milestone before the check. */
   milestoneBefore: number
 }
 
-/** Starts what follows once the server has everything. Nobody waits for it. */
+/** Starts the follow-up actions after the server has confirmed the check. They run in the background. */
 export function successFinishComplete(check: ConfirmedCheck): AppThunk {
   return (dispatch, getState) => {
     const { userHabitId, day, isCompleted } = check
@@ -41,7 +41,7 @@ export function successFinishComplete(check: ConfirmedCheck): AppThunk {
     inBackground(dispatch(fetchStatsJourney(userHabitId, false)))
     inBackground(dispatch(fetchCalendarProgress(day, day)))
     inBackground(dispatch(fetchDailyProgress(day)))
-    // On a day of rest a habit counts only as long as something of it is done.
+    // On a day off, a habit only counts in the progress while something of it is done.
     const isRestDay = userHabit && !userHabit.repeat_days.includes(weekdayOf(day))
     if (isRestDay && !isCompleted) inBackground(dispatch(fetchDailyHabits(day)))
     dispatch(habitChecked.announce({ userHabitId, type: userHabit?.type, day, isCompleted }))

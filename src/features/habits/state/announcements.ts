@@ -1,7 +1,7 @@
 import { createAnnouncement } from '@/core/store/announcement'
 import type { HabitType, UserHabit } from './records'
 
-/** The server has taken a check, or that one was taken back. `type` is absent when the habit was deleted meanwhile. */
+/** The server has confirmed a check or an uncheck. `type` is missing if the habit was deleted meanwhile. */
 export const habitChecked = createAnnouncement<{
   userHabitId: number
   type?: HabitType
@@ -13,9 +13,9 @@ export const habitChecked = createAnnouncement<{
 export const habitCreated = createAnnouncement<{ userHabit: UserHabit; isFirst: boolean }>('habitCreated')
 
 /**
- * What of a habit has changed, as far as reminders depend on it: "times" are its slots, days and their reminders,
- * "reflection" is the time of its reflection, "hook" what the habit hook is planned by.
- * Without a `type` the change may concern habits and routines.
+ * The changed part of a habit, for rescheduling reminders: "times" are its slots, days and their reminders,
+ * "reflection" the time of its reflection, "hook" the settings of the habit hook. Without a `type` the change may
+ * affect habits and routines.
  */
 export type HabitPart = 'times' | 'reflection' | 'hook'
 export const habitChanged = createAnnouncement<{ userHabitId: number; type?: HabitType; parts: HabitPart[] }>(

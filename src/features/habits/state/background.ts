@@ -1,9 +1,9 @@
-/** For work that nobody waits for and whose failure changes nothing: requests report their own. */
+/** Runs a task without waiting for it and ignores its failure; failed requests are logged anyway. */
 export const inBackground = (work: Promise<unknown>) => void work.catch(() => undefined)
 
-/** Settles with the work, or after so many milliseconds while the work goes on. */
+/** Resolves when the work has finished, or after the timeout while the work continues. */
 export function waitAtMost(ms: number, work: Promise<unknown>) {
   let timer: ReturnType<typeof setTimeout>
-  const patience = new Promise<void>(resolve => (timer = setTimeout(resolve, ms)))
-  return Promise.race([work, patience]).finally(() => clearTimeout(timer))
+  const timeout = new Promise<void>(resolve => (timer = setTimeout(resolve, ms)))
+  return Promise.race([work, timeout]).finally(() => clearTimeout(timer))
 }

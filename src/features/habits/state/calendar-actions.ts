@@ -7,7 +7,7 @@ import { getCalendarProgressAPI } from './requests'
 
 const toDay = (date: Date | string) => (typeof date === 'string' ? date : formatDate(date))
 
-/** Loads a range of days, both ends included. Days of which the back end says nothing get an empty entry. */
+/** Loads the progress of a range of days, inclusive. Days that the response lacks get an empty entry. */
 export function fetchCalendarProgress(
   start: Date | string,
   end: Date | string,
@@ -24,7 +24,7 @@ export function fetchCalendarProgress(
       const newest = takeNewest(date => isNewest(`${userHabitId} ${date}`))
       dispatch(setHabitProgress({ userHabitId, progress: newest }))
     } else {
-      // A day checked meanwhile keeps what the app has counted; it is loaded again once the server has the check.
+      // Skips days with pending checks; they keep the app's own value and are reloaded after the request.
       dispatch(setProgress(takeNewest(date => !isChanging(date) && isNewest(date))))
     }
   }
@@ -32,7 +32,7 @@ export function fetchCalendarProgress(
 
 export const fetchCalendarProgressToToday = () => fetchCalendarProgress(today(), today())
 
-/** Loads every day again that was loaded before. */
+/** Reloads all loaded days. */
 export function fetchReloadCalendarProgress(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const { progress, earlierProgress } = getState().calendar
@@ -41,7 +41,9 @@ export function fetchReloadCalendarProgress(): AppThunk<Promise<void>> {
   }
 }
 
-/** Moves on to today. Answers whether that was needed: also the day that was tomorrow has to be shown anew. */
+/**
+ * Selects today. Returns whether anything has changed, which includes that the selected day is no longer in the future.
+ */
 export function synchronizeTodayDate(): AppThunk<boolean> {
   return (dispatch, getState) => {
     const isOutdated = getActiveDay(getState()) !== today() || getIsFuture(getState())

@@ -6,23 +6,23 @@ import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
 
 export type CalendarProgressEntry = {
   date: string
-  /** From 0 for nothing done to 1 for all; null when the back end reported nothing for the date. */
+  /** From 0 (nothing done) to 1 (all done); null if the back end returned nothing for the date. */
   progress: number | null
 }
 
 export type CalendarProgress = Record<string, CalendarProgressEntry>
 
 export type CalendarState = {
-  /** The day that Today shows. */
+  /** The day shown on Today. */
   activeDay: string
   isFuture: boolean
-  /** Over all habits. A date that is missing was never loaded, or lies among the earlier ones. */
+  /** The progress over all habits. Missing dates aren't loaded or are in `earlierProgress`. */
   progress: CalendarProgress
   earlierProgress: CalendarProgress
   habitProgress: Record<number, CalendarProgress>
 }
 
-export const initialCalendarState: CalendarState = {
+const initialCalendarState: CalendarState = {
   activeDay: today(),
   isFuture: false,
   progress: {},
@@ -43,7 +43,7 @@ export const setHabitProgress = (payload: { userHabitId: number; progress: Calen
   type: calendarActionTypes.SET_HABIT_PROGRESS,
   payload,
 })
-/** The next account must not see these days. */
+/** Clears the days, which belong to the account. */
 export const clearCalendarState = () => ({ type: calendarActionTypes.CLEAR_CALENDAR_STATE })
 
 type CalendarAction =

@@ -42,7 +42,7 @@ const FALLBACK_CATEGORY = 'Mental Health'
 
 const getParameterCategoryId = (_: AppState, { categoryId }: { categoryId?: number | null }) => categoryId ?? -1
 
-/** Drawn once for each category: the suggestion stays until the catalogue changes. */
+/** A random routine per category, which stays the same until the catalogue changes. */
 export const selectSuggestedRoutineByCategoryId = createSelectorByKey(
   getParameterCategoryId,
   getRoutines,
@@ -58,7 +58,7 @@ export const selectSuggestedRoutineByCategoryId = createSelectorByKey(
 
 // Lists to choose from
 
-/** What carries a "new" badge comes first, else the order stays. */
+/** Sorts habits with a "new" badge first. */
 const newFirst = (habits: CatalogueHabit[], badges: NewBadges) => [
   ...habits.filter(({ id }) => id in badges),
   ...habits.filter(({ id }) => !(id in badges)),
@@ -78,8 +78,8 @@ export const selectTopRoutines = createSelector([getTopRoutines, getRoutines], f
 export const selectSortedTopHabitsForSelect = createSelector([selectTopHabits, getNewHabits], newFirst)
 export const selectSortedTopRoutinesForSelect = createSelector([selectTopRoutines, getNewRoutines], newFirst)
 
-/** Each day the last one comes to the front. */
-export function turnByDays(ids: number[], days: number) {
+/** Rotates the list: each day the last item becomes the first. */
+export function rotateByDays(ids: number[], days: number) {
   const count = ids.length && days % ids.length
   return count ? [...ids.slice(-count), ...ids.slice(0, -count)] : ids
 }
@@ -89,6 +89,6 @@ const getDaysOfTopRoutines = (state: AppState) => {
   return since ? Math.max(0, daysBetween(since, today())) : 0
 }
 
-export const selectSortedTopRoutinesIds = createSelector([getTopRoutines, getDaysOfTopRoutines], turnByDays)
+export const selectSortedTopRoutinesIds = createSelector([getTopRoutines, getDaysOfTopRoutines], rotateByDays)
 /** The row of routines in Discover. */
 export const selectSortedTopRoutines = createSelector([selectSortedTopRoutinesIds, getRoutines], findAll)

@@ -1,9 +1,9 @@
 import type { DailyHabitTime } from '@/features/courses/state/records'
 
-/** Whether something is done, and since when: what a check changes and what a failed one puts back. */
+/** The state that a check changes, and that is restored if the request fails. */
 export type Mark = { is_completed: boolean; last_event_datetime?: string | null }
 
-/** What one request marks: a slot of a habit, or a job in a slot of a routine. */
+/** The target of one request: a slot of a habit, or a job in a slot of a routine. */
 export type Unit = { slotId: number; time: string | null; jobId?: number; before: Mark }
 
 const toMark = ({ is_completed, last_event_datetime }: Mark): Mark => ({
@@ -11,13 +11,13 @@ const toMark = ({ is_completed, last_event_datetime }: Mark): Mark => ({
   last_event_datetime: last_event_datetime ?? null,
 })
 
-/** The slots that are not yet as asked for. Without an id all slots count. */
+/** The slots whose state must change: one slot, or all without an id. */
 export const getItemsHabitToUpdate = (times: DailyHabitTime[] = [], slotId: number | null, isCompleted: boolean) =>
   times
     .filter(time => (slotId === null || time.id === slotId) && time.is_completed !== isCompleted)
     .map((slot): Unit => ({ slotId: slot.id, time: slot.time, before: toMark(slot) }))
 
-/** The same for jobs; without an id all jobs of the chosen slots count. */
+/** The same for jobs: one job, or all of the chosen slots without an id. */
 export const getItemsJobsToUpdate = (
   times: DailyHabitTime[] = [],
   slotId: number | null,

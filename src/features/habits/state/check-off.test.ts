@@ -46,7 +46,7 @@ const setUp = (answers: Parameters<typeof answerRequests>[0] = {}, day = today()
   return { ...store, shown, posts }
 }
 
-/** Gives every follow-up the time to end. */
+/** Waits for the follow-up actions. */
 const rest = () => new Promise(resolve => setTimeout(resolve, 20))
 afterEach(rest)
 
@@ -119,7 +119,7 @@ test.each([[[true, false]], [[true, false, true]], [[true, false, true, false]]]
     let held = false
     let delay = 12
     const { dispatch, shown } = setUp({
-      // Each request is quicker than the one before: sent side by side they would arrive in reverse.
+      // Each request is faster than the previous one, so parallel requests would arrive in reverse order.
       'POST courses/habit-completed': async ({ body }) => {
         await new Promise(resolve => setTimeout(resolve, (delay -= 4)))
         held = body.is_completed
@@ -168,7 +168,7 @@ test('the third complete day reaches the goal; a day counts once, however often 
     [3, 1],
   ])
   expect(navigate).toHaveBeenCalledWith('GOAL_COMPLETED')
-  // A day of the past moves no streak.
+  // A past day doesn't change the streak.
   expect(getState().stats.milestones[WATER].days_streak).toBe(2)
 })
 

@@ -25,12 +25,12 @@ import { createLatestWriteQueue } from '@/core/store/latest-write'
 import { postHabitCompletedAPI } from './requests'
 import { updateMilestones } from './today-streak'
 
-/** One queue for each slot or job of each day. */
+/** One queue per day and slot or job. */
 const write = createLatestWriteQueue<Mark>((a, b) => a.is_completed === b.is_completed)
 
 /**
- * Marks a slot of a habit, or all with null, as done or not done. `day` is the present moment for today, else that day
- * at 00:00. Answers true when the server has every mark. Never fails.
+ * Marks a slot of a habit, or all slots with null, as done or not done. `day` is the current time for today, otherwise
+ * that day at 00:00. Resolves to true once the server has confirmed every mark. Never rejects.
  */
 export const sendSetHabitCompleted =
   (userHabitId: number, userHabitTimeId: number | null, day: Date, isCompleted: boolean): AppThunk<Promise<boolean>> =>
@@ -39,7 +39,7 @@ export const sendSetHabitCompleted =
     return dispatch(checkOff(userHabitId, units, day, isCompleted))
   }
 
-/** The same for the jobs of a routine: one job or all with null, in one slot or in all. */
+/** The same for the jobs of a routine: one job, or all with null, in one slot or in all. */
 export const sendSetRoutineCompleted =
   (
     userHabitId: number,
@@ -57,7 +57,7 @@ export const sendSetRoutineCompleted =
 const getTimes = (state: AppState, userHabitId: number, day: Date) =>
   getDailyHabitItem(state, { date: formatDate(day), userHabitId })?.times
 
-/** The day of one habit. Whether it is today is asked once: an answer can arrive after midnight. */
+/** A habit's day. `isToday` is stored, because the response may arrive after midnight. */
 type HabitDay = { userHabitId: number; day: string; isToday: boolean }
 
 const checkOff =
@@ -74,19 +74,19 @@ const checkOff =
     const isDayCompleted = dispatch(showMarks(habitDay, new Map(units.map(unit => [unit, mark])), false))
     const outcomes = await Promise.all(units.map(unit => sendMark(habitDay, unit, mark, moment)))
 
-    const notTaken = units.flatMap((unit, i): [Unit, Mark][] =>
+    const rejected = units.flatMap((unit, i): [Unit, Mark][] =>
       outcomes[i].end === 'refused' || outcomes[i].end === 'failed' ? [[unit, outcomes[i].confirmed]] : [],
     )
-    dispatch(showMarks(habitDay, new Map(notTaken), true))
+    dispatch(showMarks(habitDay, new Map(rejected), true))
     endChange()
 
-    // Whoever has signed out meanwhile has no such day any more.
+    // The day is gone if the person has signed out meanwhile.
     if (!getTimes(getState(), userHabitId, moment)) return false
-    if (notTaken.length) {
+    if (rejected.length) {
       connected().showError(t('HABIT_ERRORS.NOT_SAVED'))
       inBackground(dispatch(reloadDay(habitDay)))
     }
-    if (notTaken.length || outcomes.every(({ end }) => end === 'replaced')) return false
+    if (rejected.length || outcomes.every(({ end }) => end === 'replaced')) return false
     dispatch(successFinishComplete({ ...habitDay, isCompleted, isDayCompleted, timesBefore, milestoneBefore }))
     return true
   }
@@ -104,7 +104,7 @@ const sendMark = ({ userHabitId, day }: HabitDay, { slotId, jobId, time, before 
     return !!answer
   })
 
-/** Marks, and everything that is counted from marks on the spot. Answers whether they completed the habit's day. */
+/** Updates the marks, progress and streak in the store. Returns whether the habit's day was completed by that. */
 const showMarks =
   ({ userHabitId, day, isToday }: HabitDay, marks: Map<Unit, Mark>, areTakenBack: boolean): AppThunk<boolean> =>
   (dispatch, getState) => {
@@ -123,7 +123,7 @@ const showMarks =
     return isComplete() && !wasComplete
   }
 
-/** The progress of a day as the app counts it: done units of all habits over all units. */
+/** Computes the progress of a day: completed units of all habits divided by all units. */
 export const updateCalendarProgress =
   (day: string): AppThunk =>
   (dispatch, getState) => {
@@ -131,7 +131,7 @@ export const updateCalendarProgress =
     let done = 0
     const userHabits = getUserHabits(getState())
     for (const [id, entry] of Object.entries(getDay(getState(), day) ?? {})) {
-      // A habit deleted since the day was loaded no longer counts.
+      // Skips habits that were deleted since the day was loaded.
       if (userHabits[Number(id)]?.is_deleted) continue
       const { countTotal, countComplete } = countUnits(entry)
       total += countTotal
@@ -140,7 +140,7 @@ export const updateCalendarProgress =
     if (total) dispatch(setProgress({ [day]: { date: day, progress: done / total } }))
   }
 
-/** After a failure nobody knows what the server holds; as soon as it can be asked, its word counts. */
+/** After a failed request the server's state is unknown, so the day is reloaded and the server's data wins. */
 const reloadDay =
   ({ userHabitId, day }: HabitDay): AppThunk<Promise<void>> =>
   async dispatch => {

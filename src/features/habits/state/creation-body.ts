@@ -7,7 +7,9 @@ import type { UserHabitCreateBody, UserHabitDraft } from './records'
 /** The key of custom habits in the remote maps of courses. */
 const CUSTOM_KEY = -1
 
-/** What is sent for a new habit. The remote parameters choose its course, `version` overrides the version they name. */
+/**
+ * The request body for a new habit. The remote parameters choose its course; `version` overrides the course version.
+ */
 export function transformHabitForCreate(
   draft: UserHabitDraft,
   params: RemoteCourseParams,

@@ -30,7 +30,7 @@ const setUp = () => {
 let nextId = 101
 const answers = {
   'POST habits/users-habits/add': ({ body }: TestRequest) =>
-    // The course that the server has taken, as for every unknown one.
+    // The server replaces unknown courses by this one.
     aHabit(nextId++, { ...body, base_course_id: 1, base_course_version: 1 }),
   'GET courses/modules': () => ({
     1: { 1: [{ id: 11, chapters: [], module_completions: [], chapter_completions: [] }] },
@@ -56,7 +56,7 @@ test('two quick taps add one custom habit, and Today is asked to show it', async
   expect(calendar.activeDay).toBe(today())
   expect(paths(requests)).toContain('PUT profile')
 
-  // The draft is an empty record now, which is no habit.
+  // The draft is an empty object now, which isn't a habit.
   expect(await dispatch(sendUserHabitAction())).toBe(false)
   expect(paths(requests).filter(path => path === 'POST habits/users-habits/add')).toHaveLength(1)
   expect(created.mock.calls).toEqual([[habit.id, true]])

@@ -33,14 +33,14 @@ import { addUserHabit, createUserHabitDraftAC, setIdHabitForChoice } from './sli
 let running: Promise<boolean> | undefined
 
 /**
- * Adds the habit of the draft. Answers whether it was added and never fails; after a failure the draft is still there
- * and the user has been told. A second tap gets the answer of the first.
+ * Creates the habit of the draft. Resolves to whether it was created and never rejects; on failure the draft is kept
+ * and an error is shown. A second call returns the running promise.
  */
 export const sendUserHabitAction = (): AppThunk<Promise<boolean>> => dispatch => {
   if (running) return running
   const adding = dispatch(addFromDraft())
   const result = adding.then(async userHabit => {
-    // Another habit can be added while the course of this one loads.
+    // Allows adding another habit while the course of this one loads.
     running = undefined
     if (userHabit?.id) await dispatch(prepareNewHabit(userHabit)).catch(report)
     return !!userHabit
@@ -49,7 +49,7 @@ export const sendUserHabitAction = (): AppThunk<Promise<boolean>> => dispatch =>
   return result
 }
 
-/** Adds the habit that the remote configuration proposes for the user's first one. */
+/** Creates the habit that the remote configuration suggests as the first one. */
 export const createFirstHabit = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const record = selectFirstHabitOrRoutine(getState())
   if (record) {
@@ -63,7 +63,7 @@ export const createFirstHabit = (): AppThunk<Promise<boolean>> => async (dispatc
 const report = (error: unknown) =>
   requestErrorReporter.sendErrorInFirebaseErrorCreateHabit(error instanceof Error ? error : new Error(String(error)))
 
-/** After a creation the draft is an empty record, which is no habit. */
+/** After a creation the draft is an empty object, which isn't a habit. */
 const isHabit = (draft: UserHabitDraft | null): draft is UserHabitDraft => !!(draft?.habit_id || draft?.name)
 
 const addFromDraft = (): AppThunk<Promise<UserHabit | null>> => async (dispatch, getState) => {
@@ -79,14 +79,14 @@ const addFromDraft = (): AppThunk<Promise<UserHabit | null>> => async (dispatch,
     connected().showError(t('HABIT_ERRORS.NOT_ADDED'))
     return null
   }
-  // The server has the habit now: whatever fails from here on, nobody shall add it once more.
+  // Clears the draft at once, so that a later failure can't lead to adding the habit twice.
   dispatch(createUserHabitDraftAC())
-  await dispatch(welcomeHabit(userHabit, draft, before)).catch(report)
+  await dispatch(finishCreation(userHabit, draft, before)).catch(report)
   return userHabit
 }
 
-/** Brings everything up to date that depends on the list of habits. */
-const welcomeHabit =
+/** Updates everything that depends on the list of habits. */
+const finishCreation =
   (userHabit: UserHabit, draft: UserHabitDraft, before: AppState): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isFirst = selectHasFirstHabit(before)
@@ -95,7 +95,7 @@ const welcomeHabit =
       dispatch(createCourseHabit(userHabit.id))
       dispatch(addUserHabit(userHabit))
       dispatch(setMilestones({ [userHabit.id]: ZERO_MILESTONE }))
-      countAddition(userHabit, draft.category_id ?? null)
+      trackCreation(userHabit, draft.category_id ?? null)
     } else {
       await dispatch(fetchUsersHabits()).catch(report)
     }
@@ -106,17 +106,17 @@ const welcomeHabit =
     dispatch(habitCreated.announce({ userHabit, isFirst }))
   }
 
-function countAddition(userHabit: UserHabit, category_id: number | null) {
+function trackCreation(userHabit: UserHabit, category_id: number | null) {
   const { habit_id, is_custom } = userHabit
   if (userHabitIsRoutine(userHabit))
     void trackEventCounter(AC.COUNTER.routine, AE.COUNTER.add, { routine_id: habit_id, category_id })
   else void trackEventCounter(AC.COUNTER.habit, AE.COUNTER.add, { habit_id, category_id, custom: is_custom })
 }
 
-/** The course can go on loading while the person looks at the new habit. */
+/** After this time the new habit is shown while its course still loads. */
 const LONGEST_WAIT = 2000
 
-/** Loads what the habit's first chapter and its card show, then lets Today present it. */
+/** Preloads the habit's icons and first chapter, then makes Today show the habit. */
 const prepareNewHabit =
   (userHabit: UserHabit): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

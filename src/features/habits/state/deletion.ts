@@ -8,7 +8,7 @@ import { deleteAllHabitsAndReflectionsAPI, deleteUserHabitAPI } from './requests
 import { selectNotDeletedUserHabits } from './selectors'
 import { deleteUserHabitAction } from './slice-actions'
 
-/** Fails with the request, and then nothing has changed. */
+/** Rejects, and changes nothing, if the request fails. */
 export const deleteUserHabit =
   (id: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -19,7 +19,7 @@ export const deleteUserHabit =
     dispatch(habitDeleted.announce({ userHabitId: id }))
   }
 
-/** For the developer tools. The journal keeps its own lists until it loads again. */
+/** For the developer tools. The journal's stored lists stay until it is reloaded. */
 export const deleteAllHabitsAndReflections = (): AppThunk<Promise<void>> => async dispatch => {
   await deleteAllHabitsAndReflectionsAPI()
   inBackground(dispatch(fetchUsersHabits()))

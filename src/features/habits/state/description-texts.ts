@@ -5,7 +5,7 @@ import { t } from '@/core/texts'
 import { TYPES_HABIT } from './habit-constants'
 import type { HabitType } from './records'
 
-export type HabitDescription = {
+type HabitDescription = {
   action?: string
   repeat_days?: Weekday[]
   time?: string | null
@@ -13,7 +13,7 @@ export type HabitDescription = {
   splitText?: boolean
 }
 
-/** "I'll drink water every day at 7:30 in the morning at home". With `splitText` a list of its words. */
+/** Returns "I'll drink water every day at 7:30 in the morning at home", or a list of its words with `splitText`. */
 export function getHabitDescription(habit: HabitDescription & { splitText: true }): string[]
 export function getHabitDescription(habit: HabitDescription & { splitText?: false }): string
 export function getHabitDescription(habit: HabitDescription): string | string[]
@@ -30,7 +30,7 @@ const DAYS_WITH_LONG_NAMES = 2
 function describeDays(days: Weekday[]) {
   if (days.length === DAYS_A_WEEK) return t('HABIT_CUSTOMIZATION.EVERY_DAY')
   const isLong = days.length <= DAYS_WITH_LONG_NAMES
-  // People choose days in any order.
+  // The chosen days may be in any order.
   const names = DAYS_NAMES_LIST.filter(day => days.includes(day)).map(day =>
     t(`DATE_FMT.${isLong ? 'DAYS' : 'DAYS_SHORT_3'}.${day}`),
   )
@@ -50,7 +50,7 @@ function getDayTime(time: string) {
   return hour < 17 ? 'AFTERNOON' : 'EVENING'
 }
 
-/** What the card of a habit says on a day without it. */
+/** The text on a habit's card on a day off. */
 export function getHabitDescriptionMissed(
   date: string,
   repeatDays: Weekday[] = [],

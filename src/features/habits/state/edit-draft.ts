@@ -9,7 +9,7 @@ import type { UserHabitDraft } from './records'
 import { selectCurrentUserHabitFromAllHabits } from './selectors'
 import { EMPTY_TIME } from './time-slots'
 
-/** What the edit screen starts from. A habit that the app does not know gives a draft with the id -1. */
+/** The initial draft of the edit screen. Unknown habits give a draft with the id -1. */
 export const selectHabitDraftForEdit = createSelectorByKey(
   getUserHabitId,
   selectCurrentUserHabitFromAllHabits,

@@ -2,13 +2,13 @@ import { DAYS_NAMES_LIST_MUTABLE } from '@/core/dates/constants'
 import type { UserHabitDraft, UserHabitEditBody, UserHabitTimeDraft } from './records'
 import { EMPTY_TIME } from './time-slots'
 
-/** The whole habit of the edit screen. Nothing for a draft that is no habit yet. */
+/** The request body with all fields of the edit screen. Null if the draft isn't a habit. */
 export function transformPresetHabitForEdit(draft: UserHabitDraft | null): UserHabitEditBody | null {
   if (!draft?.id) return null
   return {
     id: draft.id,
     places: draft.places ?? [],
-    // Null means every day to the server as well, so only a missing field is filled in.
+    // Null means every day for the server too, so only a missing field gets a default.
     repeat_days: draft.repeat_days === undefined ? DAYS_NAMES_LIST_MUTABLE : draft.repeat_days,
     times: draft.times,
     reflection_reminder_time: draft.reflection_reminder_time,
@@ -32,8 +32,8 @@ export const transformHabitForEdit = (draft: UserHabitDraft | null) =>
   draft?.is_custom ? transformCustomHabitForEdit(draft) : transformPresetHabitForEdit(draft)
 
 /**
- * Changes the slot that the patch names, else the first one. A habit without slots gets its first. Ids stay as they are:
- * the server gives them.
+ * Changes the slot with the patch's id, or the first one. A habit without slots gets one. Ids aren't changed, because
+ * the server assigns them.
  */
 export function updateTimes(
   times: UserHabitTimeDraft[] = [],

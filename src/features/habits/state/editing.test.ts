@@ -21,7 +21,7 @@ habitDeleted.react(
 )
 beforeEach(() => void (heard.length = 0))
 
-/** The server keeps the habit and answers it whole, each time faster than before. */
+/** The server stores the habit and returns it, each time faster than before. */
 const setUp = () => {
   const store = createTestStore({ habits: { userHabits: { 7: aHabit(7, { habit_hook_text: 'lunch' }) } } })
   const showError = jest.fn()

@@ -13,12 +13,10 @@ import type { HabitType, UserHabit, UserHabitChanges, UserHabitEditBody } from '
 import { putEditHabitAPI } from './requests'
 import { createUserHabitDraftAC, editUserHabitAction } from './slice-actions'
 
-/**
- * Changes the given fields of a habit. Answers whether the server has them; the store changes only then. Never fails.
- */
+/** Changes fields of a habit on the server, then in the store. Resolves to whether it has succeeded; never rejects. */
 export const updateUserHabit = (body: UserHabitEditBody) => editInTurn(body)
 
-/** The same for a setting that reminders of one kind are planned by: they are planned anew in any case. */
+/** The same for a setting that affects reminders, which are always rescheduled. */
 export const updateUserHabitAndRescheduleNotification = (
   id: number,
   type: HabitType,
@@ -36,7 +34,7 @@ type AskedPart = { type: HabitType; part: HabitPart }
 
 const latestEdits = new Map<number, Promise<boolean>>()
 
-/** Edits of one habit are sent one after another: what was chosen last stays, here and on the server. */
+/** Edits of one habit are sent one after the other, so that the last one wins in the store and on the server. */
 const editInTurn =
   (body: UserHabitEditBody, asked?: AskedPart): AppThunk<Promise<boolean>> =>
   dispatch => {
@@ -54,7 +52,7 @@ const sendEdit =
     try {
       const userHabit = await putEditHabitAPI(body)
       dispatch(editUserHabitAction(userHabit))
-      // The next screen shows the new day at once, unless the line is slow.
+      // Waits for the updates, so that the next screen shows the new day, unless the connection is slow.
       await waitAtMost(LONGEST_WAIT, dispatch(followEdit(before, userHabit, asked)))
       return true
     } catch {
@@ -68,7 +66,7 @@ const followEdit =
   (before: UserHabit | null, after: UserHabit, asked?: AskedPart): AppThunk<Promise<void>> =>
   async dispatch => {
     const { id: userHabitId } = after
-    // Reminders leave out what is done today, so they are planned after it.
+    // Today must be updated first, because reminders skip what is done.
     if (isPlannedAnew(before, after)) await dispatch(renewToday(userHabitId))
     const changed = getChangedParts(before, after)
     const parts = [...new Set(asked ? [asked.part, ...changed] : changed)]
@@ -83,7 +81,7 @@ const slotsOf = (habit: UserHabit | null) => habit?.times.map(({ id, time }) => 
 const isPlannedAnew = (before: UserHabit | null, after: UserHabit) =>
   !isSame(before?.repeat_days, after.repeat_days) || !isSame(slotsOf(before), slotsOf(after))
 
-/** Another slot or another day changes what is planned for today, which can complete the day or leave it open. */
+/** Reloads today, because other slots or days change its progress. */
 const renewToday =
   (userHabitId: number): AppThunk<Promise<unknown>> =>
   dispatch => {
@@ -92,7 +90,7 @@ const renewToday =
     return Promise.allSettled([dispatch(fetchCalendarProgressToToday()), dispatch(fetchDailyHabits())])
   }
 
-/** What the reminders of each part are planned by and speak of. */
+/** The fields that affect the reminders of each part. */
 const FIELDS: Record<HabitPart, (keyof UserHabit)[]> = {
   times: ['times', 'repeat_days', 'name'],
   reflection: ['reflection_reminder_time', 'has_reflection_notify', 'repeat_days', 'name'],
@@ -105,8 +103,8 @@ const getChangedParts = (before: UserHabit | null, after: UserHabit) =>
   )
 
 /**
- * Saves the habit of the edit draft. Answers whether it was saved; if not, the user has been told and the draft is
- * still there.
+ * Saves the draft of the edit screen. Resolves to whether it was saved; on failure an error is shown and the draft is
+ * kept.
  */
 export const updateFullUserHabit =
   (clearDraft = true): AppThunk<Promise<boolean>> =>

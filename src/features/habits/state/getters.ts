@@ -16,7 +16,6 @@ export const getCustomIcons = (state: AppState) => state.habits.customIcons
 export const getIdHabitForChoice = (state: AppState) => state.habits.idHabitForChoice
 export const getIsWithAnimation = (state: AppState) => state.habits.withAnimation
 export const getVisualMotivationPics = (state: AppState) => state.habits.visualMotivationPics
-export const getCategoryId = (state: AppState) => state.habits.categoryId
 export const getLastGenerateDateForTopRoutines = (state: AppState) => state.habits.lastGenerateDateForTopRoutines
 export const getCountFullCompletions = (state: AppState) => state.habits.countFullCompletions
 export const getBaseCourseVersionForTest = (state: AppState) => state.habits.baseCourseVersionForTest
@@ -25,9 +24,8 @@ type OfUserHabit = { userHabitId?: number | string | null }
 
 export const getUserHabitId = (_: AppState, { userHabitId }: OfUserHabit) => userHabitId ?? -1
 export const getHabitId = (_: AppState, { habitId }: { habitId: number }) => habitId
-export const getUserHabitIdFromHabit = (habit: { id: number }) => habit.id
 
-/** Categories by rising id, their habits as delivered. */
+/** Finds a habit in the catalogue. Searches categories by ascending id. */
 export function findHabit(byCategory: HabitsByCategory, id: number | null | undefined): CatalogueHabit | null {
   for (const category in byCategory) {
     const found = byCategory[category].find(habit => habit.id === id)
@@ -40,7 +38,7 @@ export const getHabit = (state: AppState, { habitId }: { habitId: number | null 
   findHabit(getHabits(state), habitId)
 export const getRoutine = (state: AppState, { routineId }: { routineId: number | null }) =>
   findHabit(getRoutines(state), routineId)
-/** As the back end sent it, deleted or not. */
+/** The user habit as received from the back end, even if deleted. */
 export const getUserHabit = (state: AppState, { userHabitId }: OfUserHabit) =>
   getUserHabits(state)[Number(userHabitId ?? -1)] ?? null
 

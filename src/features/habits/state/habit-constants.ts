@@ -1,17 +1,15 @@
 export const TYPES_HABIT = { HABIT: 'habit', ROUTINE: 'routine' } as const
 
-/** The id of the extra item that ends the list on Today. */
+/** The id of the last item on Today, which adds a habit. */
 export const ADD_HABIT_ID = 'ADD'
 
-/** Stands for a user habit id where records are grouped by user habit and an item belongs to none. */
+/** The key for items without a habit in records that are grouped by user habit. */
 export const CUSTOM_HABIT_ID = 'custom'
 
 export const DAYS_BADGE_NEW_IS_VISIBLE = 3
 
-/** How many users follow a habit is shown only above this number. */
+/** The number of people who do a habit is only shown above this value. */
 export const MIN_ON_TRACK_COUNT = 103
-
-export const CATEGORY_ONBOARDING_HABIT = { MENTAL: 'MENTAL', PHYSICAL: 'PHYSICAL' } as const
 
 export const HABIT_PLACES = [
   'PLACES.IN_THE_LIVING_ROOM',

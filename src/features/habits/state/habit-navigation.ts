@@ -9,7 +9,7 @@ import { selectIsGoalCompleted } from './goal-selectors'
 import { selectNotDeletedUserHabits } from './selectors'
 import { createUserHabitDraftAC } from './slice-actions'
 
-/** Whoever was set the goal of three full days reaches it first, then adds a second habit. */
+/** Opens the catalogue, unless the goal of three full days must be reached before adding a second habit. */
 export const goHabitCreation =
   (source: string): AppThunk =>
   (dispatch, getState) => {
@@ -20,7 +20,7 @@ export const goHabitCreation =
     else navigationService.navigate(ROUTES.HABIT_SELECT_TYPE)
   }
 
-/** Full days are counted on the device alone. Whoever signs in to old habits need not reach the goal once more. */
+/** Full days are only counted on the device, so people who sign in with existing habits skip the goal. */
 export const dropGoalOfReturningUser = (): AppThunk => (dispatch, getState) => {
   if (selectNotDeletedUserHabits(getState()).length) dispatch(setHasGoalStepAC(false))
 }

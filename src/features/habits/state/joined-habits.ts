@@ -6,12 +6,12 @@ import type { CatalogueHabit, CustomIcon, HabitsByCategory, UserHabit, UserHabit
 
 type Catalogue = { habits: HabitsByCategory; routines: HabitsByCategory; icons: CustomIcon[] }
 
-/** Every field that both kinds of joined records have from the user's own record. */
+/** The fields that are taken from the user's record. */
 function ownPart(habit: UserHabit) {
   const mCreationDatetime = parseDate(habit.creation_datetime)
   return {
     ...habit,
-    // Places of the catalogue are suggestions.
+    // The catalogue's places are only suggestions.
     places: habit.places,
     repeat_days: habit.repeat_days ?? DAYS_NAMES_LIST_MUTABLE,
     mCreationDatetime,
@@ -33,7 +33,7 @@ function joinPreset(habit: UserHabit, { jobs, ...record }: CatalogueHabit): User
   return userHabitIsHabit(habit) ? joined : { ...joined, jobs: joinJobs(habit, jobs) }
 }
 
-/** Jobs that the catalogue has dropped are left out. */
+/** Omits jobs that the catalogue no longer has. */
 function joinJobs(habit: UserHabit, jobs: CatalogueHabit['jobs'] = []) {
   return (habit.users_jobs ?? [])
     .flatMap(userJob => {
@@ -46,7 +46,7 @@ function joinJobs(habit: UserHabit, jobs: CatalogueHabit['jobs'] = []) {
 type Join = { habit: UserHabit; source: unknown; joined: UserHabitMerged }
 const joins = new Map<number, Join>()
 
-/** Joins anew only what has changed, so that one edited habit redraws one card. */
+/** Memoises joined habits, so that editing one habit only re-renders its card. */
 function remember(habit: UserHabit, source: unknown, join: () => UserHabitMerged) {
   const known = joins.get(habit.id)
   if (known?.habit === habit && known.source === source) return known.joined
@@ -55,7 +55,7 @@ function remember(habit: UserHabit, source: unknown, join: () => UserHabitMerged
   return joined
 }
 
-/** Null for a habit whose catalogue record is not loaded. */
+/** Null if the habit's catalogue record isn't loaded. */
 export function joinHabit(habit: UserHabit, { habits, routines, icons }: Catalogue) {
   if (userHabitIsHabitCustom(habit)) {
     const icon = icons.find(({ id }) => id === habit.icon_id)

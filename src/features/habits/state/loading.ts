@@ -18,10 +18,7 @@ import {
   setVisualMotivationPics,
 } from './slice-actions'
 
-/**
- * When a habit was added, edited or deleted while the request was under way, the answer does not know of it yet and is
- * asked for again.
- */
+/** Repeats the request if a habit was added, edited or deleted meanwhile, because the response is outdated. */
 export function fetchUsersHabits(): AppThunk<Promise<UserHabit[]>> {
   return async (dispatch, getState) => {
     const before = getUserHabits(getState())
@@ -44,14 +41,14 @@ export const getCategoryFromCategoryHabitsOrRoutines = (entry: CategoryWithHabit
 const toHabits = (entries: CategoryWithHabits[]): HabitsByCategory =>
   Object.fromEntries(entries.map(({ id, habits }) => [id, habits]))
 
-/** Of entries with the same id the first one counts. */
+/** Keeps the first of several entries with the same id. */
 function mergeCategories(categories: HabitCategory[]) {
   const byId = new Map<number, HabitCategory>()
   for (const category of categories) if (!byId.has(category.id)) byId.set(category.id, category)
   return [...byId.values()].sort((a, b) => a.order - b.order)
 }
 
-/** Habits and routines load side by side. What fails keeps what the device has. */
+/** Loads habits and routines in parallel. If one fails, its stored data is kept. */
 export function fetchAllHabits(): AppThunk<
   Promise<{ categories: HabitCategory[]; habits: HabitsByCategory; routines: HabitsByCategory }>
 > {
@@ -72,7 +69,7 @@ export function fetchAllHabits(): AppThunk<
   }
 }
 
-/** The back end changes the number of icons whenever it changes an icon, so equal lengths mean the same list. */
+/** Any change of the icons also changes their number, so lists of equal length are identical. */
 export function fetchHabitsCustomIcons(force = false): AppThunk<Promise<CustomIcon[]>> {
   return async (dispatch, getState) => {
     if (!force && getCustomIcons(getState()).length) return getCustomIcons(getState())

@@ -5,7 +5,7 @@ import { fetchAllHabits } from './loading'
 import type { HabitType } from './records'
 import { fetchHabitsTop, fetchTopRoutines } from './top-lists'
 
-/** Loads what the start of the app has missed. Fails when it is still not there. */
+/** Loads the catalogue if that failed at the start. Rejects if it is still missing. */
 export const fetchMissingCatalogue =
   (type: HabitType): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

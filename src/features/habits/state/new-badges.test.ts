@@ -3,7 +3,7 @@ import { openList, type NewBadges } from './new-badges'
 
 test('an item that joined the catalogue since the last opening is new until the third day begins', () => {
   const old = aCatalogueHabit(1)
-  // Written in UTC, and just after the first opening in local time.
+  // A UTC date just after the first opening in local time.
   const added = { ...aCatalogueHabit(2), created_at: new Date(2026, 2, 2, 9, 30).toISOString().slice(0, 19) }
   let last: string | null = null
   let badges: NewBadges = {}

@@ -3,15 +3,14 @@ import { addDays, formatDate, parseDate } from '@/core/dates/date'
 import { DAYS_BADGE_NEW_IS_VISIBLE } from './habit-constants'
 import type { HabitsByCategory } from './records'
 
-/** Catalogue id to the day at whose start its badge ends. */
+/** The day on which a badge ends, by catalogue id. */
 export type NewBadges = Record<number, string>
 
-/** The catalogue is the only thing that the back end dates in UTC. */
+/** The catalogue's dates are in UTC, unlike all others. */
 const parseUtc = (text: string) => new Date(`${text.replace(' ', 'T')}Z`)
 
 /**
- * What an opening of a selection list does to its badges. The first opening ever gives none: to a new user
- * everything is new.
+ * Updates the "new" badges when the catalogue is opened. The first opening sets none, because everything is new then.
  */
 export function openList(now: Date, lastOpening: string | null, badges: NewBadges, catalogue: HabitsByCategory) {
   const opening = formatDate(now, DATE_TIME_FULL_FORMAT)

@@ -8,5 +8,3 @@ export const userHabitIsCustom = (habit: Pick<Kind, 'is_custom'>) => habit.is_cu
 export const userHabitIsHabit = (habit: Pick<Kind, 'type'>) => habit.type === TYPES_HABIT.HABIT
 export const userHabitIsRoutine = (habit: Pick<Kind, 'type'>) => habit.type === TYPES_HABIT.ROUTINE
 export const userHabitIsHabitCustom = (habit: Kind) => userHabitIsCustom(habit) && userHabitIsHabit(habit)
-export const userHabitIsHabitPreset = (habit: Kind) => userHabitIsPreset(habit) && userHabitIsHabit(habit)
-export const userHabitIsRoutinePreset = (habit: Kind) => userHabitIsPreset(habit) && userHabitIsRoutine(habit)

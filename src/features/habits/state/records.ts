@@ -10,7 +10,7 @@ export type UserHabitTime = {
   has_notify: boolean
 }
 
-/** A slot as the edit screens make it: the server gives it its id. */
+/** A slot created by the edit screens. The server assigns the id. */
 export type UserHabitTimeDraft = Omit<UserHabitTime, 'id'> & { id?: number }
 
 export type UserHabitJob = { id: number; habit_job_id: number }
@@ -22,7 +22,7 @@ export type UserHabit = {
   is_custom: boolean
   /** The `id` of its catalogue record, null for a custom habit. */
   habit_id: number | null
-  /** Custom habits only: the others are named by the catalogue. */
+  /** Only for custom habits; others have the catalogue's name. */
   name?: string | null
   icon_id?: number | null
   creation_datetime: string
@@ -41,7 +41,7 @@ export type UserHabit = {
   has_reflection_notify?: boolean
   small_steps_value?: number | null
   small_steps_unit?: string | null
-  /** The text that the user picked or wrote, not a key. */
+  /** The chosen text itself, not a key. */
   reward_key?: string | null
   habit_hook_text?: string | null
   habit_hook_remind_before_seconds?: number | null
@@ -59,7 +59,7 @@ export type HabitCategory = {
 
 export type RoutineJob = {
   id: number
-  /** User jobs point to it by `habit_job_id`. */
+  /** Referenced by `habit_job_id` of user jobs. */
   job_id: number
   title: string
   description: string
@@ -85,7 +85,7 @@ export type CatalogueHabit = {
   expert_name?: string
   expert_description?: string
   expert_photo?: string
-  /** "HH:mm": when people usually do it, and when to remind them. */
+  /** "HH:mm": the suggested time and reminder. */
   time?: string
   reminder_time?: string
   /** Routines only. */
@@ -103,16 +103,16 @@ export type VisualMotivationPic = {
   id: number
   preview: string
   file: string
-  /** No longer offered, still shown where it was chosen. */
+  /** No longer offered, but still shown where it is in use. */
   is_deleted: boolean
 }
 
-/** A job of the user's routine with the words and pictures of the catalogue. Its `id` is the user's job. */
+/** A job of the user's routine joined with the catalogue's data. `id` is the id of the user's job. */
 export type UserHabitJobMerged = RoutineJob & UserHabitJob
 
 type FromCatalogue = Omit<CatalogueHabit, keyof UserHabit | 'category_id' | 'description' | 'jobs'>
 
-/** A user's habit joined with its catalogue record, or with its icon when the user made it up. */
+/** A user habit joined with its catalogue record, or with its icon if it is custom. */
 export type UserHabitMerged = Omit<UserHabit, 'repeat_days' | 'name'> &
   Partial<FromCatalogue> & {
     name: string
@@ -127,7 +127,7 @@ export type UserHabitMerged = Omit<UserHabit, 'repeat_days' | 'name'> &
     mCreationDate: Date
   }
 
-/** The habit that is being created or edited; which fields it has depends on where it began. */
+/** The habit that is being created or edited. Its fields depend on where the draft was created. */
 export type UserHabitDraft = Partial<Omit<UserHabit, 'times'>> &
   Partial<Omit<CatalogueHabit, keyof UserHabit>> & { times?: UserHabitTimeDraft[]; action_text?: string }
 
@@ -158,5 +158,5 @@ type EditableField =
 
 export type UserHabitChanges = Partial<Pick<UserHabit, EditableField>> & { times?: UserHabitTimeDraft[] }
 
-/** What is absent is kept; null gives a field its value of a new habit. */
+/** Missing fields aren't changed; null resets a field to its default. */
 export type UserHabitEditBody = UserHabitChanges & { id: number }

@@ -3,7 +3,7 @@ import { REMOTE_DEFAULT_PARAMS } from '@/core/remote-config/defaults'
 import { userHabitIsHabit } from './predicates'
 import type { UserHabit } from './records'
 
-/** How many chapters a habit's course asks for before the next module opens. */
+/** How many chapters of a module must be completed before the next one opens. */
 export function getRequireChaptersCount(userHabit?: Pick<UserHabit, 'type' | 'required_chapters_count'> | null) {
   if (!userHabit) return 0
   const { habitBaseCountRequiredShortChapter, routineBaseCountRequiredShortChapter } = REMOTE_DEFAULT_PARAMS
@@ -11,6 +11,6 @@ export function getRequireChaptersCount(userHabit?: Pick<UserHabit, 'type' | 're
   return userHabit.required_chapters_count ?? usual
 }
 
-/** Catalogue id of the first habit proposed to people of the chosen onboarding category, if there is one. */
+/** Catalogue id of the suggested first habit for the chosen onboarding category. */
 export const getFirstHabitOrRoutineIdByCategory = ({ onboarding, remoteConfig }: AppState) =>
   remoteConfig.firstHabitOrRoutineId[onboarding.category || 'MENTAL']

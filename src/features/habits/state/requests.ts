@@ -13,7 +13,7 @@ import type {
 import type { CalendarProgress } from './calendar-slice'
 import { catalogueHabits, dailyHabits, userHabit } from './shapes'
 
-/** Everything under "habits/", also what Discover and the journal ask for there. */
+/** All requests under "habits/", including those of Discover and the journal. */
 
 const ids = listOf(isNumber)
 const pictures = listOf(recordOf({ id: isNumber }))
@@ -44,16 +44,16 @@ export const getHabitsCarouselAPI = <Answer>() =>
   fetchApi<Answer>('habits/carousel', { shape: mapOf(listOf(recordOf({}))) })
 export const getHabitsSuperStoriesAPI = <Answer>() =>
   fetchApi<Answer>('habits/super-stories', { shape: mapOf(recordOf({ id: isNumber, files: listOf(isText) })) })
-/** Without an id the questions of all habits. */
+/** By default the questions of all habits. */
 export const getHabitReflectionQuestionAPI = <Answer>(habit_id?: number | null) =>
   fetchApi<Answer>('habits/reflection-questions', { query: { habit_id }, shape: mapOf(recordOf({})) })
 
 // Days
 
-/** The back end refuses longer ranges. */
+/** The back end rejects longer ranges. */
 const MAX_DAYS = 400
 
-/** Without a user habit the progress over all of them. */
+/** Without a user habit, the progress over all habits. */
 export async function getCalendarProgressAPI(start: string, end: string, user_habit_id: number | null) {
   const days = daysFromTo(start, end)
   const firstDays = days.filter((_, index) => index % MAX_DAYS === 0)
@@ -67,7 +67,7 @@ export async function getCalendarProgressAPI(start: string, end: string, user_ha
   return Object.assign({}, ...(await Promise.all(parts))) as CalendarProgress
 }
 
-export type CompletionBody = {
+type CompletionBody = {
   user_habit_id: number
   user_habit_time_id: number
   time: string | null
@@ -77,6 +77,6 @@ export type CompletionBody = {
   user_habit_job_id?: number
 }
 
-/** A body of null, false, 0 or "" refuses the completion. */
+/** A falsy response means that the completion was rejected. */
 export const postHabitCompletedAPI = (data: CompletionBody) =>
   fetchApi('courses/habit-completed', { method: 'POST', data })

@@ -2,7 +2,7 @@ import { aHabit } from '../../../../testing/courses'
 import { aCatalogueHabit, aPresetHabit } from '../../../../testing/habits'
 import { createTestStore } from '../../../../testing/store'
 import { setActiveDay } from './calendar-slice'
-import { selectSortedTopRoutines, selectTopHabits, turnByDays } from './catalogue-selectors'
+import { selectSortedTopRoutines, selectTopHabits, rotateByDays } from './catalogue-selectors'
 import { selectHabitDraftForEdit } from './edit-draft'
 import type { UserHabit } from './records'
 import {
@@ -100,6 +100,6 @@ test('top lists leave out what the catalogue lacks and turn by one place a day',
   const state = newStore().getState()
   expect(selectTopHabits(state).map(({ id }) => id)).toEqual([10])
   expect(selectSortedTopRoutines(state).map(({ id }) => id)).toEqual([50, 51])
-  const turned = [0, 1, 2, 4].map(days => turnByDays([1, 2, 3, 4], days).join(''))
+  const turned = [0, 1, 2, 4].map(days => rotateByDays([1, 2, 3, 4], days).join(''))
   expect(turned).toEqual(['1234', '4123', '3412', '1234'])
 })

@@ -2,13 +2,11 @@ import { createSelector } from '@reduxjs/toolkit'
 import type { AppState } from '@/app/store/state'
 import { createSelectorByKey } from '@/core/store/selector-by-key'
 import { selectTodayMoment } from './calendar-selectors'
-import { findHabit, getCustomIcons, getHabitId, getHabits, getRoutines, getUserHabitId, getUserHabits } from './getters'
+import { getCustomIcons, getHabitId, getHabits, getRoutines, getUserHabitId, getUserHabits } from './getters'
 import { joinHabit } from './joined-habits'
-import { userHabitIsHabit, userHabitIsRoutine } from './predicates'
-import type { CatalogueHabit, HabitsByCategory, UserHabit, UserHabitMerged } from './records'
+import type { UserHabitMerged } from './records'
 
-/** Lists of user habits run by rising id; that order is Today's, and decides which habit is the first. */
-
+/** User habits by ascending id, which is also their order on Today. */
 export const selectArrayUserHabits = createSelector([getUserHabits], habits => Object.values(habits))
 
 export const selectNotDeletedUserHabits = createSelector([selectArrayUserHabits], habits =>
@@ -19,19 +17,7 @@ export const selectUserHabitsWithHook = createSelector([selectNotDeletedUserHabi
   habits.filter(habit => habit.habit_hook_text),
 )
 
-const toRecords = (habits: UserHabit[], catalogue: HabitsByCategory, isKind: (habit: UserHabit) => boolean) =>
-  Object.fromEntries(
-    habits.map(habit => [habit.id, isKind(habit) ? findHabit(catalogue, habit.habit_id) : null]),
-  ) as Record<number, CatalogueHabit | null>
-
-export const selectUserHabitsIdToHabits = createSelector([selectArrayUserHabits, getHabits], (habits, catalogue) =>
-  toRecords(habits, catalogue, userHabitIsHabit),
-)
-export const selectUserRoutinesIdToRoutine = createSelector([selectArrayUserHabits, getRoutines], (habits, catalogue) =>
-  toRecords(habits, catalogue, userHabitIsRoutine),
-)
-
-/** Joined with the catalogue, deleted ones included. Those without a catalogue record are left out. */
+/** User habits joined with the catalogue, including deleted ones. Omits those without a catalogue record. */
 export const selectAllUserHabitsWithDataHabits = createSelector(
   [selectArrayUserHabits, getHabits, getRoutines, getCustomIcons],
   (userHabits, habits, routines, icons) =>
@@ -73,7 +59,7 @@ export const selectDateCreationFirstHabit = createSelector(
     )?.mCreationDate ?? today,
 )
 
-/** True as long as the user has never had a habit. */
+/** Despite its name, true until the user has had a habit. */
 export const selectHasFirstHabit = (state: AppState) => selectArrayUserHabits(state).length === 0
 
 export const selectHabitHasUserHabit = createSelectorByKey(

@@ -1,6 +1,6 @@
 import { isNumber, isText, listOf, mapOf, orNull, recordOf } from '@/core/store/shapes'
 
-/** What the screens rely on in the records of habits, be they from the server or kept on the device. */
+/** The required fields of habits, whether they come from the server or the device's storage. */
 export const userHabit = recordOf({
   id: isNumber,
   creation_datetime: isText,

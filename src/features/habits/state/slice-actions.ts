@@ -31,7 +31,7 @@ export const habitsActionTypes = {
 
 const T = habitsActionTypes
 
-/** Without a record the draft becomes an empty one, not null. */
+/** Without a payload the draft becomes an empty object, not null. */
 export const createUserHabitDraftAC = (payload?: UserHabitDraft) => ({ type: T.CREATE_USER_HABIT_DRAFT, payload })
 export const updateUserHabitDraft = (payload: UserHabitDraft) => ({ type: T.UPDATE_USER_HABIT_DRAFT, payload })
 
@@ -41,7 +41,7 @@ export const editUserHabitAction = (payload: Partial<UserHabit> & { id: number }
   payload,
 })
 export const setUserHabits = (payload: UserHabit[]) => ({ type: T.SET_USER_HABITS, payload })
-/** The record stays and is marked as deleted: the journal still shows its name. */
+/** Marks the record as deleted but keeps it, because the journal still shows its name. */
 export const deleteUserHabitAction = (payload: { id: number }) => ({ type: T.DELETE_USER_HABIT, payload })
 
 export const setHabitsRoutinesCategories = (
@@ -64,13 +64,13 @@ export const setIdHabitForChoice = (userHabitId: number | null, withAnimation = 
   payload: { userHabitId, withAnimation },
 })
 export const setCategoryId = (payload: number | null) => ({ type: T.SET_CATEGORY_ID, payload })
-/** However often a habit is checked off on one day, it counts once. */
+/** Counts each habit only once per day. */
 export const incrementHabitsFullCompletionsAction = (userHabitId: number, day: string) => ({
   type: T.INCREMENT_FULL_COMPLETIONS,
   payload: `${userHabitId} ${day}`,
 })
 
-/** A list for choosing was opened: what is new since the last time gets its badge. */
+/** Updates the "new" badges. Dispatched when the list is opened. */
 export const updateOpenSelectHabitsAction = () => ({ type: T.UPDATE_OPEN_SELECT_HABITS })
 export const updateOpenSelectRoutinesAction = () => ({ type: T.UPDATE_OPEN_SELECT_ROUTINES })
 

@@ -15,11 +15,11 @@ import type {
 import { habitsActionTypes, type HabitsAction } from './slice-actions'
 
 export type HabitsState = {
-  /** By rising `order`. */
+  /** By ascending `order`. */
   categories: HabitCategory[]
   habits: HabitsByCategory
   routines: HabitsByCategory
-  /** Deleted ones included. */
+  /** Includes deleted habits. */
   userHabits: Record<number, UserHabit>
   userHabitDraft: UserHabitDraft | null
   customIcons: CustomIcon[]
@@ -31,9 +31,9 @@ export type HabitsState = {
   onboardingHabits: number[]
   topHabits: number[]
   topRoutines: number[]
-  /** How often a habit's day became complete. */
+  /** How often all slots of a habit were completed on a day. */
   countFullCompletions: number
-  /** The latest habits and days that it counts. */
+  /** The latest habits and days that were counted. */
   countedCompletions: string[]
   /** Set in the developer tools: new habits take this version of their course. */
   baseCourseVersionForTest: number | null
@@ -44,7 +44,7 @@ export type HabitsState = {
   lastGenerateDateForTopRoutines: string | null
 }
 
-export const initialHabitsState: HabitsState = {
+const initialHabitsState: HabitsState = {
   categories: [],
   habits: {},
   routines: {},
@@ -68,16 +68,16 @@ export const initialHabitsState: HabitsState = {
   lastGenerateDateForTopRoutines: null,
 }
 
-/** Takes over what was loaded. A list that is the same as before changes nothing. */
+/** Stores loaded data. Returns the same state if nothing has changed. */
 const replace = (state: HabitsState, loaded: Partial<HabitsState>) => keepUnchanged(state, { ...state, ...loaded })
 
-/** Half a record, of a habit that is not known, would be no habit. */
+/** Ignores unknown habits, because the fields alone are no complete record. */
 function withFields(state: HabitsState, fields: Partial<UserHabit> & { id: number }) {
   const habit = state.userHabits[fields.id]
   return habit ? replace(state, { userHabits: { ...state.userHabits, [fields.id]: { ...habit, ...fields } } }) : state
 }
 
-/** Older days are seldom checked off again, and the app only counts to its first goal. */
+/** Enough, because older days are rarely checked again and only the first few completions matter. */
 const REMEMBERED_COMPLETIONS = 50
 
 function countFullCompletion(state: HabitsState, habitAndDay: string): HabitsState {

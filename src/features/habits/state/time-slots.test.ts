@@ -1,7 +1,7 @@
 import type { UserHabitTimeDraft } from './records'
 import { changeFrequency, putTime, removeTime } from './time-slots'
 
-/** "08:00" has a time, "" none; the ids tell which slot is which. */
+/** "08:00" creates a slot with that time, "" one without. The ids identify the slots. */
 const slots = (...times: string[]): UserHabitTimeDraft[] =>
   times.map((time, id) => ({ id, time: time || null, reminder: null, has_notify: false }))
 const read = (list: UserHabitTimeDraft[] | null) => list && list.map(({ id, time }) => `${id ?? 'new'} ${time ?? ''}`)

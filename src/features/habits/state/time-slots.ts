@@ -4,7 +4,7 @@ export const EMPTY_TIME: UserHabitTimeDraft = { time: null, reminder: null, has_
 
 type Timed = { time?: string | null }
 
-/** By time of day, those without a time last. Equal ones keep their order. */
+/** Sorts by time; slots without one come last. */
 export const getOrderTimes = <Slot extends Timed>(slots: readonly Slot[]): Slot[] =>
   [...slots].sort((a, b) => {
     if (a.time === b.time) return 0
@@ -15,8 +15,8 @@ export const getOrderTimes = <Slot extends Timed>(slots: readonly Slot[]): Slot[
 export const countTimes = (slots: readonly Timed[]) => slots.filter(({ time }) => time).length
 
 /**
- * Lays a time over the slot at this place in the order of the day. Without a place it fills the first slot that has no
- * time, or becomes a slot of its own.
+ * Sets the time of the slot at this index, sorted by time. Without an index it fills the first slot without a time, or
+ * adds a slot.
  */
 export function putTime(slots: readonly UserHabitTimeDraft[], time: UserHabitTimeDraft, index = countTimes(slots)) {
   const ordered = getOrderTimes(slots)
@@ -24,7 +24,7 @@ export function putTime(slots: readonly UserHabitTimeDraft[], time: UserHabitTim
   return getOrderTimes(ordered)
 }
 
-/** The slots for so many times a day. Null when times would be lost that somebody has set: ask which ones. */
+/** Changes the number of slots. Returns null if set times would be lost; then ask which ones to keep. */
 export function changeFrequency(slots: UserHabitTimeDraft[], count: number) {
   const missing = count - slots.length
   if (missing === 0) return slots
@@ -32,7 +32,7 @@ export function changeFrequency(slots: UserHabitTimeDraft[], count: number) {
   return countTimes(slots) > count ? null : getOrderTimes(slots).slice(0, count)
 }
 
-/** Takes a slot away. When fewer than `count` would be left it stays, without its time. */
+/** Removes a slot. If fewer than `count` would remain, only removes its time. */
 export function removeTime(slots: UserHabitTimeDraft[], index: number, count: number) {
   const others = slots.filter((_, i) => i !== index)
   return others.length < count ? [...others, { ...slots[index], ...EMPTY_TIME }] : others

@@ -8,8 +8,8 @@ import type { UserHabitMerged } from './records'
 import { selectUserHabitsWithDataHabits } from './selectors'
 
 export type TodayHabit = UserHabitMerged & { isActiveDay: boolean }
-/** The item that ends the list and adds a habit. */
-export type TodayAddItem = { id: typeof ADD_HABIT_ID }
+/** The last item of the list, which adds a habit. */
+type TodayAddItem = { id: typeof ADD_HABIT_ID }
 export type TodayItem = TodayHabit | TodayAddItem
 
 export const isTodayHabit = (item: TodayItem): item is TodayHabit => item.id !== ADD_HABIT_ID
@@ -19,7 +19,7 @@ const ADD_ITEM: TodayAddItem = { id: ADD_HABIT_ID }
 const activeItems = new WeakMap<UserHabitMerged, TodayHabit>()
 const restingItems = new WeakMap<UserHabitMerged, TodayHabit>()
 
-/** The same item for the same habit, so that another day or another habit's change leaves its card alone. */
+/** Memoised, so that a habit's card doesn't re-render when another day or habit changes. */
 function toItem(habit: UserHabitMerged, isActiveDay: boolean) {
   const items = isActiveDay ? activeItems : restingItems
   const item = items.get(habit) ?? { ...habit, isActiveDay }
@@ -45,11 +45,7 @@ const selectTodayItemsById = createSelector(
 export const selectCurrentUserHabitToday = (state: AppState, of: Parameters<typeof getUserHabitId>[1]) =>
   selectTodayItemsById(state).get(getUserHabitId(state, of) as TodayItem['id']) ?? null
 
-/** The first habit that is planned for the day on Today. */
-export const selectFirstActiveHabitId = (state: AppState) =>
-  selectUserHabitsToday(state).find((item): item is TodayHabit => isTodayHabit(item) && item.isActiveDay)?.id ?? null
-
-/** The first habit that is planned for today, whichever day Today shows. */
+/** The first habit that is planned for today, regardless of the selected day. */
 export function selectFirstHabitIdOfToday(state: AppState) {
   const weekday = weekdayOf(today())
   return selectUserHabitsWithDataHabits(state).find(({ repeat_days }) => repeat_days.includes(weekday))?.id ?? null

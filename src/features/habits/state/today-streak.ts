@@ -5,12 +5,12 @@ import type { HabitMilestone } from '@/features/statistics/state/records'
 import { getUserHabitMilestones } from '@/features/statistics/state/selectors'
 import { decrementHabitMilestone, incrementHabitMilestone, setMilestones } from '@/features/statistics/state/slice'
 
-/** The step that made a record. Taken back, it leaves no trace: neither a day too many nor a milestone. */
+/** The change from which a record resulted, so that it can be reverted exactly, including a new milestone. */
 const steps = new WeakMap<HabitMilestone, { from: HabitMilestone; isUp: boolean }>()
 
 /**
- * Today's day of a habit has been completed, or is no longer complete. `isTakenBack`: because the server did not take
- * the check that had moved the streak.
+ * Updates the streak when a habit's day was completed or is no longer complete. `isTakenBack`: the server has rejected
+ * the check that had changed the streak.
  */
 export function updateMilestones(userHabitId: number, isUp: boolean, isTakenBack: boolean): AppThunk {
   return (dispatch, getState) => {
@@ -20,7 +20,7 @@ export function updateMilestones(userHabitId: number, isUp: boolean, isTakenBack
     if (lastStep && lastStep.isUp !== isUp) {
       dispatch(setMilestones({ [userHabitId]: lastStep.from }))
     } else if (!isTakenBack) {
-      // A record that was loaded since the check does not count it.
+      // A record that was loaded after the check doesn't include it.
       dispatch(isUp ? incrementHabitMilestone(userHabitId) : decrementHabitMilestone(userHabitId))
       steps.set(read(), { from, isUp })
     }

@@ -12,7 +12,7 @@ export function fetchHabitsTop(): AppThunk<Promise<number[]>> {
   }
 }
 
-/** The same list again keeps its date: from that date on the list turns by one place a day. */
+/** An unchanged list keeps its date, from which the daily rotation is computed. */
 export function fetchTopRoutines(): AppThunk<Promise<number[]>> {
   return async (dispatch, getState) => {
     const ids = await getRoutinesTopAPI()

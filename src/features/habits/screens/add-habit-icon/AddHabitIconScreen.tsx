@@ -24,7 +24,7 @@ import { useSaveIcon } from './use-save-icon'
 
 type Props = StackScreenProps<Pick<RouteParams, 'ADD_HABIT_ICON'>>
 
-/** The icon of a habit that somebody makes up. */
+/** Asks for the icon of a custom habit. */
 export function AddHabitIconScreen({ route, navigation }: Props) {
   const isHabitCreation = route.params?.isHabitCreation
   const dispatch = useAppDispatch()

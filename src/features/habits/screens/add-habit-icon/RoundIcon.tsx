@@ -12,16 +12,16 @@ import type { CustomIcon } from '../../state/records'
 
 type Props = {
   item: CustomIcon
-  /** Address of the picture. */
+  /** URL of the picture. */
   uri: string
-  /** The pictures have no names, so a screen reader says their place. */
+  /** The icons have no names, so screen readers read their position. */
   label: string
   isActive?: boolean
   disabled?: boolean
   onPress: (item: CustomIcon) => void
 }
 
-/** One icon to choose from; the chosen one has a tick. */
+/** An icon to choose from. The chosen one has a tick. */
 export const RoundIcon = memo(function RoundIcon(props: Props) {
   const { item, uri, label, isActive = false, disabled = false, onPress } = props
   const controller = useAnimationController()

@@ -12,7 +12,7 @@ const getStyle = (value: Animated.Value, from: number) => ({
   transform: [{ translateY: value.interpolate({ inputRange: [0, 1], outputRange: [from, 0] }) }],
 })
 
-/** First the title comes down to its place, then the icons, each time the screen is seen. Both leave together. */
+/** Slides in the title and then the icons whenever the screen is focused, and fades both out together. */
 export function useEntrance() {
   const controller = useAnimationController()
   const isFocused = useIsFocused()

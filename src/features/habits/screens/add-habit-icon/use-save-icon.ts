@@ -12,12 +12,12 @@ import { updateUserHabitDraft } from '../../state/slice-actions'
 
 type Options = { isHabitCreation?: boolean; fadeOut: () => Promise<unknown>; isFocused: () => boolean }
 
-/** Adds the new habit, or hands the icon to the edit screen, whose "Save" sends it. */
+/** Creates the new habit, or passes the icon to the edit screen, which saves it. */
 export function useSaveIcon({ isHabitCreation, fadeOut, isFocused }: Options) {
   const dispatch = useAppDispatch()
   const formerId = useAppSelector(state => getUserHabitDraft(state)?.icon_id)
   const [isBusy, setIsBusy] = useState(false)
-  // Whoever left while the habit is being added would be thrown out of what he opened next.
+  // Blocks going back while the habit is created, because another screen opens after that.
   useEffect(() => (isBusy ? onBack(() => true) : undefined), [isBusy])
 
   const isSaved = useRef(false)
@@ -35,7 +35,7 @@ export function useSaveIcon({ isHabitCreation, fadeOut, isFocused }: Options) {
     const isAdded = await dispatch(sendUserHabitAction())
     if (isAdded && isFocused()) {
       await fadeOut()
-      // A Today made anew begins with the new habit.
+      // Resets Today, so that it starts with the new habit.
       return navigationService.reset(0, [navigationService.prepareRoute(ROUTES.TODAY)])
     }
     isSaved.current = false

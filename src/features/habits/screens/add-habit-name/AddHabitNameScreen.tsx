@@ -19,19 +19,19 @@ type Props = StackScreenProps<Pick<RouteParams, 'ADD_HABIT_NAME'>>
 
 const SHORTEST_NAME = 3
 
-/** The name of a habit that somebody makes up. */
+/** Asks for the name of a custom habit. */
 export function AddHabitNameScreen({ route }: Props) {
   const isHabitCreation = route.params?.isHabitCreation
   const dispatch = useAppDispatch()
   const name = useAppSelector(state => getUserHabitDraft(state)?.name) ?? ''
 
-  // The next screen finds the icons ready.
+  // Preloads the icons for the next screen.
   const loadIcons = useEffectEvent(() => {
     dispatch(fetchHabitsCustomIcons(isHabitCreation)).catch(() => undefined)
   })
   useEffect(() => loadIcons(), [])
 
-  const goOn = ({ value }: TextSubmission) => {
+  const submit = ({ value }: TextSubmission) => {
     const text = upperFirst(value)
     dispatch(updateUserHabitDraft({ name: text, action_text: text }))
     navigationService.navigate(ROUTES.ADD_HABIT_ICON, { isHabitCreation })
@@ -51,7 +51,7 @@ export function AddHabitNameScreen({ route }: Props) {
         autoCapitalize="none"
         numCharToVisibleNextBtn={SHORTEST_NAME}
         isFocused={useIsFocused()}
-        onNext={goOn}
+        onNext={submit}
       />
     </OwnHabitScreen>
   )

@@ -12,9 +12,9 @@ import { AddHabitNameScreen } from './AddHabitNameScreen'
 
 const Stack = createStackNavigator()
 
-// Parts of the screens come and go on timers that no test waits for.
+// The tests don't wait for the animations of the screens.
 beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
-// In tests an animation ends as soon as it starts, so an endless one would never let go.
+// In tests animations finish at once, so a looped one would block forever.
 jest.mock('@/ui/animations/reduced-motion', () => ({ isMotionReduced: () => true, useReducedMotion: () => true }))
 
 const customIcons = [1, 2, 3].map(id => ({ id, icon_active: `${id}.png`, icon_inactive: '' }))

@@ -10,7 +10,7 @@ type Props = {
 
 const OPTIONS = ['EDIT', 'DELETE', 'CANCEL'] as const
 
-/** What can be done with a time that is set. */
+/** The menu to edit or delete a time. */
 export const ActionSheetSettings = memo(function ActionSheetSettings({ ref, onEdit, onDelete }: Props) {
   const [options] = useState(() => OPTIONS.map(option => t(`ACTION_SHEET.HABIT_EDIT.${option}`)))
   return (

@@ -9,17 +9,17 @@ import { dh, dw } from '@/ui/theme/dimensions'
 import { createShadow } from '@/ui/theme/shadow'
 
 type Props = {
-  /** "next" opens what is set, "add" sets it, "delete" takes it away. */
+  /** "next" opens an existing setting, "add" creates one, "delete" removes it. */
   type?: 'add' | 'delete' | 'next'
   title: string
   subTitle?: string | null
-  /** A short text before the sign, such as "1/3". */
+  /** A short text before the icon, such as "1/3". */
   info?: string | null
-  /** When the phone reminds of it. */
+  /** Time of the reminder. */
   reminder?: string | null
-  /** The row is a reminder itself. */
+  /** The row itself is a reminder. */
   isShowBell?: boolean
-  /** What the press asked for is on its way. */
+  /** The action of the row is still running. */
   isBusy?: boolean
   disabled?: boolean
   onPress?: () => unknown
@@ -27,7 +27,7 @@ type Props = {
 
 const BELL = require('./icon-notification-bell.png')
 
-/** One row of the edit screen: mint where something is set, white where something can be added. */
+/** A row of the edit screen: mint for existing settings, white for adding one. */
 export const Button = memo(function Button(props: Props) {
   const {
     type = 'next',

@@ -16,13 +16,13 @@ import { HabitEdit } from './HabitEdit'
 
 const Stack = createStackNavigator()
 
-// Parts of the screens come and go on timers that no test waits for.
+// The tests don't wait for the animations of the screens.
 beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
 jest.mock('@/ui/animations/reduced-motion', () => ({ isMotionReduced: () => true, useReducedMotion: () => true }))
 
 type Save = (request: TestRequest) => unknown
 
-/** The server gives new slots their ids. */
+/** Answers like the server, which assigns ids to new slots. */
 const keep: Save = ({ body }) =>
   aHabit(7, { ...body, times: body.times.map((time: object, index: number) => ({ id: 90 + index, ...time })) })
 

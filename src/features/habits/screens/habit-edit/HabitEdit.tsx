@@ -33,7 +33,7 @@ type Props = StackScreenProps<Pick<RouteParams, 'HABIT_EDIT'>>
 const { GUIDE, REINFORCEMENT } = HEADER_TABS_TYPE
 const EVENTS = AE.HABIT_SETTINGS.screen
 
-/** Changes everything about a habit. All of it is a draft until "Save". */
+/** The edit screen of a habit. Changes stay in a draft until "Save" is pressed. */
 export const HabitEdit = memo(function HabitEdit({ route: { params } }: Props) {
   const { currentUserHabitId: userHabitId, withSlideAnimation, source } = params
   const dispatch = useAppDispatch()
@@ -75,7 +75,7 @@ export const HabitEdit = memo(function HabitEdit({ route: { params } }: Props) {
         </View>
       }
     >
-      {/* The pages run on to the lower edge of the screen. */}
+      {/* The pages extend to the bottom edge of the screen. */}
       <View style={[styles.window, { marginBottom: -bottom }, isSaving && styles.untouchable]}>
         <Animated.View style={[styles.pages, { transform: [{ translateX: tabs.offset }] }]}>
           <TabPage isShown={tabs.active === GUIDE} scrollValue={tabs.scrollValues.guide}>
@@ -96,7 +96,7 @@ export const HabitEdit = memo(function HabitEdit({ route: { params } }: Props) {
   )
 })
 
-/** Two pages side by side, of which the window shows one. */
+/** Slides between two pages that are side by side. */
 function useTabs() {
   const controller = useAnimationController()
   const [active, setActive] = useState<HeaderTab>(GUIDE)

@@ -18,9 +18,9 @@ import { RoutineIconComponent } from '../../components/RoutineIconComponent'
 import type { RoutineJob } from '../../state/records'
 
 type Props = {
-  /** Address of the picture. */
+  /** URL of the picture. */
   icon?: string | null
-  /** The person has made the habit up, so its name and icon can be changed. */
+  /** A custom habit, whose name and icon can be changed. */
   isCustom?: boolean
   /** Routines only. */
   jobs?: readonly RoutineJob[] | null
@@ -38,7 +38,7 @@ const RenameButton = ({ children, style }: { children: ReactNode; style?: StyleP
   </TouchableComponent>
 )
 
-/** Which habit is being edited. */
+/** The icon and name of the edited habit. */
 export const Header = memo(function Header({ icon = null, isCustom = false, jobs = null, title = null }: Props) {
   const picture = icon ? <CachedImage source={{ uri: icon }} resizeMode="contain" style={styles.icon} /> : null
   return (

@@ -15,11 +15,11 @@ export type HeaderTab = (typeof HEADER_TABS_TYPE)[keyof typeof HEADER_TABS_TYPE]
 type Props = {
   activeTab: HeaderTab
   onPress: (tab: HeaderTab) => void
-  /** From 0, the first tab, to 1. */
+  /** Position between the first tab (0) and the second (1). */
   place: AnimatedNodeInput
 }
 
-/** The two halves of the edit screen. */
+/** The tabs of the edit screen. */
 export const HeaderTabsComponent = memo(function HeaderTabsComponent({ activeTab, onPress, place }: Props) {
   const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [0, TAB_WIDTH] })
   return (

@@ -6,13 +6,13 @@ import { dw } from '@/ui/theme/dimensions'
 
 type Props = {
   title?: string
-  /** What is chosen, in words. */
+  /** The current value as text. */
   value?: string | null
   children?: ReactNode
   style?: StyleProp<ViewStyle>
 }
 
-/** One setting of the habit: its name, and the rows that change it. */
+/** A setting of the habit with its title and rows. */
 export const Section = memo(function Section({ title = '', value, children, style }: Props) {
   return (
     <View style={[styles.section, style]}>

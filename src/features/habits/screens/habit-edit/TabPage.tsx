@@ -6,15 +6,15 @@ import { keepOut } from '@/ui/lists/keep-out'
 import { dw } from '@/ui/theme/dimensions'
 
 type Props = {
-  /** The other one lies beside the window. */
+  /** False for the page that is outside the screen. */
   isShown: boolean
-  /** Receives how far the page is scrolled. */
+  /** Receives the scroll offset. */
   scrollValue: Animated.Value
   hasFooter?: boolean
   children: ReactNode
 }
 
-/** What stands below one of the tabs. */
+/** The page of a tab. */
 export function TabPage({ isShown, scrollValue, hasFooter = false, children }: Props) {
   const { bottom } = useSafeAreaInsets()
   const page = useRef<View>(null)

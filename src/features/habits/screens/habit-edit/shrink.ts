@@ -1,4 +1,4 @@
 import { LayoutAnimation } from 'react-native'
 
-/** How a row goes that was deleted. */
+/** The layout animation for a deleted row. */
 export const SHRINK = LayoutAnimation.create(200, 'easeOut', 'scaleY')

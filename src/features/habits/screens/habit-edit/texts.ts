@@ -1,2 +1,2 @@
-/** The texts speak of a habit or of a routine: the part of their keys that says which. */
+/** The part of the text keys that distinguishes habits and routines. */
 export type NameTranslate = 'HABIT' | 'ROUTINE'

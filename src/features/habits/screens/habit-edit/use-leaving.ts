@@ -12,7 +12,7 @@ import { selectIsHabitChanged } from '../../state/edit-draft'
 
 type Options = { isSaving: boolean; canSwipeBack: boolean }
 
-/** "Cancel" says what it does. Any other way out asks before changes are lost, and none leads out of a running save. */
+/** "Cancel" discards changes at once. Going back in other ways asks first, and is blocked while saving. */
 export function useLeaving({ isSaving, canSwipeBack }: Options) {
   const navigation = useNavigation()
   const isSeen = useIsSeen()

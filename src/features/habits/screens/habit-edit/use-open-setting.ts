@@ -7,8 +7,8 @@ import { getSettingsChapterInfo } from '@/features/courses/state/journey-selecto
 import { toCourse } from '@/features/courses/state/open-chapter'
 
 /**
- * The way to a setting that the course explains: its chapter as long as the person has done none of that type, later
- * the selector. Whoever cannot load the chapter chooses without it.
+ * Opens a setting that the course explains: its chapter if the person hasn't completed one of that type, otherwise the
+ * selector screen. If the chapter can't be loaded, the selector opens too.
  */
 export function useOpenSetting(userHabitId = -1, chapterType: TypeChapter, openSelector: () => void) {
   const dispatch = useAppDispatch()

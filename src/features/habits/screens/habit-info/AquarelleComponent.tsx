@@ -6,12 +6,12 @@ import { SharedElement } from '@/ui/shared-elements/SharedElement'
 import { dw } from '@/ui/theme/dimensions'
 
 type Props = {
-  /** Ends the id under which it travels. */
+  /** Suffix of the shared element id. */
   id: string
   style?: StyleProp<ViewStyle>
 }
 
-/** Watercolour at the foot of a page. */
+/** The watercolour picture at the bottom of a page. */
 export const AquarelleComponent = memo(function AquarelleComponent({ id, style }: Props) {
   return (
     <SharedElement id={`${ID.AQUARELLE}/${id}`} style={[styles.box, style]}>

@@ -25,7 +25,7 @@ import { JobsListLargeComponent } from './JobsListLargeComponent'
 
 type Props = { habit: CatalogueHabit; keyShare: string }
 
-/** What there is to know about a habit or routine, below its picture. */
+/** The details of a habit or routine, below its picture. */
 export const BodyComponent = memo(function BodyComponent({ habit, keyShare }: Props) {
   const { id, type, name, jobs, icon_active } = habit
   const isRoutine = type === TYPES_HABIT.ROUTINE

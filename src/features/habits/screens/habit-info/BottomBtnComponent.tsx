@@ -14,10 +14,10 @@ type Props = { isLoading: boolean; keyShare: string; onPress: () => void }
 const BUTTON_HEIGHT = dw(55)
 const INSET_TOP = dw(20)
 const INSET_BOTTOM = IPHONE_X_BOTTOM || dw(20)
-/** So much of the page's foot lies under the bar. */
+/** Height of the bar, which covers the bottom of the page. */
 export const HEIGHT_CONTAINER = INSET_TOP + BUTTON_HEIGHT + INSET_BOTTOM
 
-/** "Start", always in reach. */
+/** The fixed bar with the "Start" button. */
 export const BottomBtnComponent = memo(function BottomBtnComponent({ isLoading, keyShare, onPress }: Props) {
   const start = t('HABIT_SELECT.START_HABIT')
   return (

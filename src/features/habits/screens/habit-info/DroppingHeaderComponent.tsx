@@ -11,7 +11,7 @@ import { BtnCloseComponent } from './BtnCloseComponent'
 
 type Props = { title: string; isCloseDisabled: boolean; onClose: () => void }
 
-/** Keeps the name and the cross in sight once both have scrolled away. */
+/** A header with the name and the close button, which appears when both have scrolled away. */
 export const DroppingHeaderComponent = memo(function DroppingHeaderComponent(props: Props) {
   const { title, isCloseDisabled, onClose } = props
   return (

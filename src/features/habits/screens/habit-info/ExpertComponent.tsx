@@ -5,9 +5,9 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
-type Props = { name?: string; description?: string; /** Its address. */ photo?: string }
+type Props = { name?: string; description?: string; /** URL. */ photo?: string }
 
-/** Who recommends the habit. */
+/** The expert who recommends the habit. */
 export const ExpertComponent = memo(function ExpertComponent({ name, description, photo }: Props) {
   if (!name || !description || !photo) return null
   return (

@@ -24,18 +24,18 @@ import { useStatusBar } from './use-status-bar'
 
 type Props = StackScreenProps<Pick<RouteParams, 'HABIT_INFO'>>
 
-/** The page of a habit or routine of the catalogue, from which it is started. */
+/** The page of a catalogue habit or routine, with a button to start it. */
 export const HabitInfoScreenComponent = memo(function HabitInfoScreenComponent(props: Props) {
   const { habitId, type, fromRoute } = props.route.params
   const habit = useAppSelector(state =>
     type === TYPES_HABIT.ROUTINE ? getRoutine(state, { routineId: habitId }) : getHabit(state, { habitId }),
   )
   const leave = useLatestCallback(() => {
-    // When the session has ended, the habits are gone and another screen is open already.
+    // After the session has ended, the habits are removed and another screen is already open.
     if (props.navigation.isFocused()) leaveHabitInfo(fromRoute)
   })
   useEffect(() => {
-    // The catalogue may be empty after a failed load, and a new one may lack the habit.
+    // The habit may be missing, because loading has failed or the catalogue has changed.
     if (!habit) leave()
   }, [habit, leave])
   return habit && <HabitInfo {...props} habit={habit} />
@@ -48,13 +48,13 @@ function HabitInfo({ route, navigation, habit }: Props & { habit: CatalogueHabit
   const wrapper = useRef<GestureCloseHandle>(null)
   const [scrollValue] = useState(() => new Animated.Value(0))
   const [panValue] = useState(() => new Animated.Value(0))
-  const [look] = useState(() => getLook(panValue))
+  const [look] = useState(() => getPulledStyle(panValue))
 
   useEffect(() => {
     const listener = scrollValue.addListener(({ value }) => wrapper.current?.setScrollVal(value))
     return () => scrollValue.removeListener(listener)
   }, [scrollValue])
-  // Whoever left while the habit is being added would be thrown out of what he opened next.
+  // Blocks going back while the habit is created, because another screen opens after that.
   useEffect(() => (isLoading ? onBack(() => true) : undefined), [isLoading])
 
   return (
@@ -96,8 +96,8 @@ function HabitInfo({ route, navigation, habit }: Props & { habit: CatalogueHabit
   )
 }
 
-/** A pulled page becomes a sheet with round corners over the screen below. */
-function getLook(panValue: Animated.Value) {
+/** Rounds the corners of the page while it is pulled down. */
+function getPulledStyle(panValue: Animated.Value) {
   const corner = panValue.interpolate({ inputRange: [0, 0.02], outputRange: [0, dw(15)], extrapolate: 'clamp' })
   return {
     page: { borderTopLeftRadius: corner, borderTopRightRadius: corner },

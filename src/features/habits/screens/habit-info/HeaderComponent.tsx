@@ -7,7 +7,7 @@ import { BtnCloseComponent } from './BtnCloseComponent'
 
 type Props = { keyShare: string; isCloseDisabled: boolean; onClose: () => void }
 
-/** The cross on the picture. */
+/** The close button on the picture. */
 export const HeaderComponent = memo(function HeaderComponent({ keyShare, isCloseDisabled, onClose }: Props) {
   return (
     <SharedElement id={`${ID.HEADER}/${keyShare}`} style={styles.row}>

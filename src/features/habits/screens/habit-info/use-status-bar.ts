@@ -6,11 +6,11 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
 const { LIGHT, DARK } = STATUS_BAR_STYLES
 
-/** Light on the picture, dark on the white bar that drops in over it, dark again for the next screen. */
+/** Light text on the picture; dark text on the white header and after leaving the screen. */
 export function useStatusBar(navigation: StackNavigationProp<Pick<RouteParams, 'HABIT_INFO'>>) {
   const style = useRef<typeof LIGHT | typeof DARK>(LIGHT)
   useEffect(() => {
-    // The first time the picture is not there yet when the screen gets the focus.
+    // On the first focus the picture isn't visible yet.
     let isFirstFocus = true
     const stopListening = [
       navigation.addListener('transitionEnd', ({ data }) => {

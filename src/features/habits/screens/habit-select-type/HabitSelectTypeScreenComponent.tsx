@@ -24,10 +24,10 @@ const PICTURES: Record<string, Record<HabitType, number>> = {
   [STARS]: { habit: require('./habit-stars.png'), routine: require('./routine-stars.png') },
 }
 
-/** The first step of adding something from the catalogue. */
+/** Asks whether to add a habit or a routine. */
 export const HabitSelectTypeScreenComponent = memo(function HabitSelectTypeScreenComponent() {
   const style = useAppSelector(getStyleSelectHabitType)
-  // The remote value is any text.
+  // The remote value may be an unknown string.
   const pictures = Object.hasOwn(PICTURES, style) ? PICTURES[style] : PICTURES[PLANTS]
   const open = (typeHabit: HabitType) => navigationService.navigate(ROUTES.HABIT_SELECT, { typeHabit })
   return (

@@ -5,7 +5,7 @@ import { dw, IPHONE_X_BOTTOM, WINDOW } from '@/ui/theme/dimensions'
 
 type Props = { onPress: () => void; onMeasured: (height: number) => void }
 
-/** The plus over the foot of the catalogue. */
+/** The floating plus button at the bottom of the catalogue. */
 export const AddOwnHabitComponent = memo(function AddOwnHabitComponent({ onPress, onMeasured }: Props) {
   return (
     <View style={styles.footer} onLayout={({ nativeEvent }) => onMeasured(nativeEvent.layout.height)}>
@@ -14,7 +14,7 @@ export const AddOwnHabitComponent = memo(function AddOwnHabitComponent({ onPress
   )
 })
 
-/** Where three whole cards fit, the third one's button lies at the right end of the foot. */
+/** On long screens the third card's button is at the bottom right. */
 const IS_LONG = WINDOW.height > 2 * WINDOW.width
 
 const styles = StyleSheet.create({

@@ -35,7 +35,7 @@ import { TOP_CATEGORY_ID, useCatalogue } from './use-catalogue'
 
 type Props = StackScreenProps<Pick<RouteParams, 'HABIT_SELECT'>>
 
-/** The catalogue of habits, or that of routines. */
+/** The catalogue of habits or routines. */
 export const HabitSelectScreenComponent = memo(function HabitSelectScreenComponent({ route }: Props) {
   const { typeHabit = TYPES_HABIT.HABIT } = route.params ?? {}
   const isRoutines = typeHabit === TYPES_HABIT.ROUTINE
@@ -43,7 +43,7 @@ export const HabitSelectScreenComponent = memo(function HabitSelectScreenCompone
   const dispatch = useAppDispatch()
   const { tabs, pages } = useCatalogue(isRoutines)
   const [chosenId, setChosenId] = useState<number>(TOP_CATEGORY_ID)
-  // A refreshed catalogue may lack the category.
+  // The category may be missing after a refresh.
   const currentId = tabs.some(({ id }) => id === chosenId) ? chosenId : TOP_CATEGORY_ID
   const [scrollValue] = useState(() => new Animated.Value(0))
   const [footerHeight, setFooterHeight] = useState(dh(65))
@@ -121,7 +121,7 @@ export const HabitSelectScreenComponent = memo(function HabitSelectScreenCompone
 })
 
 const OFFSET_TITLE = dw(17)
-/** More than the screen shows would make a tab come late; only long screens have room for a fourth. */
+/** Only the visible cards are rendered at first, so that tabs open fast. A fourth card only fits on long screens. */
 const CARDS_ON_SCREEN = WINDOW.height > 2 * WINDOW.width ? 4 : 3
 const getKey = ({ id }: CatalogueHabit) => String(id)
 

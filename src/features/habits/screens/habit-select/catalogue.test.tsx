@@ -12,12 +12,12 @@ import { setHabitsRoutinesCategories } from '../../state/slice-actions'
 import { HabitInfoScreenComponent } from '../habit-info/HabitInfoScreenComponent'
 import { HabitSelectScreenComponent } from './HabitSelectScreenComponent'
 
-// In tests an animation ends as soon as it starts, so an endless one would never let go.
+// In tests animations finish at once, so a looped one would block forever.
 jest.mock('@/ui/animations/reduced-motion', () => ({ isMotionReduced: () => true, useReducedMotion: () => true }))
 
 const Stack = createStackNavigator()
 
-// Cards and lists move on timers that no test waits for.
+// The tests don't wait for the animations of cards and lists.
 beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
 
 const categories = [1, 2, 3].map(id => ({
@@ -89,7 +89,7 @@ test('each kind has its own tabs, and a routine names its first jobs and counts 
 
 test('a habit that could not be added keeps its page open until it has been added', async () => {
   await open('habit')
-  // In the neighbouring list, which is drawn a moment later.
+  // In the neighbouring list, which is rendered a moment later.
   await screen.findByText('1.2k on track')
   await press('View habit 26')
   await screen.findByText('Out of the door.')
@@ -99,7 +99,7 @@ test('a habit that could not be added keeps its page open until it has been adde
     'POST habits/users-habits/add': () => new Promise((_, reject) => (refuse = () => reject(new Error()))),
   })
   await press('Start')
-  // Nobody leaves before it is known how it ends.
+  // Closing is disabled until the request has finished.
   await press('Close')
   expect(openRoutes().at(-1)).toBe('HABIT_INFO')
   await act(async () => refuse())
@@ -118,7 +118,7 @@ test.each([
 ] as const)('a page opened from %s leads back', async (fromRoute, routes) => {
   await open('habit')
   if (fromRoute) await act(async () => navigationService.reset(0, [{ name: 'BOTTOM_TAB_NAVIGATOR' }]))
-  // The celebration lies over whatever was open.
+  // The celebration is open on top of another screen.
   if (fromRoute === 'GOAL_COMPLETED') {
     await act(async () => navigationService.navigate(ROUTES.HABIT_SELECT_TYPE))
     await act(async () => navigationService.navigate(fromRoute))

@@ -11,7 +11,7 @@ import { getCategories } from '../../state/getters'
 export const TOP_CATEGORY_ID = -1
 const TOP_CATEGORY = { id: TOP_CATEGORY_ID, translate: 'HABIT_SELECT.TOP' }
 
-/** The tabs and the page of each: first the top ones, then every category that has something of this kind. */
+/** The tabs with their pages: first the top habits, then every category that isn't empty. */
 export function useCatalogue(isRoutines: boolean) {
   const categories = useAppSelector(getCategories)
   const top = useAppSelector(isRoutines ? selectSortedTopRoutinesForSelect : selectSortedTopHabitsForSelect)

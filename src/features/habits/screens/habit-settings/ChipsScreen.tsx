@@ -9,14 +9,14 @@ import { SettingScreen, SettingTitle } from './SettingScreen'
 type Props = {
   title: string
   suggestions: readonly string[]
-  /** In the order in which they were chosen. Those that are no suggestions get chips as well. */
+  /** Chosen texts in the order of choosing. Custom ones get chips too. */
   chosen: readonly string[]
-  /** Else a new choice replaces the former one. */
+  /** Several texts can be chosen; otherwise a new choice replaces the old one. */
   isMultiple?: boolean
   onSave: (chosen: string[]) => void
 }
 
-/** Chooses a text, or several, or writes one. */
+/** A screen to choose one or several texts, or write a custom one. */
 export function ChipsScreen({ title, suggestions, chosen: before, isMultiple = false, onSave }: Props) {
   const [chosen, setChosen] = useState([...before])
   const [chips, setChips] = useState(() => [...new Set([...suggestions, ...before])])

@@ -4,7 +4,7 @@ import { t } from '@/core/texts'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { PickerComponent } from '@/ui/pickers/PickerComponent'
 
-export type HookReminderUnit = keyof typeof TIME_FORMAT_PICKER_VALUES
+type HookReminderUnit = keyof typeof TIME_FORMAT_PICKER_VALUES
 
 type Props = {
   value: number
@@ -12,7 +12,7 @@ type Props = {
   onChange: (value: number, unit: HookReminderUnit) => void
 }
 
-/** Chooses minutes or hours. */
+/** A picker for a number of minutes or hours. */
 export const HabitHookReminderPickerComponent = memo(function HabitHookReminderPickerComponent(props: Props) {
   const { value, unit, onChange } = props
   const number = value === 1 ? 'SINGULAR' : 'PLURAL'

@@ -7,7 +7,7 @@ import { HABIT_PLACES } from '../../state/habit-constants'
 import { updateUserHabitDraft } from '../../state/slice-actions'
 import { ChipsScreen } from './ChipsScreen'
 
-/** Where the habit is done; any number of places. */
+/** The selector for the places of the habit. */
 export function LocationSelector() {
   const dispatch = useAppDispatch()
   const chosen = useAppSelector(state => getUserHabitDraft(state)?.places) ?? []

@@ -11,14 +11,14 @@ import { ControlHeaderText } from '../../components/ControlHeaderText'
 
 type Props = {
   isSaveShow?: boolean
-  /** Writes what is chosen into the draft of the edit screen; then this screen goes. */
+  /** Must write the value to the draft of the edit screen. This screen closes after that. */
   onSave: () => void
-  /** How far the content is scrolled. */
+  /** The scroll offset of the content. */
   scrollValue?: AnimatedNodeInput
   children: ReactNode
 }
 
-/** One setting of the habit on a screen of its own. "Cancel" leaves the draft as it was. */
+/** The layout of a screen for a single setting. "Cancel" doesn't change the draft. */
 export function SettingScreen({ isSaveShow = true, onSave, scrollValue, children }: Props) {
   const save = () => {
     onSave()

@@ -12,7 +12,7 @@ import { SettingScreen, SettingTitle } from './SettingScreen'
 
 type Props = StackScreenProps<Pick<RouteParams, 'SETTINGS_HABIT_HOOK_REMINDER_SELECTOR'>>
 
-/** How long before the hook the phone reminds of the habit. */
+/** The selector for how long before the hook the reminder comes. */
 export function SettingsHabitHookReminderSelectorComponent({ route }: Props) {
   const dispatch = useAppDispatch()
   const [{ value, unit }, setChosen] = useState(route.params)

@@ -9,7 +9,7 @@ import { ChipsScreen } from './ChipsScreen'
 
 type Props = StackScreenProps<Pick<RouteParams, 'SETTINGS_HABIT_HOOK_SELECTOR'>>
 
-/** The everyday thing after which the habit is done. */
+/** The selector for the habit hook, the daily action after which the habit is done. */
 export function SettingsHabitHookSelectorComponent({ route }: Props) {
   const dispatch = useAppDispatch()
   const hook = useAppSelector(state => getUserHabitDraft(state)?.habit_hook_text)

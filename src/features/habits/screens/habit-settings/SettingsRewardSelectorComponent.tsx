@@ -9,7 +9,7 @@ import { ChipsScreen } from './ChipsScreen'
 
 type Props = StackScreenProps<Pick<RouteParams, 'SETTINGS_REWARD_SELECTOR'>>
 
-/** What the person gets for doing the habit. */
+/** The selector for the reward. */
 export function SettingsRewardSelectorComponent({ route }: Props) {
   const dispatch = useAppDispatch()
   const reward = useAppSelector(state => getUserHabitDraft(state)?.reward_key)

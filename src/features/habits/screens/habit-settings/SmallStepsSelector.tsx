@@ -14,7 +14,7 @@ import { SettingScreen, SettingTitle } from './SettingScreen'
 
 type Props = StackScreenProps<Pick<RouteParams, 'SMALL_STEPS_SELECTOR'>>
 
-/** How much is enough for one time. */
+/** The selector for the small step: the amount that is enough for one time. */
 export function SmallStepsSelector({ route }: Props) {
   const dispatch = useAppDispatch()
   const draft = useAppSelector(getUserHabitDraft)

@@ -6,7 +6,7 @@ import { isMotionReduced } from '@/ui/animations/reduced-motion'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { dw } from '@/ui/theme/dimensions'
 
-/** Sun or moon, where it stands at the chosen time. */
+/** Shows the sun or the moon at its position for the chosen time. */
 export function DaySky({ time }: { time: string }) {
   const controller = useAnimationController()
   const hour = minutesOf(time) / 60
@@ -35,23 +35,26 @@ const DAWN_AND_DUSK = [5.9, 6, 17.9, 18]
 const BY_DAY = { inputRange: DAWN_AND_DUSK, outputRange: [0, 1, 1, 0] }
 const BY_NIGHT = { inputRange: DAWN_AND_DUSK, outputRange: [1, 0, 0, 1] }
 
-/** From 0, where they rise, to 1; never behind the hills. While one of them is not seen it goes back to its start. */
+/**
+ * Position between rising (0) and setting (1), limited so that they stay above the hills. While hidden, they return to
+ * the start.
+ */
 const sunAt = (hour: number) => Math.max(0.08, Math.min((hour - 6) / 12, 0.92))
 const moonAt = (hour: number) => sunAt((hour + 12) % 24)
 
 const SIZE = 60
 
-/** The dots of the picture lie on half an ellipse. */
+/** Moves them along the half ellipse of dots in the picture. */
 function follow(value: Animated.Value, at: typeof sunAt) {
-  const along = (place: (angle: number) => number) =>
+  const interpolate = (place: (angle: number) => number) =>
     value.interpolate({
       inputRange: HOURS,
       outputRange: HOURS.map(hour => dw(place(Math.PI * at(hour)) - SIZE / 2)),
     })
   return {
     transform: [
-      { translateX: along(angle => 187.5 - 148 * Math.cos(angle)) },
-      { translateY: along(angle => 128 - 100 * Math.sin(angle)) },
+      { translateX: interpolate(angle => 187.5 - 148 * Math.cos(angle)) },
+      { translateY: interpolate(angle => 128 - 100 * Math.sin(angle)) },
     ],
   }
 }

@@ -18,11 +18,11 @@ type Props = StackScreenProps<Pick<RouteParams, 'SETTINGS_HABIT_JOURNAL_TIME'>>
 
 const USUAL_TIME = '21:00'
 
-/** When the phone reminds of writing about the habit. */
+/** Sets the time of the reminder to write about the habit. */
 export function SettingsHabitJournalTimeComponent({ route }: Props) {
   const { currentUserHabitId, journalTime, nameTranslate } = route.params
   const dispatch = useAppDispatch()
-  const take = (reflection_reminder_time = USUAL_TIME) => {
+  const save = (reflection_reminder_time = USUAL_TIME) => {
     trackEvent(AC.HABIT_SETTINGS, AE.HABIT_SETTINGS.journal_reminder.save)
     dispatch(updateUserHabitDraft({ reflection_reminder_time, has_reflection_notify: true }))
     navigationService.goBack()
@@ -41,7 +41,7 @@ export function SettingsHabitJournalTimeComponent({ route }: Props) {
           button={REMIND}
           draft={{ idPage: -1, content: { time: journalTime || USUAL_TIME, has_notify: true } }}
           userHabitId={currentUserHabitId}
-          onNext={({ draft }) => take(draft.time)}
+          onNext={({ draft }) => save(draft.time)}
         />
       </PageContainer>
     </PagesWrapper>

@@ -27,11 +27,13 @@ type Props = StackScreenProps<Pick<RouteParams, 'SETTINGS_HABIT_TIME'>>
 const USUAL_TIME = '10:00'
 const REMIND_BEFORE = '00:05'
 
-/** Reminders belong to the day of the habit: that of a time just after midnight may not come the evening before. */
+/**
+ * The default reminder time. It must be on the same day, so for times just after midnight it isn't earlier than 00:00.
+ */
 const presetReminder = (time: string) =>
   minutesOf(time) < minutesOf(REMIND_BEFORE) ? '00:00' : timeSubtraction(REMIND_BEFORE, time)
 
-/** One time of the habit, then its reminder. */
+/** Two pages to set a time of the habit and its reminder. */
 export function SettingsHabitTimeComponent({ route }: Props) {
   const { currentUserHabitId, timeIndex, nameTranslate, autoSave = false } = route.params
   const dispatch = useAppDispatch()
@@ -43,15 +45,15 @@ export function SettingsHabitTimeComponent({ route }: Props) {
   const isBusy = isSaving || isTurning
 
   useEffect(() => {
-    // Each page comes in once it is drawn.
+    // Fades in each page after it was rendered.
     void fades.fadeInAnimation()
   }, [fades, page])
   useEffect(() => {
-    // No edit screen lies below that would empty the draft.
+    // Without an edit screen below, this screen must clear the draft.
     if (autoSave) return () => void dispatch(createUserHabitDraftAC())
   }, [autoSave, dispatch])
 
-  const turnTo = async (next: number) => {
+  const showPage = async (next: number) => {
     setIsTurning(true)
     await fades.fadeOutAnimation()
     setPage(next)
@@ -59,7 +61,7 @@ export function SettingsHabitTimeComponent({ route }: Props) {
   }
   const goBack = () => {
     if (isBusy) return
-    if (page > 0) void turnTo(page - 1)
+    if (page > 0) void showPage(page - 1)
     else navigationService.goBack()
   }
   useBackButton(goBack)
@@ -67,14 +69,14 @@ export function SettingsHabitTimeComponent({ route }: Props) {
   const takeTime = ({ draft }: { draft: PageDraftContent }) => {
     const chosen = draft.time ?? USUAL_TIME
     setTime({ ...time, time: chosen, reminder: presetReminder(chosen) })
-    void turnTo(1)
+    void showPage(1)
   }
   const takeReminder = async ({ draft }: { draft: PageDraftContent }) => {
     const has_notify = Boolean(draft.has_notify)
     trackEvent(AC.HABIT_SETTINGS, AE.HABIT_SETTINGS.time.save)
     updateTime({ ...time, reminder: has_notify ? (draft.time ?? null) : null, has_notify }, timeIndex)
     if (!autoSave) navigationService.goBack()
-    // The next try would add the time once more.
+    // Restores the slots, otherwise another try would add the time again.
     else if (!(await saveTime())) updateTimes(orderTimes)
   }
 

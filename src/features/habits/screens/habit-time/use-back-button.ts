@@ -3,7 +3,7 @@ import { onBack } from '@/platform/app-life/back'
 import { useIsSeen } from '@/ui/animations/use-is-seen'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
-/** The phone's back button does what the screen's own does. */
+/** Gives the phone's back button the same action as the screen's own. */
 export function useBackButton(goBack: () => void) {
   const isSeen = useIsSeen()
   const press = useLatestCallback(() => {

@@ -26,14 +26,14 @@ import type { CatalogueHabit } from '../../state/records'
 import { createUserHabitDraftAC } from '../../state/slice-actions'
 import { TopListContainer } from './TopListContainer'
 
-/** A step of the guided first session: the first habit, out of a few that are often picked. */
+/** A step of the guided first session: choosing the first habit from a list of popular ones. */
 export function HabitTopListScreenComponent() {
   const dispatch = useAppDispatch()
   const habits = useAppSelector(selectOnboardingHabits)
   const [pickedId, setPickedId] = useState<number | null>(null)
   const isPending = pickedId !== null
 
-  // The list that was loaded before stays when this fails.
+  // If it fails, the stored list stays.
   useEffect(() => void dispatch(fetchHabitsOnboardingAction()).catch(() => undefined), [dispatch])
   useNoWayBack()
 

@@ -7,12 +7,12 @@ import type { CatalogueHabit } from '../../state/records'
 
 type Props = {
   data: readonly CatalogueHabit[]
-  /** Of the habit that is being added; meanwhile no other can be picked. */
+  /** Id of the habit that is being added. No other one can be chosen meanwhile. */
   pickedId: number | null
   onItemPress: (habit: CatalogueHabit) => void
 }
 
-/** Habits to pick one from. */
+/** A list of habits to choose from. */
 export const TopListContainer = memo(function TopListContainer({ data, pickedId, onItemPress }: Props) {
   return (
     <FlatList

@@ -13,7 +13,7 @@ type Props = { nameTranslate: NameTranslate; repeatDays: readonly Weekday[]; onS
 
 const { day_of_week, everyday } = AE.HABIT_SETTINGS
 
-/** On which days the habit is done. */
+/** The setting for the days of the habit. */
 export const DaysFrequency = memo(function DaysFrequency({ nameTranslate, repeatDays, onSelectDays }: Props) {
   const week = getDaysWeek()
   const inOrder = (days: readonly Weekday[]) => week.filter(day => days.includes(day))
@@ -39,7 +39,7 @@ export const DaysFrequency = memo(function DaysFrequency({ nameTranslate, repeat
 
 const nameOf = (day: Weekday) => t<string>(`DATE_FMT.DAYS_SHORT_3.${day}`)
 
-/** "Mon, Wed, Fri". The whole week stands on its own chip. */
+/** Returns "Mon, Wed, Fri". The chip for the whole week has its own text. */
 function describe(week: Weekday[], days: readonly Weekday[]) {
   const missing = week.filter(day => !days.includes(day))
   if (missing.length === 0) return null

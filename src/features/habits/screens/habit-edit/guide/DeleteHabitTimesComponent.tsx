@@ -13,7 +13,7 @@ import { SHRINK } from '../shrink'
 import { SaveButton } from './SaveButton'
 
 type ContentProps = {
-  /** So many shall stay. */
+  /** The number of times to keep. */
   frequency: number
   times: UserHabitTimeDraft[]
   onSave: (times: UserHabitTimeDraft[]) => void
@@ -21,7 +21,7 @@ type ContentProps = {
 
 type Props = ContentProps & { visible: boolean; onClose: () => void }
 
-/** Asks which times go when the habit is to be done less often than it has times. */
+/** Asks which times to delete when the new frequency is lower than the number of times. */
 export const DeleteHabitTimesComponent = memo(function DeleteHabitTimesComponent(props: Props) {
   const { visible, onClose, ...content } = props
   return (

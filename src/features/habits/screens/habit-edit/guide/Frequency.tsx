@@ -18,10 +18,10 @@ type Props = {
 
 const EVENTS = AE.HABIT_SETTINGS.frequency
 
-/** How many times a day the habit is done. */
+/** The setting for how often a day the habit is done. */
 export const Frequency = memo(function Frequency({ nameTranslate, times, setNewHabitTimes }: Props) {
   const [isPicking, setIsPicking] = useState(false)
-  /** So many times shall stay; the person is asked which ones. */
+  /** The new frequency, while the person is asked which times to keep. */
   const [wanted, setWanted] = useState(0)
   const [isDeleting, setIsDeleting] = useState(false)
   const texts = `HABIT_EDIT.SECTIONS.${nameTranslate}.FREQUENCY`

@@ -13,18 +13,18 @@ type Props = {
 
 const MOST_TIMES = 5
 
-/** Chooses how many times a day. */
+/** A picker for the number of times a day. */
 export const FrequencyTimesPicker = memo(function FrequencyTimesPicker(props: Props) {
   const { visible, frequencyValue, setFrequencyValue, onClose } = props
   const [chosen, setChosen] = useState(frequencyValue)
-  // A habit from elsewhere may have more.
+  // An existing habit may have more.
   const count = Math.max(MOST_TIMES, frequencyValue)
   const values = [Array.from({ length: count }, (_, index) => index + 1)]
 
   return (
     <Modal
       visible={visible}
-      // A pull on the wheel shall not close the sheet.
+      // Otherwise turning the wheel could close the sheet.
       canHiddenOnSwipe={false}
       onClose={onClose}
       onModalWillShow={() => setChosen(frequencyValue)}

@@ -14,7 +14,7 @@ import { SmallSteps } from './SmallSteps'
 
 type Props = { isRoutine: boolean; nameTranslate: NameTranslate; params: RouteParams['HABIT_EDIT'] }
 
-/** When, where and how much. */
+/** The first tab: days, times, places and small steps. */
 export const GuidePageComponent = memo(function GuidePageComponent({ isRoutine, nameTranslate, params }: Props) {
   const dispatch = useAppDispatch()
   const draft = useAppSelector(getUserHabitDraft)

@@ -20,7 +20,7 @@ type Props = { nameTranslate: NameTranslate; params: RouteParams['HABIT_EDIT'] }
 
 const EVENTS = AE.HABIT_SETTINGS.time
 
-/** The times of day of the habit, each with its reminder. */
+/** The setting for the habit's times of day with their reminders. */
 export const HabitTimes = memo(function HabitTimes({ nameTranslate, params }: Props) {
   const { orderTimes, updateTime } = useHabitEdit()
   const sheet = useRef<ActionSheetHandle>(null)

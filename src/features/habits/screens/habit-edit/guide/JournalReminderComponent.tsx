@@ -21,7 +21,7 @@ type Props = {
 
 const EVENTS = AE.HABIT_SETTINGS.journal_reminder
 
-/** When the phone reminds of writing about the habit. */
+/** The setting for the reminder to write about the habit. */
 export const JournalReminderComponent = memo(function JournalReminderComponent(props: Props) {
   const { nameTranslate, params, time, onDelete } = props
   const sheet = useRef<ActionSheetHandle>(null)

@@ -12,7 +12,7 @@ type Props = { nameTranslate: NameTranslate; places?: readonly string[] | null }
 
 const EVENTS = AE.HABIT_SETTINGS.place
 
-/** Where the habit is done. */
+/** The setting for the places of the habit. */
 export const Places = memo(function Places({ nameTranslate, places }: Props) {
   const texts = `HABIT_EDIT.SECTIONS.${nameTranslate}.PLACES`
   const open = (event: string) => () => {

@@ -5,7 +5,7 @@ import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 
-/** "Save" at the upper right corner of a sheet. */
+/** The "Save" button in the top right corner of a sheet. */
 export const SaveButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <TouchableTextComponent
     text={text}

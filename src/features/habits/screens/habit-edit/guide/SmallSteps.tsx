@@ -14,7 +14,7 @@ type Props = { smallStepsUnit?: string | null; smallStepsValue?: number | null; 
 
 const EVENTS = AE.HABIT_SETTINGS.small_steps
 
-/** How much is enough for one time. */
+/** The setting for the small step: the amount that is enough for one time. */
 export const SmallSteps = memo(function SmallSteps({ smallStepsUnit, smallStepsValue, userHabitId }: Props) {
   const steps = getHabitSmallSteps(smallStepsUnit, smallStepsValue)
   const { isOpening, open } = useOpenSetting(userHabitId, TYPES_CHAPTER.SMALL_STEPS, () =>

@@ -7,7 +7,7 @@ import { useOpenSetting } from '../use-open-setting'
 type Props = {
   title: string
   text?: string | null
-  /** Stands on the row while nothing is chosen. */
+  /** The row's text while nothing is chosen. */
   addTitle: string
   userHabitId?: number
   chapterType: TypeChapter
@@ -15,7 +15,7 @@ type Props = {
   selectorTitle: string
 }
 
-/** A text that is chosen in a chapter or on a selector. */
+/** A setting whose text is chosen in a chapter or on a selector screen. */
 export function ChosenTextSection(props: Props) {
   const { title, text, addTitle, userHabitId, chapterType, selector, selectorTitle } = props
   const { isOpening, open } = useOpenSetting(userHabitId, chapterType, () =>

@@ -9,7 +9,7 @@ import { dw } from '@/ui/theme/dimensions'
 import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'
 import type { NameTranslate } from '../texts'
 
-/** Says what these settings are good for, at the foot of the page. */
+/** Explains these settings at the bottom of the page. */
 export const FooterSectionComponent = memo(function FooterSectionComponent(props: { nameTranslate: NameTranslate }) {
   const { bottom } = useSafeAreaInsets()
   return (

@@ -13,9 +13,9 @@ import type { NameTranslate } from '../texts'
 
 type Props = {
   nameTranslate: NameTranslate
-  /** How long before the hook. Null or 0 for no reminder. */
+  /** How long before the hook the reminder comes. Null or 0 for none. */
   remindSeconds?: number | null
-  /** The reminder is reckoned from the time of the habit. */
+  /** The habit has a time, so the reminder is relative to it. */
   hasTime: boolean
 }
 
@@ -27,7 +27,7 @@ const MOST_MINUTES = 59 * 60
 const splitSeconds = (seconds: number) =>
   seconds <= MOST_MINUTES ? { value: seconds / 60, unit: MINUTES } : { value: seconds / 3600, unit: HOUR }
 
-/** The reminder that comes shortly before the habit hook. */
+/** The setting for the reminder before the habit hook. */
 export const HabitHookReminderSectionComponent = memo(function HabitHookReminderSectionComponent(props: Props) {
   const { nameTranslate, remindSeconds, hasTime } = props
   const dispatch = useAppDispatch()

@@ -9,7 +9,7 @@ type Props = { habitHookText?: string | null; nameTranslate: NameTranslate; user
 
 const texts = 'HABIT_EDIT.SECTIONS.HABIT_HOOK'
 
-/** After which everyday thing the habit is done. */
+/** The setting for the habit hook, the daily action after which the habit is done. */
 export const HabitHookSectionComponent = memo(function HabitHookSectionComponent(props: Props) {
   const { habitHookText, nameTranslate, userHabitId } = props
   return (

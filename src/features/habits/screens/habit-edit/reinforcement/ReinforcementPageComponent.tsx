@@ -8,7 +8,7 @@ import { HabitHookReminderSectionComponent } from './HabitHookReminderSectionCom
 import { HabitHookSectionComponent } from './HabitHookSectionComponent'
 import { RewardSectionComponent } from './RewardSectionComponent'
 
-/** What makes it easier to begin, and worth it. */
+/** The second tab: habit hook, its reminder, and reward. */
 export const ReinforcementPageComponent = memo(function ReinforcementPageComponent(props: {
   nameTranslate: NameTranslate
 }) {

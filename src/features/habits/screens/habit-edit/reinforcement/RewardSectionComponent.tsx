@@ -9,7 +9,7 @@ type Props = { rewardKey?: string | null; nameTranslate: NameTranslate; userHabi
 
 const texts = 'HABIT_EDIT.SECTIONS.REWARD'
 
-/** What the person gets afterwards. */
+/** The setting for the reward. */
 export const RewardSectionComponent = memo(function RewardSectionComponent(props: Props) {
   const { rewardKey, nameTranslate, userHabitId } = props
   return (
