@@ -1,4 +1,4 @@
 import { createAnnouncement } from '@/core/store/announcement'
 
-/** The statistics of a habit were opened, `count` times by now. */
+/** Announced when the statistics of a habit are opened. `count` is the total number of openings. */
 export const statisticsOpened = createAnnouncement<{ count: number }>('statisticsOpened')

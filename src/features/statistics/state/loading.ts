@@ -23,8 +23,8 @@ const startOfToday = () => Math.floor(parseDate(today()).getTime() / 1000)
 const journeyOrder = createAnswerOrder<number>()
 
 /**
- * The copy loaded today serves until midnight, unless the caller wants the latest numbers.
- * Answers null when there is nothing to show; a failed load leaves the old numbers on the screens.
+ * Numbers loaded today are cached until midnight, unless the caller forces a reload. Resolves to null if there is
+ * nothing to show; if loading fails, the old numbers stay.
  */
 export function fetchStatsJourney(
   userHabitId?: number | null,
@@ -48,7 +48,7 @@ export function fetchStatsJourney(
   }
 }
 
-/** The numbers are others now: the copy is stale, and so is an answer that is on its way. */
+/** Invalidates the cached numbers and running requests after a change. */
 export const expireStatsJourney =
   (userHabitId: number): AppThunk =>
   dispatch => {
@@ -56,7 +56,9 @@ export const expireStatsJourney =
     dispatch(removeJourneyStats(userHabitId))
   }
 
-/** By user habit id. A check moves the streak at once, which an older answer must not undo. */
+/**
+ * Orders responses by user habit id. A check changes the streak at once, and an older response must not revert that.
+ */
 export const milestonesOrder = createAnswerOrder<number>()
 
 export function fetchMilestones(userHabitId?: number): AppThunk<Promise<HabitMilestones>> {

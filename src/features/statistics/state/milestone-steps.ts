@@ -1,6 +1,6 @@
 import type { HabitMilestone } from './records'
 
-/** What a habit without a record has. */
+/** The record of a habit without milestones. */
 export const ZERO_MILESTONE: HabitMilestone = {
   days_streak: 0,
   milestone: 0,
@@ -9,8 +9,8 @@ export const ZERO_MILESTONE: HabitMilestone = {
 }
 
 /**
- * One more day. A milestone is reached only by a streak that has caught up with the best one:
- * after 7 days, a gap and 3 days again the best stays 7.
+ * Adds a day to the streak. A milestone is only reached if the streak exceeds the best one: after 7 days, a gap and 3
+ * more days, the milestone stays 7.
  */
 export function stepUp(record: HabitMilestone = ZERO_MILESTONE, milestonesDays: number[]): HabitMilestone {
   const days = record.days_streak + 1

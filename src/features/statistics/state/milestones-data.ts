@@ -7,12 +7,12 @@ import { getMilestonesDays, getUserHabitMilestones } from './selectors'
 export const MAX_MILESTONES = 5
 
 export type MilestonesData = {
-  /** The lengths of streaks that count as milestones, rising; empty until loaded. */
+  /** The days of all milestones, ascending; empty until loaded. */
   milestonesDays: number[]
   milestonesHabit: HabitMilestone | null
-  /** Place of the last one reached in `milestonesDays`, or -1. */
+  /** Index of the last reached milestone in `milestonesDays`, or -1. */
   indexMilestone: number
-  /** Its length, or null when none is reached. */
+  /** Days of the last reached milestone, or null. */
   milestone: number | null
 }
 

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit'
 import { createSelectorByKey } from '@/core/store/selector-by-key'
 import { getUserHabit, getUserHabitId, getVisualMotivationPics } from '@/features/habits/state/getters'
 
-/** Those that can be chosen. A withdrawn one is still shown where it was chosen before. */
+/** The pictures that can be chosen. Deleted ones are only shown where they are in use. */
 export const selectVisualMotivationPics = createSelector([getVisualMotivationPics], pictures =>
   pictures.filter(({ is_deleted }) => !is_deleted),
 )

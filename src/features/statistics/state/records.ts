@@ -14,7 +14,7 @@ export type JourneyStats = {
 
 export type HabitMilestone = {
   days_streak: number
-  /** The longest milestone ever reached, 0 for none. */
+  /** Days of the highest milestone reached, 0 for none. */
   milestone: number
   is_today_in_streak: boolean
   milestone_date: string | null

@@ -8,7 +8,7 @@ const profileStats = recordOf({ active_days: isNumber, active_habits: isNumber, 
 export const getStatsProfileAPI = () => fetchApi<ProfileStatsAnswer>('stats/profile', { shape: profileStats })
 export const getStatsJourneyAPI = (user_habit_id: number) =>
   fetchApi<JourneyStats>('stats/journey', { query: { user_habit_id }, shape: recordOf() })
-/** Without an id those of all habits. */
+/** By default those of all habits. */
 export const getMilestones = (user_habit_id?: number) =>
   fetchApi<HabitMilestones>('stats/milestones', { query: { user_habit_id }, shape: milestones })
 export const getMilestonesDays = () => fetchApi<number[]>('stats/milestones-days', { shape: milestoneDays })

@@ -6,15 +6,15 @@ import type { HabitMilestones, JourneyStats, ProfileStats } from './records'
 
 export type StatsState = {
   profile: ProfileStats
-  /** `date` is the start of the day of loading in whole seconds since 1970; 0 asks for a new load. */
+  /** `date` is the start of the day of loading, as a Unix timestamp in seconds; 0 forces a reload. */
   journey: Record<number, { date: number; stats: JourneyStats } | null>
   milestones: HabitMilestones
-  /** The lengths of streaks that count as milestones, rising. */
+  /** The days of all milestones, ascending. */
   milestonesDays: number[]
   countOfOpeningStatsScreen: number
 }
 
-export const initialStatsState: StatsState = {
+const initialStatsState: StatsState = {
   profile: { activeDays: 0, activeHabits: 0, userReflections: 0 },
   journey: {},
   milestones: {},
@@ -44,14 +44,14 @@ export const setJourneyStats = (userHabitId: number, date: number, stats: Journe
   type: T.SET_JOURNEY_STATS,
   payload: { userHabitId, date, stats },
 })
-/** Makes the copy stale: its numbers stay on the screens until a load succeeds. */
+/** Invalidates the numbers. They are still shown until they are reloaded. */
 export const removeJourneyStats = (userHabitId: number) => ({ type: T.REMOVE_JOURNEY_STATS, payload: { userHabitId } })
 export const setMilestones = (payload: HabitMilestones) => ({ type: T.SET_MILESTONES, payload })
 export const setMilestonesDays = (payload: number[]) => ({ type: T.SET_MILESTONES_DAYS, payload })
 export const incrementHabitMilestone = (payload: number) => ({ type: T.INCREMENT_HABIT_MILESTONE, payload })
 export const decrementHabitMilestone = (payload: number) => ({ type: T.DECREMENT_HABIT_MILESTONE, payload })
 export const incrementCountOfOpeningStatsScreenAC = () => ({ type: T.INCREMENT_COUNT_OF_OPENING_STATS_SCREEN })
-/** The next account must not see these numbers. */
+/** Clears the numbers, which belong to the account. */
 export const clearStatsState = () => ({ type: T.CLEAR_STATS_STATE })
 
 type StatsAction =

@@ -10,13 +10,13 @@ import { MAX_MILESTONES } from '../../state/milestones-data'
 import { useReached } from './use-reached'
 
 type Props = {
-  /** Place in the list of milestones; the first ones have names. */
+  /** Index in the list of milestones. The first ones have names. */
   index: number
-  /** Days of the streak. */
+  /** Number of days. */
   value: number
-  /** Reached. */
+  /** The milestone is reached. */
   isActive: boolean
-  /** From 0 to 1: moves the card in place of its own short run. */
+  /** From 0 to 1. Drives the card instead of its own animation. */
   animValue?: Animated.Value
   style?: ComponentProps<typeof View>['style']
 }
@@ -30,7 +30,7 @@ const CONFETTI = [
   require('./confetti-5.png'),
 ]
 
-/** One milestone: grey while it lies ahead, coloured and by its name once it is reached. */
+/** A milestone: grey at first, coloured and with its name once it is reached. */
 export const MilestoneCardComponent = memo(function MilestoneCardComponent(props: Props) {
   const { index, value, isActive, animValue, style } = props
   const isFirst = index === 0

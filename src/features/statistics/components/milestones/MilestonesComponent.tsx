@@ -10,7 +10,7 @@ import { MilestoneCardComponent } from './MilestoneCardComponent'
 
 const IN_A_ROW = 3
 
-/** All milestones of a habit, those reached and those ahead. */
+/** All milestones of a habit, reached or not. */
 export const MilestonesComponent = memo(function MilestonesComponent({ userHabitId }: { userHabitId: number }) {
   const { milestonesDays, indexMilestone } = useAppSelector(state =>
     selectUserHabitMilestonesData(state, { userHabitId }),

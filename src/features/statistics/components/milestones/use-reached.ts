@@ -5,13 +5,13 @@ import { useAnimationController } from '@/ui/animations/use-animation-controller
 
 type Options = {
   isActive: boolean
-  /** The caller moves the card itself. */
+  /** Replaces the hook's own animation. */
   animValue?: Animated.Value
-  /** A drawing that follows the value hears it only when the scripts run it. */
+  /** The value also drives a vector animation, which the native driver doesn't support. */
   hasDrawing: boolean
 }
 
-/** From 0 for a milestone still ahead to 1 for one reached; runs when it is reached before one's eyes. */
+/** 0 for a future milestone, 1 for a reached one. Animated if it is reached while visible. */
 export function useReached({ isActive, animValue, hasDrawing }: Options) {
   const controller = useAnimationController()
   const [own] = useState(() => new Animated.Value(isActive ? 1 : 0))

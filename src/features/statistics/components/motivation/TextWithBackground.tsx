@@ -17,14 +17,14 @@ type Props = {
   fontStyle?: TextStyle
   editable?: boolean
   onChangeText?: (text: string) => void
-  /** The return key ends the typing, and the text stays in one piece. */
+  /** The return key submits the text instead of adding a line. */
   preventEnter?: boolean
   useLengthLimit?: boolean
   lengthLimit?: number
   style?: StyleProp<ViewStyle>
 }
 
-/** Words that can be read on any picture. */
+/** A text with a background that makes it readable on any picture. */
 export const TextWithBackground = memo(function TextWithBackground({
   ref,
   text = '',

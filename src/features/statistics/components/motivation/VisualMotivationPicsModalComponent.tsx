@@ -35,19 +35,19 @@ export type MotivationPicsHandle = {
 
 type Props = {
   ref?: Ref<MotivationPicsHandle>
-  /** Opens the screen of the motivation picture; others than the app's own may wait for its result. */
+  /** Replaces the navigation to the screen of the motivation picture, to wait for its result. */
   navigate?: (route: 'VISUAL_MOTIVATION', params: VisualMotivationParams) => unknown
-  /** The sheet was closed. Hears the picture that was taken since it was opened, or null. */
+  /** Called when the sheet is closed, with the id of the chosen picture or null. */
   onClose?: (pickedId: number | null) => void
 }
 
 const NO_CHOICE: Choice = { defaultText: '', selectedId: null, userHabitId: null, finishRoute: null }
 const IN_A_ROW = 3
 const SCREENFUL = 9
-/** So long the chosen picture is seen before its screen comes. */
+/** How long the chosen picture is highlighted before its screen opens. */
 const SHOW_CHOICE_MS = 300
 
-/** Offers the motivation pictures. The one that is taken leads to its own screen, where the words are written. */
+/** A sheet to choose a motivation picture. A choice opens the screen where its text is written. */
 export const VisualMotivationPicsModalComponent = memo(function VisualMotivationPicsModalComponent(props: Props) {
   const { ref, navigate = navigationService.navigate, onClose } = props
   const pictures = useAppSelector(selectVisualMotivationPics)

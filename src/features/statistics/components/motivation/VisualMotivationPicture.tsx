@@ -7,7 +7,7 @@ import { dw } from '@/ui/theme/dimensions'
 
 type Props = {
   id: number
-  /** Address of the small picture. */
+  /** URL of the thumbnail. */
   picture: string
   label: string
   selected?: boolean

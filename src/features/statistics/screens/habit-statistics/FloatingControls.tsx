@@ -12,11 +12,11 @@ import { CONTROLS_SHRINK, PICTURE_GONE } from './layout'
 
 type Props = {
   scrollValue: Animated.Value
-  /** Without it there is no button to see the whole picture. */
+  /** Without it the button for the full picture is hidden. */
   onExpand?: () => void
 }
 
-/** Lie on the picture and shrink away with it. */
+/** The buttons on the picture. They scale down when it scrolls away. */
 export const FloatingControls = memo(function FloatingControls({ scrollValue, onExpand }: Props) {
   const scale = scrollValue.interpolate({
     inputRange: [CONTROLS_SHRINK, PICTURE_GONE],

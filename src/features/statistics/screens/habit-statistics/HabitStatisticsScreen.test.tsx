@@ -34,14 +34,14 @@ const aCourse = (titles: string[], done: number) =>
     },
   ] as JourneyModule[]
 
-// A busy computer takes its time.
+// For slow machines.
 const PATIENCE = { timeout: 10_000 }
 jest.setTimeout(30_000)
 
 const Stack = createStackNavigator()
 const OTHERS = ['JOURNEY', 'REFLECTION_SETTINGS_HABIT', 'BOTTOM_TAB_NAVIGATOR']
 
-// The screen also moves by itself, on timers that no test waits for.
+// The tests don't wait for the animations of the screen.
 beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
 
 type Given = { params?: HabitStatisticsParams; course?: JourneyModule[]; isDone?: boolean; canDelete?: boolean }
@@ -86,7 +86,7 @@ async function open({ params, course = aCourse(['Hook', 'Reward'], 1), isDone = 
   return { ...store, requests }
 }
 
-/** By text: looking through the roles of so long a screen takes seconds. */
+/** Finds by text, because finding by role takes seconds on such a long screen. */
 async function press(name: string | RegExp, find = screen.findAllByText) {
   const [thing] = await find(name, {}, PATIENCE)
   await act(async () => void fireEvent.click(thing))

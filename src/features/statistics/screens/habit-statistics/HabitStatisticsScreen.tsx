@@ -38,7 +38,7 @@ import { VisualizationPicture } from './VisualizationPicture'
 
 const NO_PARAMS: HabitStatisticsParams = {}
 
-/** How one habit goes: its motivation picture, numbers, rewards and days. */
+/** The statistics of a habit: motivation picture, numbers, milestones and calendar. */
 export function HabitStatisticsScreen() {
   const params = useRoute<RouteProp<RouteParams, 'HABIT_STATISTICS'>>().params ?? NO_PARAMS
   const navigation = useNavigation()
@@ -48,7 +48,7 @@ export function HabitStatisticsScreen() {
   const visualMotivation = useAppSelector(state => selectVisualizationForHabit(state, { userHabitId }))
 
   const [isDeleteModalVisible, setIsDeleteModalVisible] = useState(false)
-  /** Counted, so that a second one begins anew. */
+  /** Changes for each celebration, so that a second one restarts the animation. */
   const [celebration, setCelebration] = useState(0)
   const actionSheet = useRef<ActionSheetHandle>(null)
   const { scrollValue, list, onScroll } = useScroll()
@@ -56,7 +56,7 @@ export function HabitStatisticsScreen() {
   useFirstOpening(params, habit)
   useFreshNumbers(params.userHabitId)
 
-  // What lies out of sight comes once the screen has come in.
+  // The parts below the visible area are rendered after the transition.
   const partsBelow = useGradually(3, coach.isReady)
   const { isLong, run } = useOneAtATime()
   const { picture, sharePicture } = useShare(run)

@@ -11,7 +11,7 @@ import { StatisticComponent } from './tiles/StatisticComponent'
 
 type Props = { ref?: Ref<View>; userHabit: UserHabitMerged | null; userHabitId: number | null; progress: number }
 
-/** The numbers as a picture for friends. It lies ready beside the screen, out of sight. */
+/** The picture for sharing the statistics. Rendered outside the visible area. */
 export const SharePicture = memo(function SharePicture({ ref, userHabit, userHabitId, progress }: Props) {
   return (
     <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.beside}>

@@ -7,7 +7,7 @@ import { SCREEN } from '@/ui/theme/dimensions'
 
 const STATS_SUCCESS_ANIMATION = require('../../../../../assets/animations/success.json')
 
-/** A celebration over the whole screen. */
+/** A full-screen celebration. */
 export function SuccessOverlay({ onEnd }: { onEnd: () => void }) {
   const controller = useAnimationController()
   const [progress] = useState(() => new Animated.Value(0))

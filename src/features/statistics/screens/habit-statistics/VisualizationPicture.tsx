@@ -13,11 +13,11 @@ import { PREVIEW_FULL } from './layout'
 import { TextWithBackground } from '../../components/motivation/TextWithBackground'
 
 type Props = {
-  /** How far the page is scrolled. */
+  /** The scroll offset of the page. */
   animValue: Animated.Value
   userHabitId?: number
   visualMotivation?: VisualMotivationPic | null
-  /** Of the catalogue's habit, for who has chosen none. */
+  /** The catalogue's picture, used until the person has chosen one. */
   journeyImage?: string | null
   text?: string | null
 }
@@ -30,10 +30,10 @@ const OWN_PICTURES: Picture[] = [
   require('./custom-5.png'),
 ]
 
-/** Always the same one for a habit. */
+/** Returns the same picture for a habit every time. */
 const getOwnPicture = (userHabitId = 0) => OWN_PICTURES[userHabitId > 0 ? userHabitId % OWN_PICTURES.length : 0]
 
-/** The motivation picture of a habit with its words, at the top of a page. */
+/** The motivation picture of a habit with its text, at the top of a page. */
 export const VisualizationPicture = memo(function VisualizationPicture(props: Props) {
   const { animValue, userHabitId, visualMotivation, journeyImage, text } = props
   const address = visualMotivation?.file ?? journeyImage

@@ -1,8 +1,8 @@
 import { startTransition, useEffect, useState } from 'react'
 
 /**
- * How many of some parts may be drawn by now: one more after the other, so that the page can be scrolled in between.
- * None before `canBegin`.
+ * Returns how many parts to render, increasing one by one, so that the page stays responsive in between. 0 until
+ * `canBegin`.
  */
 export function useGradually(count: number, canBegin = true) {
   const [drawn, setDrawn] = useState(0)

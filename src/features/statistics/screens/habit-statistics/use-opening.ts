@@ -29,7 +29,7 @@ export function useFirstOpening({ sourceAnalytics }: HabitStatisticsParams, habi
   useEffect(() => open(), [])
 }
 
-/** Whoever comes back may have checked the habit off, written about it or done a chapter. */
+/** Reloads the numbers whenever the screen is focused, because other screens may have changed them. */
 export function useFreshNumbers(userHabitId: number | undefined) {
   const dispatch = useAppDispatch()
   const isConnected = useAppSelector(getIsConnected)
@@ -37,7 +37,7 @@ export function useFreshNumbers(userHabitId: number | undefined) {
     useCallback(() => {
       if (userHabitId === undefined || !isConnected) return
       void dispatch(fetchStatsJourney(userHabitId, false))
-      // The map loaded last goes on serving.
+      // If it fails, the stored map is used.
       dispatch(getJourneyForHabit(userHabitId)).catch(() => undefined)
     }, [dispatch, isConnected, userHabitId]),
   )
@@ -48,7 +48,7 @@ const isCoachWanted =
   (_, getState) =>
     from === ROUTES.CHAPTER && showTutorial && !getState().coach.finishOpenJourneyTutorial
 
-/** After the first chapters the coach points at the map, and the map then explains itself. */
+/** After the first chapters the coach highlights the map's button, and the map then shows its own tutorial. */
 export function useVoyageCoach(params: HabitStatisticsParams) {
   const dispatch = useAppDispatch()
   const [isReady, setIsReady] = useState(false)
@@ -59,7 +59,7 @@ export function useVoyageCoach(params: HabitStatisticsParams) {
   useFocusEffect(
     useCallback(() => {
       dispatch(setVisibleTabBar(false))
-      // A screen that comes back with a result makes them new.
+      // The parameters change when another screen returns a result.
       if (checked.current !== params && dispatch(isCoachWanted(params))) {
         canExplainMap.current = true
         setIsWanted(true)
@@ -82,7 +82,7 @@ export function useVoyageCoach(params: HabitStatisticsParams) {
       if (isWanted) trackEvent(AC.JOURNEY, AE.JOURNEY.tutorial_0.success)
       setIsWanted(false)
     },
-    /** Whoever opens the map needs the coach no more. Answers whether the map has to explain itself. */
+    /** Ends the tip when the map is opened. Returns whether the map should show its tutorial. */
     finish() {
       const canExplain = canExplainMap.current
       if (canExplain) dispatch(setFinishOpenJourneyTutorial(true))

@@ -31,7 +31,7 @@ type Options = {
   isSeen: () => boolean
 }
 
-/** Where the numbers and signs of the statistics lead. */
+/** The actions of the tiles and buttons of the statistics. */
 export function usePresses({ params, habit, coach, run, celebrate, isSeen }: Options) {
   const dispatch = useAppDispatch()
   const { from, courseNumberModule } = params
@@ -113,7 +113,7 @@ export function usePresses({ params, habit, coach, run, celebrate, isSeen }: Opt
     },
 
     deleteHabit() {
-      // Either from the catalogue or made up by the person; a record that claims both or neither is left alone.
+      // A habit is either from the catalogue or custom; an inconsistent record is left alone.
       if (!habit || habit.is_custom === Boolean(habit.habit_id)) return
       void run(() =>
         dispatch(deleteUserHabit(habit.id)).then(
@@ -125,7 +125,7 @@ export function usePresses({ params, habit, coach, run, celebrate, isSeen }: Opt
   }
 }
 
-/** Calls at once or after a while; not any more when the screen has gone. */
+/** Calls back after a delay, unless the screen has unmounted. */
 function useDelayedCall() {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])

@@ -8,20 +8,20 @@ import { captureView } from '@/platform/capture/capture'
 import type { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
 
 const events = AE.STATS.share
-const COMING_IN_MS = 600
+const TRANSITION_MS = 600
 
-/** Offers the picture of the numbers to other apps. */
+/** Shares the statistics as a picture. */
 export function useShare(run: ReturnType<typeof useOneAtATime>['run']) {
   const picture = useRef<View>(null)
   const sharePicture = () => {
     trackEvent(AC.STATS, events.open)
     return run(async () => {
-      // It is drawn once the screen has come to rest.
-      if (!picture.current) await new Promise(resolve => setTimeout(resolve, COMING_IN_MS))
+      // The picture is rendered after the transition.
+      if (!picture.current) await new Promise(resolve => setTimeout(resolve, TRANSITION_MS))
       if (!picture.current) return
       const url = await captureView(picture).catch(() => null)
       if (!url) return
-      // Not awaited: the dialog of the system stays open for as long as the person likes.
+      // Not awaited, because the system's dialog stays open until the person closes it.
       void share(SHARE_TYPES.HABIT_STATISTICS, { url, appLink: APP_INVITE_LINK_HABIT_STATISTIC }, result => {
         if ('result' in result) trackEvent(AC.STATS, events.success)
       })

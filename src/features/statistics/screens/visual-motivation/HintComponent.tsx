@@ -5,7 +5,7 @@ import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
-/** Where the picture is of use. */
+/** Explains what the picture is for. */
 export const HintComponent = () => (
   <View style={styles.box}>
     <TextComponent role="heading" style={styles.title}>

@@ -8,7 +8,7 @@ import { dh, dw } from '@/ui/theme/dimensions'
 
 type Choice = { title: string; onPress: () => unknown }
 
-/** Two ways on, the first of them the usual one. They fade out where there are none. */
+/** A primary and a secondary button. Both fade out if there are no choices. */
 export const LargeButtons = memo(function LargeButtons({ choices }: { choices: [Choice, Choice] | null }) {
   const controller = useAnimationController()
   const [value] = useState(() => new Animated.Value(0))

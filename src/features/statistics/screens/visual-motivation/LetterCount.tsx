@@ -9,10 +9,10 @@ import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
 const LIMIT = TEXT_LIMITS.VISUAL_MOTIVATION
-/** From here on the letters are counted. */
+/** The counter is shown from this length on. */
 const THRESHOLD = LIMIT - 20
 
-/** How much has been typed of what fits, once that comes near. */
+/** Shows the length of the text when it approaches the limit. */
 export const LetterCount = memo(function LetterCount({ length, isTyping }: { length: number; isTyping: boolean }) {
   const controller = useAnimationController()
   const [value] = useState(() => new Animated.Value(0))

@@ -18,7 +18,7 @@ type Props = { visible?: boolean; onClose: () => void }
 
 const TEXTS = 'MODALS.PHOTO_LIBRARY_PERMISSION'
 
-/** Shows the way to the phone's settings, where the app may be given access to the photos. */
+/** Explains how to allow access to the photos in the phone's settings. */
 export function PhotoLibraryPermissionModal({ visible = false, onClose }: Props) {
   const { bottom } = useSafeAreaInsets()
   const openPhoneSettings = usePhoneSettings(async () => {

@@ -12,11 +12,11 @@ import { VisualMotivation } from './VisualMotivation'
 
 jest.mock('@/platform/capture/capture', () => ({ captureView: async () => 'file:///picture.jpg' }))
 jest.mock('@/platform/photos/photos', () => ({ savePhoto: jest.fn(async () => 'saved') }))
-// jsdom tells nothing of a field that is taken away with the focus.
+// jsdom fires no blur event when a focused field is removed.
 jest.mock('@/ui/inputs/use-is-keyboard-shown', () => ({ useIsKeyboardShown: () => false }))
 jest.mock('@/ui/animations/reduced-motion', () => ({ isMotionReduced: () => true, useReducedMotion: () => true }))
 
-// Parts of the screen come and go on timers that no test waits for.
+// The tests don't wait for the animations of the screen.
 beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
 
 const Stack = createStackNavigator()

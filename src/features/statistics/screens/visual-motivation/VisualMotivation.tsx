@@ -35,11 +35,11 @@ import { STEPS } from './steps'
 import { useMotivation } from './use-motivation'
 
 const NO_PARAMS: VisualMotivationParams = {}
-/** White words have to be read on a pale sky, too. */
-const VEIL = [getColorAlpha(COLORS.DARK_BLUE, 0.45), getColorAlpha(COLORS.DARK_BLUE, 0)] as const
+/** Keeps white text readable on light pictures. */
+const GRADIENT = [getColorAlpha(COLORS.DARK_BLUE, 0.45), getColorAlpha(COLORS.DARK_BLUE, 0)] as const
 const OPTIONS = ['EDIT', 'SAVE', 'CANCEL'] as const
 
-/** A picture with a sentence of one's own: looked at, changed, and saved for the lock screen. */
+/** The motivation picture with a custom text, which can be edited and saved for the lock screen. */
 export function VisualMotivation() {
   const params = useRoute<RouteProp<RouteParams, 'VISUAL_MOTIVATION'>>().params ?? NO_PARAMS
   const { selectedPicId = null, userHabitId = null, finishRoute = null, isEdit = false } = params
@@ -84,15 +84,15 @@ export function VisualMotivation() {
         ref={motivation.picture}
         collapsable={false}
         style={styles.picture}
-        // A touch beside the field ends the typing.
+        // A touch outside the field closes the keyboard.
         onStartShouldSetResponder={() => isTyping}
         onResponderRelease={() => field.current?.blur()}
       >
         <SharedElement id={SHARED_ELEMENTS_ID.PREVIEW} style={StyleSheet.absoluteFill}>
           <CachedImage source={{ uri: address }} resizeMode="cover" style={StyleSheet.absoluteFill} />
-          <LinearGradient {...VERTICAL_GRADIENT} colors={VEIL} style={styles.veil} />
+          <LinearGradient {...VERTICAL_GRADIENT} colors={GRADIENT} style={styles.veil} />
         </SharedElement>
-        {/* The finished picture shows no hint where to type. */}
+        {/* The preview shows no placeholder. */}
         {text || !isPreview ? (
           <SharedElement id={SHARED_ELEMENTS_ID.TEXT} style={styles.text}>
             <TextWithBackground

@@ -8,7 +8,7 @@ import type { UserHabit } from '@/features/habits/state/records'
 const { motivation: ofStats } = AE.STATS
 const { motivation: ofCourse } = AE.COURSE
 
-/** Who came from the statistics is counted there, everybody else with the course. */
+/** The events belong to the statistics if the screen was opened there, otherwise to the course. */
 export function createEvents(params: VisualMotivationParams, habit: UserHabit | null) {
   const { selectedPicId: photo_id, courseVersion: course_version, finishRoute } = params
   const isFromStats = finishRoute === ROUTES.HABIT_STATISTICS

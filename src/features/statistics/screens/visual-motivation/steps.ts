@@ -11,6 +11,6 @@ const ORDER = Object.values(STEPS)
 
 export const stepAfter = (step: Step): Step => ORDER[ORDER.indexOf(step) + 1] ?? step
 
-/** Null where the way back leads out of the screen. */
+/** Null if going back leaves the screen. */
 export const stepBefore = (step: Step, startStep: Step): Step | null =>
   step === startStep ? null : (ORDER[ORDER.indexOf(step) - 1] ?? null)

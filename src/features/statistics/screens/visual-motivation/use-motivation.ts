@@ -14,7 +14,7 @@ import { showNotification, showNotificationError } from '@/ui/dialogs/banner'
 import { createEvents } from './events'
 import { STEPS, stepAfter, stepBefore, type Step } from './steps'
 
-/** The way from the picture over its words to the lock screen. */
+/** The state of the screen: choosing the picture, writing the text, and saving. */
 export function useMotivation(params: VisualMotivationParams) {
   const { userHabitId, selectedPicId, finishRoute, startStep = STEPS.CHOOSE_PHOTO } = params
   const dispatch = useAppDispatch()
@@ -27,7 +27,7 @@ export function useMotivation(params: VisualMotivationParams) {
   const [step, setStep] = useState<Step>(startStep)
   const [isPermissionAsked, setIsPermissionAsked] = useState(false)
   const picture = useRef<View>(null)
-  /** The server may take it at the second try only; the photos have it since the first. */
+  /** If saving on the server needs a second try, the picture isn't added to the photos again. */
   const isOnPhone = useRef(false)
   const { isLong, run } = useOneAtATime()
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -49,7 +49,7 @@ export function useMotivation(params: VisualMotivationParams) {
     else navigationService.goBack()
   }
 
-  /** Whoever waits for this screen is told only when the server has the picture and the words. */
+  /** Returns a result to the previous screen only after the server has saved the picture and the text. */
   async function finish() {
     if (userHabitId === undefined) return
     const pictureId = chosen?.id ?? selectedPicId ?? null

@@ -12,7 +12,7 @@ import { countMonths, monthOf } from './months'
 import { MonthsComponent } from './MonthsComponent'
 import { useMonthSwitch } from './use-month-switch'
 
-/** The months of a habit, from its first one to the next. */
+/** The calendar of a habit, from its first month to the next one. */
 export const CalendarComponent = memo(function CalendarComponent({ userHabitId }: { userHabitId: number }) {
   const userHabit = useAppSelector(state => selectCurrentUserHabitFromAllHabits(state, { userHabitId }))
   const [currentMonth] = useState(() => monthOf(today()))

@@ -7,16 +7,16 @@ import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
 type Props = {
-  /** Of the month. */
+  /** Day of the month. */
   number: number
-  /** From 0 to 1; null when the habit does not count on this day. */
+  /** From 0 to 1; null if the habit isn't planned on this day. */
   value: number | null
   isToday: boolean
-  /** Full days join into a chain. */
+  /** Connects this day to an adjacent full day. */
   isLinked: boolean
 }
 
-/** One day with a ring that shows how much was done, a disc once that is all. */
+/** A day with a progress ring, or a filled circle if everything was done. */
 export const DayComponent = memo(function DayComponent({ number, value, isToday, isLinked }: Props) {
   const isDone = value === 1
   const isPart = value !== null && value > 0 && !isDone

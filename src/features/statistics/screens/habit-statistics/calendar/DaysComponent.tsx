@@ -15,17 +15,17 @@ import { useGradually } from '../use-gradually'
 
 type Props = {
   currentMonth: string
-  /** The chosen month, counted from the current one. */
+  /** The selected month, relative to the current one. */
   index: number
   settled: number
   position: Animated.Value
   userHabit: UserHabitMerged | null
 }
 
-/** In the order in which they are drawn at first. */
+/** In the order of rendering. */
 const AROUND = [0, -1, 1]
 
-/** The days of the chosen month. Those of its neighbours lie ready beside them. */
+/** The days of the selected month. The neighbouring months are rendered next to it. */
 export const DaysComponent = memo(function DaysComponent(props: Props) {
   const { currentMonth, index, settled, position, userHabit } = props
   const height = useHeight(weeksOf(addMonths(currentMonth, index)).length * ROW_HEIGHT)
@@ -61,7 +61,7 @@ function WeekComponent() {
   )
 }
 
-/** Follows the rows of the month while its days slide in. */
+/** Animates the height to the number of weeks when the month changes. */
 function useHeight(height: number) {
   const controller = useAnimationController()
   const [value] = useState(() => new Animated.Value(height))

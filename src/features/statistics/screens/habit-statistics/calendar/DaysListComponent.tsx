@@ -16,7 +16,7 @@ type Props = { month: string; userHabit: UserHabitMerged | null }
 
 const EVERY_DAY = 7
 
-/** The days of one month, a row for each week. */
+/** The days of a month, one row per week. */
 export const DaysListComponent = memo(function DaysListComponent({ month, userHabit }: Props) {
   const userHabitId = userHabit?.id ?? -1
   const progress = useAppSelector(state => getHabitCalendarProgress(state, { userHabitId }))
@@ -29,7 +29,7 @@ export const DaysListComponent = memo(function DaysListComponent({ month, userHa
   const today = getToday()
   const valueOf = (day: string) => {
     if (!userHabit) return null
-    // Today's own record hears of a check at once.
+    // Today's own record includes checks immediately.
     const done = day === today && progressToday !== undefined ? progressToday : progress?.[day]?.progress
     const { repeat_days: repeatDays, mCreationDate } = userHabit
     return getDayValue(day, done, { repeatDays, creationDay: formatDate(mCreationDate), today })
@@ -57,7 +57,7 @@ export const DaysListComponent = memo(function DaysListComponent({ month, userHa
   )
 })
 
-/** Asks for the days between the habit's first one and today, and again when the person comes back. */
+/** Loads the month's progress, limited to the habit's first day and today. Reloads when the screen is focused. */
 function useLoadedDays(month: string, userHabit: UserHabitMerged | null) {
   const dispatch = useAppDispatch()
   const isConnected = useAppSelector(getIsConnected)
@@ -67,7 +67,7 @@ function useLoadedDays(month: string, userHabit: UserHabitMerged | null) {
       const [creationDay, today, lastDay] = [formatDate(userHabit.mCreationDate), getToday(), lastDayOf(month)]
       const from = month > creationDay ? month : creationDay
       const to = lastDay < today ? lastDay : today
-      // Without an answer the days keep their look.
+      // If it fails, the days stay as they are.
       if (from <= to) dispatch(fetchCalendarProgress(from, to, userHabit.id)).catch(() => undefined)
     }, [dispatch, isConnected, month, userHabit]),
   )

@@ -10,19 +10,19 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 
 export const PADDING_HORIZONTAL = dw(10)
-/** Three names fill the window. */
+/** Three names fill the width. */
 export const WIDTH_ITEM = (WINDOW.width - 2 * PADDING_HORIZONTAL) / 3
 
 type Props = {
   month: string
-  /** Its place, counted from the current month. */
+  /** The month relative to the current one. */
   index: number
   position: Animated.Value
   isTappable: boolean
   onPress: (index: number) => void
 }
 
-/** The name of a month, large while it is the chosen one. */
+/** The name of a month, larger if it is selected. */
 export const MonthItemComponent = memo(function MonthItemComponent(props: Props) {
   const { month, index, position, isTappable, onPress } = props
   const motion = useMemo(() => createMotion(position, index), [position, index])
@@ -48,7 +48,7 @@ export const MonthItemComponent = memo(function MonthItemComponent(props: Props)
   )
 })
 
-/** A neighbour is smaller and stands further out. */
+/** Neighbouring months are smaller and shifted outwards. */
 function createMotion(position: Animated.Value, index: number) {
   const follow = (asLeft: number, asChosen: number, asRight: number) =>
     position.interpolate({

@@ -5,9 +5,9 @@ import { addMonths } from './months'
 import { MonthItemComponent, PADDING_HORIZONTAL, WIDTH_ITEM } from './MonthItemComponent'
 
 type Props = {
-  /** The current month, from which the others are counted. */
+  /** The current month, to which all indexes are relative. */
   currentMonth: string
-  /** How far back the habit reaches, 0 or less. */
+  /** Index of the habit's first month, 0 or less. */
   firstIndex: number
   settled: number
   position: Animated.Value
@@ -16,10 +16,10 @@ type Props = {
 }
 
 const AROUND = [-2, -1, 0, 1, 2]
-/** The month after the current one can be looked at too. */
+/** The next month can be shown too. */
 const LAST_INDEX = 1
 
-/** The chosen month between its neighbours. */
+/** The selected month between its neighbours. */
 export const MonthsComponent = memo(function MonthsComponent(props: Props) {
   const { currentMonth, firstIndex, settled, position, isSwitching, onChange } = props
   const translateX = Animated.multiply(Animated.subtract(1, position), WIDTH_ITEM)

@@ -19,7 +19,7 @@ it('turns over years and leap days', () => {
 })
 
 it.each([
-  // Wednesday is today; the habit began on Monday the 2nd.
+  // Today is Wednesday; the habit was created on Monday the 2nd.
   ['before the first day', '2026-03-01', undefined, null],
   ['not loaded yet', '2026-03-02', undefined, 0],
   ['half done', '2026-03-03', 0.5, 0.5],

@@ -4,8 +4,8 @@ import { weekdayOf } from '@/core/dates/date'
 type Habit = { repeatDays: readonly Weekday[]; creationDay: string; today: string }
 
 /**
- * How much of the habit was done on a day, from 0 to 1; null when the habit does not count on it. Of a past day only
- * the server knows whether the habit was planned: `progress` is null when it was not, undefined until that is known.
+ * A day's progress from 0 to 1; null if the habit wasn't planned. For past days only the server knows that: `progress`
+ * is null if it wasn't planned, and undefined until it is loaded.
  */
 export function getDayValue(day: string, progress: number | null | undefined, habit: Habit): number | null {
   const { repeatDays, creationDay, today } = habit

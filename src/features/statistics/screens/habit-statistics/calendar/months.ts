@@ -1,6 +1,6 @@
 import { addDays, daysFromTo, formatDate, parseDate } from '@/core/dates/date'
 
-/** A month is written as its first day, "YYYY-MM-01". */
+/** Months are represented by their first day, "YYYY-MM-01". */
 export const monthOf = (day: string) => `${day.slice(0, 8)}01`
 
 export function addMonths(month: string, count: number) {
@@ -23,7 +23,7 @@ export function weeksOf(month: string): (string | null)[][] {
   return Array.from({ length: cells.length / WEEK }, (_, row) => cells.slice(row * WEEK, (row + 1) * WEEK))
 }
 
-/** From one month to another; less than 0 when it lies before. */
+/** The number of months between two months; negative if `to` is earlier. */
 export function countMonths(from: string, to: string) {
   const [start, end] = [parseDate(from), parseDate(to)]
   return 12 * (end.getFullYear() - start.getFullYear()) + end.getMonth() - start.getMonth()

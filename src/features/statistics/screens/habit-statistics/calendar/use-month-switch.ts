@@ -7,8 +7,8 @@ import { useAnimationController } from '@/ui/animations/use-animation-controller
 export const DURATION_SWITCH = 200
 
 /**
- * Turns to another month. Months are counted from the current one, which is 0. `settled` is the one that was turned to
- * last; `position` runs from it to the next one.
+ * Animates the change to another month. Indexes are relative to the current month. `settled` is the last fully shown
+ * month; `position` animates from it to `index`.
  */
 export function useMonthSwitch(index: number) {
   const controller = useAnimationController()

@@ -15,22 +15,22 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 
 type Props = {
   userHabit?: UserHabitMerged | null
-  /** How far the habit's course is done, from 0 to 1. */
+  /** Progress of the habit's course, from 0 to 1. */
   progress?: number
-  /** For the shared picture: nothing moves or can be pressed. */
+  /** For the shared picture: without animations and buttons. */
   isDummy?: boolean
-  /** Each sign is there only when somebody handles it. */
+  /** Each button is only shown if it has a handler. */
   onSharePress?: () => unknown
   onEditPress?: () => unknown
 }
 
-/** The habit's icon in a ring that shows how far one is on its way, and its name. */
+/** The habit's name and its icon in a progress ring. */
 export const HabitBlock = memo(function HabitBlock(props: Props) {
   const { userHabit = null, progress = 0, isDummy = false, onSharePress, onEditPress } = props
   return (
     <View style={styles.row}>
       <CircularProgress
-        // Each new value fills from empty.
+        // Restarts the animation from 0 for each new value.
         key={progress}
         isFilling={!isDummy}
         size={RING}

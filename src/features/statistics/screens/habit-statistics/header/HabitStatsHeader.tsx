@@ -10,7 +10,7 @@ import { JourneyButtonComponent } from './JourneyButtonComponent'
 type Props = {
   userHabit: UserHabitMerged | null
   progress?: number
-  /** The screen has come to rest, so the coach may speak. */
+  /** The transition has ended, so the coach's tip may be shown. */
   isReady?: boolean
   showVoyageCoach?: boolean
   onCloseCoach: () => void
@@ -19,7 +19,7 @@ type Props = {
   onSharePress?: () => unknown
 }
 
-/** How far the habit has come, and the way on. */
+/** The habit's progress and a button to its course. */
 export const HabitStatsHeader = memo(function HabitStatsHeader(props: Props) {
   const { userHabit, progress, isReady = true, showVoyageCoach = false } = props
   return (

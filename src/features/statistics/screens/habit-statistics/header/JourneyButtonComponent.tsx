@@ -25,7 +25,7 @@ type Props = {
   onPress: () => void
 }
 
-/** Leads to the map of the habit's course and says which chapter comes next. The coach can point at it. */
+/** The button to the map of the habit's course, with the next chapter. The coach can highlight it. */
 export const JourneyButtonComponent = memo(function JourneyButtonComponent(props: Props) {
   const { userHabitId, isReady, showCoach, onCloseCoach, onPress } = props
   const nextChapter = useAppSelector(state => describeNextChapter(selectCourseForJourney(state, { userHabitId })))
@@ -55,7 +55,7 @@ export const JourneyButtonComponent = memo(function JourneyButtonComponent(props
   )
 })
 
-/** Says nothing while the course is not loaded. */
+/** Undefined while the course isn't loaded. */
 function describeNextChapter(course: JourneyModule[]) {
   if (!course.length) return ''
   const next = findNextChapter(course)

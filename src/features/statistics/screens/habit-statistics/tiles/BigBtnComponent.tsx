@@ -11,7 +11,7 @@ import { useCountUp } from './use-count-up'
 
 type Props = { value: number; isCounting?: boolean; onPress?: () => void }
 
-/** The best streak, across the full width. */
+/** A full-width tile with the best streak. */
 export const BigBtnComponent = memo(function BigBtnComponent({ value, isCounting, onPress }: Props) {
   const shown = useCountUp(value, isCounting)
   return (

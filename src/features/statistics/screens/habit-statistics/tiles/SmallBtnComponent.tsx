@@ -13,13 +13,13 @@ type Props = {
   icon: Picture
   title: string
   value: number
-  /** Of how many. */
+  /** The total, shown after the value. */
   subValue?: number
   isCounting?: boolean
   onPress?: () => void
 }
 
-/** One number with its picture. */
+/** A tile with a number and a picture. */
 export const SmallBtnComponent = memo(function SmallBtnComponent(props: Props) {
   const { icon, title, value, subValue, isCounting, onPress } = props
   const shown = useCountUp(value, isCounting)

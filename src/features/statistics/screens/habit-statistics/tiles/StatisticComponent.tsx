@@ -12,9 +12,9 @@ import { STATISTIC_IMAGES } from './statistic-images'
 
 type Props = {
   userHabitId: number | null
-  /** For the shared picture: the numbers stand still. */
+  /** For the shared picture: the numbers aren't animated. */
   isDummy?: boolean
-  /** What has no action cannot be pressed. */
+  /** Tiles without a handler can't be pressed. */
   onPressBestStreak?: () => void
   onPressStreak?: () => void
   onPressChecks?: () => void
@@ -22,7 +22,7 @@ type Props = {
   onPressChapters?: () => void
 }
 
-/** What one has reached with a habit, in five numbers. */
+/** Five tiles with the habit's numbers. */
 export const StatisticComponent = memo(function StatisticComponent(props: Props) {
   const { isDummy = false } = props
   const userHabitId = props.userHabitId ?? -1

@@ -6,7 +6,7 @@ import { useAnimationController } from '@/ui/animations/use-animation-controller
 
 const COUNT_MS = 900
 
-/** Counts up to the number the first time that there is one. Later changes are shown at once. */
+/** Counts up to the first value that isn't 0. Later changes are shown at once. */
 export function useCountUp(value: number, isCounting = true) {
   const controller = useAnimationController()
   const hasCounted = useRef(false)
@@ -15,7 +15,7 @@ export function useCountUp(value: number, isCounting = true) {
 
   useEffect(() => {
     if (!isCounting || !value || hasCounted.current || isMotionReduced()) return setShown(value)
-    // A newer number that comes meanwhile is counted on to.
+    // If the value changes meanwhile, counting continues to the new one.
     const listener = count.addListener(step => setShown(Math.round(step.value)))
     const run = { toValue: value, duration: COUNT_MS, easing: Easing.out(Easing.cubic), useNativeDriver: false }
     void controller.start(timing(count, run)).then(({ finished }) => {
