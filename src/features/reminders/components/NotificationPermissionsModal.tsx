@@ -15,17 +15,17 @@ import { HIT_SLOP_15 } from '@/ui/theme/hit-slops'
 
 type Props = {
   visible?: boolean
-  /** Pulled down, or pressed beside. */
+  /** Called on a swipe down or a press outside. */
   onClose: () => void
-  /** "No, thanks". */
+  /** Called on "No, thanks". */
   onClosePress: () => void
-  /** The person is back from the phone's settings, with or without the permission. */
+  /** Called when the person returns from the phone's settings. */
   onConfirmPress: (permissions: NotificationPermissions) => void
-  /** The dialog has gone. */
+  /** Called after the dialog has closed. */
   onModalHide?: () => void
 }
 
-/** Shows the way to the phone's settings, where notifications are allowed. */
+/** Explains how to allow notifications in the phone's settings. */
 export function NotificationPermissionsModal({
   visible = false,
   onClose,

@@ -9,14 +9,14 @@ import { NotificationPermissionsModal } from './NotificationPermissionsModal'
 
 type Source = (typeof NOTIFICATION_EVENT_SOURCES)[keyof typeof NOTIFICATION_EVENT_SOURCES]
 
-/** "dismissed": the explanation was put away without a yes or no. */
+/** "dismissed": the explanation was closed without an answer. */
 type Answer = 'allowed' | 'refused' | 'dismissed'
 
 const { open, skip, success } = AE.NOTIFICATION.tutorial
 
 /**
- * Gets the permission for reminders: from the system's question or, where that no longer appears, by way of the phone's
- * settings. `request` resolves to what holds when all dialogs have gone. Draw `dialog` on the screen.
+ * Requests the permission for notifications with the system's dialog or, if that can't be shown again, by the phone's
+ * settings. `request` resolves after all dialogs have closed. Render `dialog` on the screen.
  */
 export function usePermissionRequest(source: Source) {
   const dispatch = useAppDispatch()
@@ -29,7 +29,7 @@ export function usePermissionRequest(source: Source) {
     answer.current = given
     setIsExplained(false)
   }
-  /** `isWorthExplaining` says whether to show the way to the settings to somebody who has refused. */
+  /** `isWorthExplaining` decides whether to explain the phone's settings after a refusal. */
   const request = async (isWorthExplaining: (permissions: NotificationPermissions) => boolean = () => true) => {
     const permissions = await dispatch(requestNotificationPermissions())
     if (transformPushPermissionResult(permissions)) return 'allowed'

@@ -1,16 +1,16 @@
-/** The channel of all notifications; Android lists them under this name. */
+/** The channel of all notifications. Android shows its name in the settings. */
 export const CHANNEL_ID = 'TARVO'
 
 export const TIME_TO_NEW_INSIGHT = '16:00'
 
-/** Where the stored reminders of a kind stand: none, the latest has fired, all are still ahead. */
+/** The state of the stored reminders of a type: none, some have fired, or all are in the future. */
 export const TYPES_LAST_NOTIFICATION = {
   NOT_FOUND: 'NOT_FOUND',
   OCCURRED: 'OCCURRED',
   EXPECTED: 'EXPECTED',
 } as const
 
-/** From where people are asked for the permission. */
+/** Where the permission is requested, for events. */
 export const NOTIFICATION_EVENT_SOURCES = {
   HABIT: 'habit',
   PROFILE: 'profile',

@@ -9,7 +9,7 @@ import { getDay } from '@/features/courses/state/slice'
 import { sendSetHabitCompleted } from '@/features/habits/state/check-off'
 import type { PlannedNotification } from './records'
 
-/** Checks off the slots that a reminder names, on the day it came: the button may be pressed after midnight. */
+/** Checks off the slots of a reminder on its day, because the button may be pressed after midnight. */
 export const markComplete =
   ({ date, idTimes = {} }: PlannedNotification): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -4,14 +4,14 @@ import { getNotificationPermissions } from '@/platform/notifications/permissions
 import type { NotificationPermissions as DevicePermissions } from '@/platform/notifications/types'
 
 export type NotificationPermissions = DevicePermissions & {
-  /** The system has just asked, so the app does not ask once more. */
+  /** The system's dialog was just shown, so the app doesn't show its own. */
   skipNotificationPermissionsModal?: boolean
 }
 
 export const transformPushPermissionResult = (permissions: NotificationPermissions) =>
   Boolean(permissions.alert || permissions.lockScreen || permissions.notificationCenter)
 
-/** Remembers whether reminders may be shown. True: they may from now on. */
+/** Stores whether notifications are allowed. Returns true if they have just become allowed. */
 export const checkPushNotificationResult =
   (permissions: NotificationPermissions): AppThunk<boolean> =>
   (dispatch, getState) => {

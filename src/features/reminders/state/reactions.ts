@@ -6,7 +6,7 @@ import { habitChanged, habitChecked, habitCreated, habitDeleted } from '@/featur
 import { rescheduleNotifications } from './reschedule'
 import { getNotificationLists } from './slice'
 
-/** Whatever names a habit or depends on which there are. */
+/** Types that name a habit or depend on the list of habits. */
 const ABOUT_HABITS: NotificationType[] = [
   'habit_remind',
   'routine_remind',
@@ -27,7 +27,7 @@ feedOpened.react(() => rescheduleNotifications('new_insight'))
 
 reminderSettingsChanged.react(({ type, isSwitchedOn }) => (dispatch, getState) => {
   const { course_delay } = getNotificationLists(getState())
-  // Both call people back to their course, so they are switched on together, once there has been a delay.
+  // Both remind of the course, so they are rescheduled together if `course_delay` has ever been planned.
   const withDelay = type === 'back_to_course' && isSwitchedOn && course_delay
   return dispatch(withDelay ? rescheduleNotifications(type, 'course_delay') : rescheduleNotifications(type))
 })

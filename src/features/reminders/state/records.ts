@@ -4,30 +4,30 @@ import type { HabitType } from '@/features/habits/state/records'
 /** A time slot of a habit, or its journal. */
 export type SlotId = number | 'journal'
 
-/** One planned reminder. It gets its id when it is new to the device. */
+/** A planned reminder. New ones get an id when they are scheduled. */
 export type PlannedNotification = {
   /** "YYYY-MM-DD HH:mm", local time. */
   date: string
-  /** The same moment in whole seconds since 1970. */
+  /** The same time as a Unix timestamp in seconds. */
   dateUnix: number
-  /** Which of the kind's texts are shown. */
+  /** Index of the title among the texts of the type. */
   indexTitle?: number
   indexDescription?: number
-  /** User habits that it names. A tap opens the first. */
+  /** Ids of the user habits that it names. A tap opens the first. */
   habits?: number[]
-  /** For each user habit the slot that it reminds of. */
+  /** The slot by user habit id. */
   idTimes?: Record<number, SlotId>
   type?: HabitType
-  /** The first habit's name, as the texts say it. */
+  /** Name of the first habit, as used in the texts. */
   habitName?: string
-  /** Null for people who never said their name. */
+  /** Null if the name is unknown. */
   userName?: string | null
   largeIcon?: string
-  /** Brings the button "Mark Complete". */
+  /** Adds the button "Mark Complete". */
   category?: 'userAction'
   number?: 1
   habit_hook_text?: string
-  /** Texts that do not come from the app. */
+  /** Texts of remote messages. */
   title?: string
   message?: string
 }
@@ -36,7 +36,7 @@ export type ScheduledNotification = PlannedNotification & { id: string }
 
 export type NotificationLists = { [Type in NotificationType]?: ScheduledNotification[] }
 
-/** Travels with a notification and comes back when the person taps it. */
+/** Attached to a notification and returned when the person taps it. */
 export type NotificationUserInfo = {
   id: string
   type: NotificationType

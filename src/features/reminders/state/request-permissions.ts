@@ -5,10 +5,10 @@ import { askForNotifications, getNotificationPermissions } from '@/platform/noti
 import { checkPushNotificationResult, transformPushPermissionResult, type NotificationPermissions } from './permissions'
 import { rescheduleAllNotifications } from './reschedule'
 
-/** iOS and browsers say whether the question is still open: never asked, or allowed on trial. */
+/** Statuses in which iOS and browsers still show their dialog: not determined, or provisional. */
 const OPEN_STATUSES = [0, 3]
 
-/** Asks for the permission where the system still lets the app ask. Resolves with what holds then. */
+/** Requests the permission if the system still allows it. Resolves to the current permissions. */
 export const requestNotificationPermissions = (): AppThunk<Promise<NotificationPermissions>> => async dispatch => {
   const { open, allow, deny } = AE.NOTIFICATION.permission
   const present = await getNotificationPermissions()
@@ -24,13 +24,15 @@ export const requestNotificationPermissions = (): AppThunk<Promise<NotificationP
   return { ...answer, skipNotificationPermissionsModal: canAskAgain !== false }
 }
 
-/** What was planned before the permission may never have reached the device. */
+/**
+ * Reschedules everything after a new permission, because earlier reminders may not have been scheduled on the device.
+ */
 export const takePermissions =
   (permissions: NotificationPermissions): AppThunk =>
   dispatch => {
     if (dispatch(checkPushNotificationResult(permissions))) void dispatch(rescheduleAllNotifications(true))
   }
 
-/** Takes over what the person may have changed in the phone's settings. */
+/** Updates the stored permission, which may have been changed in the phone's settings. */
 export const followPermissions = (): AppThunk<Promise<void>> => async dispatch =>
   void dispatch(takePermissions(await getNotificationPermissions()))

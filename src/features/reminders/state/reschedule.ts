@@ -18,7 +18,7 @@ import { toLocalNotification } from './texts'
 
 const ALL_TYPES = Object.keys(PLANNERS) as NotificationType[]
 
-/** Plans everything anew; with `force` as if nothing had been planned before. */
+/** Reschedules everything; with `force` the stored reminders are ignored. */
 export const rescheduleAllNotifications =
   (force = false): AppThunk<Promise<void>> =>
   async dispatch => {
@@ -32,23 +32,23 @@ export const clearNotifications = (): AppThunk<Promise<void>> => dispatch => {
   return syncScheduled([])
 }
 
-/** Lets the app answer in between. */
+/** Yields to the event loop, so that the app stays responsive. */
 const pause = () => new Promise(resolve => setTimeout(resolve))
 
-/** Plans the given kinds anew and brings the device in line, after whoever has changed something has seen the change. */
+/** Reschedules the given types in the store and on the device, after the UI has rendered the change. */
 export const rescheduleNotifications =
   (...types: NotificationType[]): AppThunk<Promise<void>> =>
   async dispatch => {
     for (const type of types) {
       await pause()
-      dispatch(planAnew(type))
+      dispatch(replan(type))
     }
     await pause()
-    await dispatch(handOver())
+    await dispatch(scheduleOnDevice())
   }
 
-/** What comes at the same moment and says the same keeps its id and its text. The rest is new. */
-const planAnew =
+/** Plans a type. Reminders with the same time and content keep their id and texts; the others are new. */
+const replan =
   (type: NotificationType): AppThunk =>
   (dispatch, getState) => {
     const state = getState()
@@ -73,8 +73,8 @@ function getUniqueNotificationKey(entry: PlannedNotification & { id?: string }) 
   return JSON.stringify(content)
 }
 
-/** The device has room for some of them: the soonest. */
-const handOver = (): AppThunk<Promise<void>> => (_, getState) => {
+/** Schedules the next reminders on the device, up to its limit. */
+const scheduleOnDevice = (): AppThunk<Promise<void>> => (_, getState) => {
   const now = Date.now() / 1000
   const lists = Object.entries(getNotificationLists(getState()))
   const ahead = lists.flatMap(([type, list]) =>

@@ -3,14 +3,14 @@ import { today } from '@/core/dates/date'
 import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
 import type { NotificationLists, RemotePushParams } from './records'
 
-/** Remembers what was planned, so that the next planning touches only what has changed. */
+/** The planned reminders, so that the next planning only changes what is different. */
 export type MessagingState = {
-  /** The id of the next notification. It only grows: an id that was cancelled never comes back. */
+  /** The id of the next notification. Ids are never reused. */
   idNotification: number
   lists: NotificationLists
-  /** What the device says it has planned, for the developer tools. */
+  /** The notifications scheduled on the device, for the developer tools. */
   systemLists: Record<string, unknown[]>
-  /** The message from the remote configuration that was planned last, and the day on which it came. */
+  /** The last planned message of the remote configuration, and its day. */
   remotePushParams: RemotePushParams | null
   startDay: string | null
 }
@@ -23,7 +23,7 @@ export const initialMessagingState: MessagingState = {
   startDay: null,
 }
 
-export const MESSAGING_ACTIONS_TYPES = {
+const MESSAGING_ACTIONS_TYPES = {
   SET_ID_NOTIFICATION: 'MESSAGING/SET_ID_NOTIFICATION',
   SET_LISTS: 'MESSAGING/SET_LISTS',
   SET_SYSTEM_LISTS: 'MESSAGING/SET_SYSTEM_LISTS',

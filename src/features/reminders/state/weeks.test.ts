@@ -23,13 +23,13 @@ jest.mock('@/platform/notifications/sync-scheduled', () => ({
 }))
 jest.mock('@/platform/notifications/permissions', () => ({ getNotificationPermissions: async () => ({ alert: true }) }))
 
-/** A test sees a copy of the environment, which does not move the clock. */
+/** Jest gives tests a copy of `process.env`, and changing that doesn't affect the time zone. */
 const setTimeZone = (zone: string) => runInThisContext(`process.env.TZ = '${zone}'`)
 const home = process.env.TZ ?? 'Europe/Berlin'
 beforeEach(() => void jest.useFakeTimers({ doNotFake: ['setTimeout', 'nextTick', 'queueMicrotask'] as never[] }))
 afterEach(() => setTimeZone(home))
 
-/** "habit_remind Drink water 08:00": "23 24 25", the days of the month on which it comes. */
+/** The days of the month by reminder, such as "habit_remind Drink water 08:00": "23 24 25". */
 function readDevice() {
   const lines: Record<string, string> = {}
   for (const { date, payload } of mockDevice) {
@@ -76,7 +76,7 @@ it('plans through weeks as a careful person would', async () => {
     'routine_remind Wind down 22:00': '23 24 25 26 27 28 29',
   })
 
-  // Done early: nothing more today, and nothing else changes.
+  // After an early check there is no reminder today, and nothing else changes.
   const plannedBefore = mockDevice
   expect(await live('2026-03-23T18:00', dayWith('2026-03-23', { 1: 12, 3: 31 }))).toEqual({
     'habit_remind Drink water 08:00': '24 25 26 27 28 29 30',
@@ -86,7 +86,7 @@ it('plans through weeks as a careful person would', async () => {
   })
   expect(mockDevice.filter(reminder => !plannedBefore.some(({ id }) => id === reminder.id))).toHaveLength(3)
 
-  // The run moves to the nights of the weekend, and in one of them the clock jumps from two to three.
+  // The run moves to weekend nights, one of which has the change to summer time.
   const night = { id: 2, repeat_days: ['saturday', 'sunday'] as Weekday[], times: [slot(21, '02:30')] }
   const hook = { habit_hook_text: '☕ coffee', habit_hook_remind_before_seconds: 900 }
   const journal = { has_reflection_notify: true, reflection_reminder_time: '21:15' }
@@ -113,7 +113,7 @@ it('plans through weeks as a careful person would', async () => {
     'new_insight Tea 16:00': '28 30 1 3',
   })
 
-  // After a flight the same times count, by the clocks of the place.
+  // In another time zone the same local times apply.
   setTimeZone('Asia/Tokyo')
   expect(await live('2026-03-29T12:00')).toEqual({
     'daily_reflection 20:00': '29 30 31 1 2 3 4',

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { NATIVE_DRIVER } from '@/platform/device/os'
 import { WINDOW } from '@/ui/theme/dimensions'
 
-/** At the foot of the screen a lighthouse burns as long as a reminder is on. */
+/** A lighthouse at the bottom of the screen, lit while a reminder is on. */
 export function LighthouseComponent({ isLit }: { isLit: boolean }) {
   const [light] = useState(() => new Animated.Value(isLit ? 1 : 0))
   useEffect(() => {
@@ -12,7 +12,7 @@ export function LighthouseComponent({ isLit }: { isLit: boolean }) {
     change.start()
     return () => change.stop()
   }, [isLit, light])
-  // Down to the very edge, also where the system draws its bar.
+  // Extends below the system's navigation bar.
   const { bottom } = useSafeAreaInsets()
   return (
     <View style={[styles.place, { bottom: -bottom }]}>

@@ -26,7 +26,7 @@ type Props = {
   subtitle: string
   isOn: boolean
   onSwitch: (isOn: boolean) => void
-  /** "HH:mm". Without it nothing can be edited. */
+  /** "HH:mm". Without it the time can't be edited. */
   time?: string
   onTimeChosen?: (time: string) => void
   isEditing: boolean
@@ -34,7 +34,7 @@ type Props = {
 
 const EVENTS = AE.NOTIFICATION.settings
 
-/** One daily reminder: its switch, or while the screen is being edited the way to its time. */
+/** A daily reminder with its switch, or a button for its time in edit mode. */
 export function NotificationCard(props: Props) {
   const { type, title, subtitle, isOn, onSwitch, time, onTimeChosen, isEditing } = props
   const [isChoosingTime, setIsChoosingTime] = useState(false)
@@ -44,9 +44,9 @@ export function NotificationCard(props: Props) {
   const isLocked = isEditing && !time
 
   const turn = async (isWanted: boolean) => {
-    // Nobody needs a permission for silence.
+    // Turning a reminder off needs no permission.
     if (isWanted && (await permission.request()) !== 'allowed') return
-    // Statistics know this switch by another name than its time.
+    // The event for the switch uses another name than the one for the time.
     const notification_type = type === 'daily_reflection' ? 'day_reflection' : type
     trackEventNotification(isWanted ? EVENTS.enable : EVENTS.disable, { notification_type })
     onSwitch(isWanted)

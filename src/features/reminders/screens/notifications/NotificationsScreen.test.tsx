@@ -15,7 +15,7 @@ jest.mock('@/platform/notifications/permissions', () => ({
 const told: string[] = []
 registerTracker('test', { trackEvent: (_, event) => void told.push(event) })
 
-// In steps, because a step's changes are drawn at its end.
+// In steps, because React renders a step's changes at its end.
 async function wait() {
   for (let step = 0; step < 10; step++) await act(() => jest.advanceTimersByTimeAsync(100))
 }

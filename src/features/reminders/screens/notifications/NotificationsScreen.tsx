@@ -28,7 +28,7 @@ import { NotificationCard } from './NotificationCard'
 
 const EVENTS = AE.NOTIFICATION.settings
 
-/** Switches the daily reminders and sets their times. They belong to this device. */
+/** The settings of the daily reminders, which belong to this device. */
 export function NotificationsScreen({ route: { params } }: { route: { params?: RouteParams['NOTIFICATIONS'] } }) {
   const dispatch = useAppDispatch()
   const { pushNotificationResult: isAllowed, ...user } = useAppSelector(state => state.user)
@@ -37,7 +37,7 @@ export function NotificationsScreen({ route: { params } }: { route: { params?: R
   const source = params?.fromRoute
 
   useEffect(() => trackEventNotification(EVENTS.open, { source }), [source])
-  // The person may have changed it in the phone's settings.
+  // The permission may have been changed in the phone's settings.
   const isInFront = useAppSelector(getAppState) === APP_STATES.ACTIVE
   useEffect(() => {
     if (isInFront) void dispatch(followPermissions())

@@ -13,14 +13,14 @@ import { createHitSlop } from '@/ui/theme/hit-slops'
 
 type Props = {
   visible: boolean
-  /** "HH:mm"; the wheels begin there whenever the sheet opens. */
+  /** "HH:mm", the initial time whenever the sheet opens. */
   time?: string
   isUseVibration?: boolean
   onSavePress?: (time: string) => void
   onClose?: () => void
 }
 
-/** Chooses a time of day. */
+/** A time picker in a sheet. */
 export function TimePickerModal({ visible, time = '00:00', isUseVibration = true, onSavePress, onClose }: Props) {
   const chosen = useRef(time)
   return (

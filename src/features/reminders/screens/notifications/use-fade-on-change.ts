@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react'
 import { Animated, Easing } from 'react-native'
 import { NATIVE_DRIVER } from '@/platform/device/os'
 
-/** The opacity of something that is replaced by something else: what comes next fades in. */
+/** An opacity that fades in whenever `shown` changes. */
 export function useFadeOnChange(shown: unknown) {
   const [opacity] = useState(() => new Animated.Value(1))
   const before = useRef(shown)

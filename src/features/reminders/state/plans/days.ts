@@ -8,11 +8,11 @@ import { MOST_SCHEDULED } from '@/platform/notifications/notifications'
 
 const TIME_OF_DAY = /^([01]?\d|2[0-3]):[0-5]\d/
 
-/** Seconds from midnight to "HH:mm". Anything else is not a number, and no reminder comes of it. */
+/** Converts "HH:mm" to seconds from midnight. Returns NaN for anything else, which gives no reminder. */
 export const timeStr2Seconds = (time: string | null | undefined) =>
   time && TIME_OF_DAY.test(time) ? minutesOf(time) * 60 : NaN
 
-/** When the clock on the wall shows this time on the given day. Below zero it is the evening before. */
+/** The local time on the given day. Negative seconds are on the previous evening. */
 export const momentOn = (day: Date, seconds: number) =>
   new Date(day.getFullYear(), day.getMonth(), day.getDate(), 0, 0, seconds)
 
@@ -26,14 +26,14 @@ export const isDayOfHabit = ({ repeat_days }: UserHabit, day: Date) =>
 
 const MOST_DAYS = 30
 
-/** These numbers come from a server: a wrong one must not plan reminders for years. */
+/** The values come from a server, and a wrong one must not schedule reminders for years. */
 export const limitDays = (days: number) => Math.min(Math.floor(days), MOST_DAYS)
 
 export const getPlannedDays = (state: AppState) => limitDays(getPlanningAheadOfNotifications(state))
 
 /**
- * Goes through the days from today on until every source has had reminders on `count` of them. It ends earlier when the
- * device has no room for more, or after a week without any: then none will come.
+ * Collects reminders day by day from today on, until every source has reminders on `count` days. Stops earlier at the
+ * device's limit, or after a week without any.
  */
 export function collectDays<Source, Reminder>(
   now: Date,
@@ -58,7 +58,7 @@ export function collectDays<Source, Reminder>(
   return reminders
 }
 
-/** The same time on each day, from today if it still lies ahead. */
+/** Plans the same time on each day, starting today unless it has passed. */
 export function planDaily(now: Date, count: number, time: string) {
   const seconds = timeStr2Seconds(time)
   return collectDays(now, count, [seconds], (_, day) => {

@@ -12,7 +12,7 @@ import { getHabitNameInLowerCase } from './habit-name'
 
 const HOUR = 3600
 
-/** In seconds from the midnight at which the day begins. Below zero it is the evening before. */
+/** In seconds from the start of the day. Negative values are on the previous evening. */
 export function getReturnTimeForHabit(habit: UserHabit, defaultTime: string) {
   const slot = habit.times.find(({ time }) => time)
   return slot
@@ -20,16 +20,16 @@ export function getReturnTimeForHabit(habit: UserHabit, defaultTime: string) {
     : timeStr2Seconds(defaultTime)
 }
 
-/** Shortly before the everyday action after which a habit is done. */
+/** Plans the reminders before a habit's hook, the daily action after which the habit is done. */
 export function getNotificationsHabitHook(state: AppState, now: Date): PlannedNotification[] {
   const defaultTime = getHabitHookReminderTime(state)
   const habits = selectUserHabitsWithHook(state)
-    // Null: the person wants no such reminder.
+    // Null means that the reminder is off.
     .filter(habit => habit.habit_hook_remind_before_seconds !== null)
     .map(habit => ({
       habit,
       seconds: getReturnTimeForHabit(habit, defaultTime),
-      words: getWords(state, habit),
+      words: getTexts(state, habit),
     }))
   return collectDays(now, getPlannedDays(state), habits, ({ habit, seconds, words }, day) => {
     const moment = momentOn(day, seconds)
@@ -43,7 +43,7 @@ function hasBegun(state: AppState, { id: userHabitId }: UserHabit, day: Date) {
   return entry?.is_completed || entry?.times.some(time => time.is_completed)
 }
 
-const getWords = (state: AppState, { id, habit_hook_text }: UserHabit) => ({
+const getTexts = (state: AppState, { id, habit_hook_text }: UserHabit) => ({
   userName: selectUserNameWithoutDefault(state),
   habitName: getHabitNameInLowerCase(state, id),
   habits: [id],

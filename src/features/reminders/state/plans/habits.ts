@@ -11,32 +11,32 @@ import { getHabitNameInLowerCase } from './habit-name'
 type Options = {
   type: HabitType
   getTimes: (habit: UserHabit) => { id: SlotId; seconds: number }[]
-  /** Whether the slot still wants a reminder on that day. */
+  /** Whether the slot still needs a reminder on that day. */
   checkAvailable?: (userHabitId: number, slotId: SlotId, day: string) => boolean
-  /** With the button that checks the habit off. */
+  /** Adds the button that checks off the habit. */
   withActions?: boolean
 }
 
-type Reminder = { habit: UserHabit; words: Partial<PlannedNotification>; slotId: SlotId; moment: Date }
+type Reminder = { habit: UserHabit; texts: Partial<PlannedNotification>; slotId: SlotId; moment: Date }
 
-/** Reminders for each habit on its days. Habits that were made from the same catalogue record share theirs. */
+/** Plans the reminders of each habit on its days. Habits with the same catalogue record share reminders. */
 export function getNotificationHabits(state: AppState, now: Date, options: Options): PlannedNotification[] {
   const { type, getTimes, checkAvailable = () => true, withActions } = options
   const habits = selectNotDeletedUserHabits(state)
     .filter(habit => habit.type === type)
-    .map(habit => ({ habit, times: getTimes(habit), words: getWords(state, habit) }))
+    .map(habit => ({ habit, times: getTimes(habit), texts: getTexts(state, habit) }))
     .filter(({ times }) => times.length)
-  const reminders = collectDays(now, getPlannedDays(state), habits, ({ habit, times, words }, day): Reminder[] => {
+  const reminders = collectDays(now, getPlannedDays(state), habits, ({ habit, times, texts }, day): Reminder[] => {
     if (!isDayOfHabit(habit, day)) return []
     const date = formatDate(day)
     return times
-      .map(({ id, seconds }) => ({ habit, words, slotId: id, moment: momentOn(day, seconds) }))
+      .map(({ id, seconds }) => ({ habit, texts, slotId: id, moment: momentOn(day, seconds) }))
       .filter(({ slotId, moment }) => moment > now && checkAvailable(habit.id, slotId, date))
   })
   const shared = { type, category: withActions ? ('userAction' as const) : undefined, number: 1 as const }
   return groupNotifications(reminders).map(group => ({
     ...writeMoment(group[0].moment),
-    ...group[0].words,
+    ...group[0].texts,
     ...shared,
     habits: [...new Set(group.map(({ habit }) => habit.id))],
     idTimes: Object.fromEntries(group.map(({ habit, slotId }) => [habit.id, slotId])),
@@ -55,7 +55,7 @@ function groupNotifications(reminders: Reminder[]): Reminder[][] {
   return [...groups.values()].sort(([a], [b]) => a.moment.getTime() - b.moment.getTime())
 }
 
-function getWords(state: AppState, { id, type }: UserHabit) {
+function getTexts(state: AppState, { id, type }: UserHabit) {
   const icon = selectCurrentUserHabitFromAllHabits(state, { userHabitId: id })?.icon_active
   return {
     userName: selectUserNameWithoutDefault(state),
@@ -64,7 +64,7 @@ function getWords(state: AppState, { id, type }: UserHabit) {
   }
 }
 
-/** The slots whose reminder is on. */
+/** The slots with an active reminder. */
 export const getTimesHabit = ({ times }: UserHabit) =>
   times
     .filter(({ has_notify, reminder }) => has_notify && reminder)
@@ -75,7 +75,7 @@ export const getTimesReflection = ({ has_reflection_notify, reflection_reminder_
     ? [{ id: 'journal' as const, seconds: timeStr2Seconds(reflection_reminder_time) }]
     : []
 
-/** What is done needs no reminder. */
+/** Slots that are done need no reminder. */
 export const getCheckCompleteHabit =
   (state: AppState): Options['checkAvailable'] =>
   (userHabitId, slotId, date) => {

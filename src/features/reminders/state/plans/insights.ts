@@ -10,7 +10,7 @@ import { getFirstIndex, getLastNotification } from './rotation'
 
 const DAY = 24 * 3600
 
-/** Every day at the same time, each day naming another habit. Today only if there is something new. */
+/** Plans a daily reminder, each naming another habit. Today is only included if there is new content. */
 export function getNotificationsInsight(state: AppState, now: Date): PlannedNotification[] {
   if (!state.user.hasNewInsightNotify) return []
   const habits = selectNotDeletedUserHabits(state)

@@ -4,7 +4,7 @@ import type { PlannedNotification } from '../records'
 import { getNotificationLists } from '../slice'
 import { getPlannedDays, planDaily } from './days'
 
-/** Calls people back to their course, at the time they chose. */
+/** Plans the daily reminder to continue the course, at the chosen time. */
 export function getNotificationsCourseRemind(state: AppState, now: Date): PlannedNotification[] {
   const { has_back_to_course_notify, back_to_course_reminder_time } = state.user
   return has_back_to_course_notify ? planDaily(now, getPlannedDays(state), back_to_course_reminder_time) : []
@@ -15,10 +15,12 @@ export function getNotificationsDailyReflectionRemind(state: AppState, now: Date
   return has_daily_reflection_notify ? planDaily(now, getPlannedDays(state), daily_reflection_reminder_time) : []
 }
 
-/** Reminds people who have never done a chapter, at the time of day at which they added their first habit. */
+/**
+ * Plans reminders for people who have never completed a chapter, at the time of day when they added their first habit.
+ */
 export function getNotificationsCourseDelay(state: AppState, now: Date): PlannedNotification[] {
   const modules = Object.values(state.courses.modules).flatMap(versions => Object.values(versions).flat())
-  // Without a connection nobody knows what has been done.
+  // If no modules are loaded, progress is unknown and the stored reminders stay.
   if (!modules.length) return getNotificationLists(state).course_delay ?? []
   const hasDoneChapter = modules.some(module => Object.keys(module.chapter_completions).length)
   const [firstHabit] = selectNotDeletedUserHabits(state)

@@ -28,7 +28,7 @@ const forReflection =
   (state, now) =>
     getNotificationHabits(state, now, { type, getTimes: getTimesReflection })
 
-/** Each gives all reminders of its kind that should lie ahead, as the state is now. */
+/** Each planner returns all future reminders of its type for the current state. */
 export const PLANNERS: Record<NotificationType, Planner> = {
   back_to_course: getNotificationsCourseRemind,
   habit_remind: forSlots('habit'),

@@ -6,7 +6,7 @@ import type { PlannedNotification, RemotePushParams } from '../records'
 import { getNotificationLists } from '../slice'
 import { limitDays, planDaily, timeStr2Seconds, writeMoment } from './days'
 
-/** A message of the remote configuration, for a few days. */
+/** Plans the message of the remote configuration for a few days. */
 export function getNotificationsRemotePush(state: AppState, now: Date): PlannedNotification[] {
   const campaign = selectNewCampaign(state)
   if (campaign) {
@@ -14,12 +14,12 @@ export function getNotificationsRemotePush(state: AppState, now: Date): PlannedN
     const texts = { indexTitle: 0, indexDescription: 0, title, message }
     return planDaily(now, limitDays(days), time).map(day => ({ ...day, ...texts }))
   }
-  // What is planned stays, at the same time of day also after a journey.
+  // Planned messages stay, at the same local time after a change of the time zone.
   const planned = getNotificationLists(state).remote_push ?? []
   return planned.map(entry => ({ ...entry, ...writeMoment(parseDate(entry.date)) }))
 }
 
-/** Each message is planned once, and only when it can be seen. */
+/** The configured message, if it wasn't planned yet and notifications are allowed. */
 export function selectNewCampaign(state: AppState): RemotePushParams | null {
   const { remotePushParams, startDay } = state.messaging
   const { title, body, days = 0, time } = getRemotePushConfig(state)

@@ -5,21 +5,21 @@ import type { PlannedNotification, ScheduledNotification } from '../records'
 
 const { NOT_FOUND, OCCURRED, EXPECTED } = TYPES_LAST_NOTIFICATION
 
-/** Where a new plan takes over from the stored one: after the reminder that came last, or at the one that comes next. */
+/** The stored reminder from which a new plan continues: the last one that has fired, or the next one. */
 export function getLastNotification(stored: ScheduledNotification[] = [], now: Date) {
   const occurred = stored.filter(({ dateUnix }) => dateUnix * 1000 < now.getTime()).at(-1)
   if (occurred) return { type: OCCURRED, notification: occurred }
   return { type: stored.length ? EXPECTED : NOT_FOUND, notification: stored[0] as ScheduledNotification | undefined }
 }
 
-/** `index` is the place that the reminder before the new plan had in the rotation. */
+/** `index` is the stored reminder's position in the rotation. */
 export const getFirstIndex = (type: string, index = -1, count: number) =>
   type === OCCURRED ? (index + 1) % count : Math.max(index, 0) % count
 
-/** Kinds that always say the same. */
+/** Types with only one text. */
 const WITHOUT_VARIANTS: NotificationType[] = ['habit_hook', 'remote_push']
 
-/** Lets titles and descriptions take turns, each in a round of its own. */
+/** Rotates titles and descriptions independently. */
 export function addIndexTitleAndDescription(
   nameList: NotificationType,
   planned: PlannedNotification[],
