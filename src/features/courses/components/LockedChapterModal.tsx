@@ -11,7 +11,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 
 type Props = { visible: boolean; onClose?: () => void }
 
-/** Tells why a chapter does not open yet. */
+/** Explains why a chapter is still locked. */
 export const LockedChapterModal = memo(function LockedChapterModal({ visible, onClose }: Props) {
   return (
     <Modal visible={visible} onClose={onClose} foggingColor={COLORS.DARK_TAUPE}>

@@ -12,7 +12,7 @@ import { getCoursesModules, getHabitsCourseInfo } from './slice'
 const modulesOf = (courses: CourseModules, habit: UserHabitMerged): CourseModule[] | undefined =>
   courses[habit.base_course_id]?.[habit.base_course_version]
 
-/** The other habits whose course is under way. */
+/** The other habits with an unfinished course. */
 export const selectHabitsWithActiveCourses = createSelectorByKey(
   getUserHabitId,
   selectUserHabitsWithDataHabits,
@@ -29,22 +29,24 @@ export const selectHabitsWithActiveCourses = createSelectorByKey(
     ),
 )
 
-/** Where the reminder to go on with a course leads: the unfinished course that was started first, else the first habit. */
+/**
+ * The habit that the course reminder opens: the one whose unfinished course was started first, or else the first habit.
+ */
 export const selectHabitForNavigateToCourse = createSelector(
   [selectUserHabitsWithDataHabits, getCoursesModules, getHabitsCourseInfo],
   (habits, courses, infos): UserHabitMerged | undefined => {
     const startOf = ({ id }: UserHabitMerged) => infos[id]?.didStarted ?? ''
-    const underWay = habits.filter(habit => {
+    const unfinished = habits.filter(habit => {
       const last = modulesOf(courses, habit)?.at(-1)
       return startOf(habit) && !(last && isModuleCompletedBy(last, habit.id))
     })
-    return underWay.length
-      ? underWay.reduce((first, habit) => (startOf(habit) < startOf(first) ? habit : first))
+    return unfinished.length
+      ? unfinished.reduce((first, habit) => (startOf(habit) < startOf(first) ? habit : first))
       : habits[0]
   },
 )
 
-/** The first habit that has finished its course and has not been congratulated yet. */
+/** The first habit with a finished course that wasn't announced yet. */
 export const selectCourseForReadInstruction = createSelector(
   [selectUserHabitsWithDataHabits, getCoursesModules, getHabitsCourseInfo],
   (habits, courses, infos) =>
@@ -70,7 +72,7 @@ export const selectChapterIdByTypeArr = createSelectorByKey(
     modules.flatMap(({ chapters }) => chapters.filter(({ type }) => type === chapterType).map(({ id }) => id)),
 )
 
-/** Chapters that any habit has completed. */
+/** Chapters that were completed for any habit. */
 export const selectIdCompletedChapters = createSelector([selectAllModulesToArr], modules => [
   ...new Set(
     modules.flatMap(({ chapter_completions }) => Object.values(chapter_completions).flatMap(Object.keys).map(Number)),

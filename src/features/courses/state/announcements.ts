@@ -1,4 +1,4 @@
 import { createAnnouncement } from '@/core/store/announcement'
 
-/** The server has taken it, and it is in the store. */
+/** Announced after the server has confirmed it and the store is updated. */
 export const chapterCompleted = createAnnouncement<{ userHabitId: number; idChapter: number }>('chapterCompleted')

@@ -1,7 +1,7 @@
 export const TYPES_BUTTONS = { BIG: 'big', SKIP: 'skip', SMALL: 'small', DONE: 'done' } as const
 export type TypeButton = (typeof TYPES_BUTTONS)[keyof typeof TYPES_BUTTONS]
 
-/** What a big button asks for. Without an action it goes on to the next page. */
+/** The actions of big buttons. The default is to open the next page. */
 export const ACTIONS_BUTTONS = {
   NEXT: 'next',
   SHARE: 'share',

@@ -7,17 +7,17 @@ import { getModules } from './position-selectors'
 import type { CourseChapter, CourseModule, ModuleData } from './records'
 import { getCoursesModules, getModulesData } from './slice'
 
-export type CachingOptions = {
+type CachingOptions = {
   idCourse?: number | null
   version?: number | null
   userHabitId?: number | null
   idCurrentChapter?: number | null
   indexCurrentChapter?: number | null
-  /** Loads the module's pages again although they are there. */
+  /** Reloads the module's pages even if they are stored. */
   withReload?: boolean
 }
 
-/** The given chapter, else the first one that the habit has not completed; -1 for none. */
+/** Index of the given chapter, or of the first one that the habit hasn't completed; -1 if there is none. */
 export function getIndexCurrentChapter(
   idCurrentChapter: number | null | undefined,
   chapters: CourseChapter[],
@@ -34,8 +34,8 @@ export function getIndexCurrentChapter(
 }
 
 /**
- * Loads a module and starts to load the files of its current chapter, the next one or all.
- * It waits for the pages only: whoever shows a chapter watches the chapter's status.
+ * Loads a module and starts downloading the files of its current chapter, the next one or all. Resolves once the pages
+ * are loaded; the chapter's status tells when its files are.
  */
 export const cachingChapter =
   (

@@ -21,7 +21,7 @@ function getFilesFromCourseArticle(elements: ArticleElement[], picture: LoadPict
   })
 }
 
-/** Starts to load the files that a page shows or plays. */
+/** Starts downloading the files of a page. */
 export function getFilesFromPage(page: CoursePage, picture = copyPicture): Loading[] {
   const { AUDIO, VIDEO, ANIMATIONS, SOUNDS } = CACHED_LOCATIONS
   switch (page.type) {
@@ -30,7 +30,7 @@ export function getFilesFromPage(page: CoursePage, picture = copyPicture): Loadi
     case 'animation': {
       const { url, audio, sound } = page.content
       const files = [downloadAndCacheUrl(url, { cacheLocation: ANIMATIONS })]
-      // The page plays it as soon as it opens.
+      // Not in the background, because the page plays it as soon as it opens.
       if (audio) files.push(downloadAndCacheUrl(audio, { cacheLocation: AUDIO, inBg: false }))
       if (sound) files.push(downloadAndCacheUrl(sound, { cacheLocation: SOUNDS }))
       return files
@@ -55,7 +55,7 @@ export function getFilesFromPage(page: CoursePage, picture = copyPicture): Loadi
   }
 }
 
-/** A page without its fields must not keep the others from being shown. */
+/** An invalid page must not prevent loading the others. */
 function findFiles({ blocks }: CourseChapter, picture?: LoadPicture) {
   return blocks.flatMap(({ pages }) =>
     pages.flatMap(page => {
@@ -68,13 +68,13 @@ function findFiles({ blocks }: CourseChapter, picture?: LoadPicture) {
   )
 }
 
-/** Share of each chapter's files that have been loaded or given up, from 0 to 1. */
+/** Download progress of each chapter, from 0 to 1. Failed files count as done. */
 export const PROGRESS_CHAPTERS: Record<number, number> = {}
 
-/** A page shows its remote addresses then: better than no chapter at all. */
+/** After this time without progress the chapter opens anyway and uses the remote URLs. */
 const STALLED_AFTER = 60_000
 
-/** Ends when all files have settled, or when for a minute none has. */
+/** Resolves when all files have settled, or if none has for a minute. */
 function settleOrStall(files: Loading[], onProgress?: (share: number) => void) {
   return new Promise<void>(resolve => {
     let settled = 0
@@ -90,7 +90,7 @@ function settleOrStall(files: Loading[], onProgress?: (share: number) => void) {
   })
 }
 
-/** Loads the files of a chapter, once in each run of the app. */
+/** Downloads the files of a chapter, once per app start. */
 export const downloadChapter =
   (idModule?: number | null, chapter?: CourseChapter, moduleData?: ModuleData): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -102,6 +102,6 @@ export const downloadChapter =
     dispatch(setStatusChapter(chapter.id, DONE))
   }
 
-/** A browser keeps no copies. Its pictures are fetched when the chapter opens, and are there when a page shows them. */
+/** For browsers, which store no files: preloads the pictures when the chapter opens. */
 export const preloadPictures = (chapter: CourseChapter) =>
   settleOrStall(findFiles(chapter, async address => address && preloadPicture(address)))

@@ -1,29 +1,29 @@
 import type { ChapterCompletion, CourseModule, JourneyModule, ModuleCompletion } from './records'
 import type { CoursesState } from './slice'
 
-export type CompletedModule = {
+type CompletedModule = {
   userHabitId: number
   idCourse: number
   versionCourse: number
   idModule: number
   date: string
 }
-export type CompletedChapter = CompletedModule & { idChapter: number }
+type CompletedChapter = CompletedModule & { idChapter: number }
 
 const changeById = <Item extends { id: number }>(list: Item[], id: number, change: (item: Item) => Item) =>
   list.map(item => (item.id === id ? change(item) : item))
 
-/** An empty map may arrive as an empty list, and its copy must not stay one. */
+/** The server may send an empty map as an empty list. */
 const asMap = <Value>(map: Record<number, Value> | never[]): Record<number, Value> => ({ ...map })
 
-/** By chapter id. */
+/** Completions by chapter id. */
 export const chaptersCompletedIn = (module: CourseModule, userHabitId: number) =>
   asMap(module.chapter_completions)[userHabitId] as Record<number, ChapterCompletion> | undefined
 
 export const isModuleCompletedBy = (module: CourseModule, userHabitId: number) =>
   userHabitId in module.module_completions
 
-/** Courses that are not loaded stay so: a list made up here would pass for the whole course. */
+/** Ignores courses that aren't loaded, because a partial list would be taken for the whole course. */
 function changeModule(state: CoursesState, at: CompletedModule, change: (module: CourseModule) => CourseModule) {
   const list = state.modules[at.idCourse]?.[at.versionCourse]
   if (!list) return state.modules

@@ -23,7 +23,7 @@ export const TYPES_PAGES = {
   PICKER: 'picker',
 } as const
 
-/** What a chapter sets up. A missing type counts as "default": a chapter to read. */
+/** The setting that a chapter configures. A missing type means "default": a chapter to read. */
 export const TYPES_CHAPTER = {
   DEFAULT: 'default',
   MOTIVATIONS: 'motivations',
@@ -34,7 +34,7 @@ export const TYPES_CHAPTER = {
 } as const
 export type TypeChapter = (typeof TYPES_CHAPTER)[keyof typeof TYPES_CHAPTER]
 
-/** A short chapter gets no transition pages and can be required: then its pages cannot be skipped. */
+/** Short chapters have no transition pages and can be required; then their pages can't be skipped. */
 export const VARIANTS_CHAPTER = { DEFAULT: 'default', SHORT: 'short' } as const
 export type VariantChapter = (typeof VARIANTS_CHAPTER)[keyof typeof VARIANTS_CHAPTER]
 
@@ -57,11 +57,11 @@ export type TypePicker = (typeof TYPES_PICKER)[keyof typeof TYPES_PICKER]
 export const TYPES_TRANSITION = { STEP_1: 'STEP_1', STEP_2: 'STEP_2' } as const
 export type TypeTransition = (typeof TYPES_TRANSITION)[keyof typeof TYPES_TRANSITION]
 
-/** Blocks that the player leaves out: a reminder that is on already, the module's end when opened from settings. */
+/** Blocks that the player may omit: a reminder that is already on, and the module's end when opened from settings. */
 export const TYPES_BLOCKS = { REMINDER: 'reminder', MODULE_COMPLETE: 'module_complete' } as const
 export type TypeBlock = (typeof TYPES_BLOCKS)[keyof typeof TYPES_BLOCKS]
 
-/** How far the media of a chapter are. A chapter without an entry counts as NONE. */
+/** Download status of a chapter's files. A missing entry means NONE. */
 export const STATUS_LOADING_CHAPTER = { NONE: 'NONE', IN_PROCESS: 'IN_PROCESS', DONE: 'DONE' } as const
 export type StatusLoadingChapter = (typeof STATUS_LOADING_CHAPTER)[keyof typeof STATUS_LOADING_CHAPTER]
 

@@ -13,9 +13,9 @@ function changeEntry(day: Day, userHabitId: number, change: (times: DailyHabitTi
   return { ...day, [userHabitId]: { ...entry, times, is_completed: allDone(times) } }
 }
 
-export type HabitMark = { userHabitId: number; userHabitTimeId: number; isCompleted: boolean }
+type HabitMark = { userHabitId: number; userHabitTimeId: number; isCompleted: boolean }
 
-/** `now` is the moment of the mark, also when it is put on another day. */
+/** `now` is the time of the mark, even if it belongs to another day. */
 export const markTime = (day: Day, mark: HabitMark, now: string | null) =>
   changeEntry(day, mark.userHabitId, times =>
     times.map(time =>
@@ -38,7 +38,7 @@ export const markJob = (day: Day, mark: HabitMark & { userHabitJobId: number }, 
 
 const DAYS_OF_PROGRESS = 10
 
-/** Adds a day's progress and keeps the ten days that were added last; `isRenewed` makes a known day the newest. */
+/** Adds a day's progress and keeps the last ten days. `isRenewed` moves a known day to the end. */
 export function addProgress(
   days: Record<string, DailyProgress>,
   date: string,

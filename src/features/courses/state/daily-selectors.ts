@@ -28,7 +28,7 @@ export const getDailyProgressInActiveDay = (state: AppState): DailyProgress =>
 export const selectHasCompletedDailyHabitsInToday = (state: AppState, of: OfUserHabit) =>
   getDailyHabitItemInToday(state, of)?.times.some(time => time.is_completed) ?? false
 
-/** Those of the days that lie before today, newest first. Sorted once for all habits. */
+/** Past days, newest first. Memoised for all habits. */
 const createPastDaysSelector = (getDays: (state: AppState) => DailyHabits) =>
   createSelector([getDays, () => today()], (days, day) =>
     Object.keys(days)
@@ -56,7 +56,7 @@ export const selectIsMissPrevCompletion = (state: AppState, of: OfUserHabit) => 
   return !!habit && !habit.is_deleted && !!entry && !entry.is_completed
 }
 
-/** What can be checked off one by one: a slot, or each job of a routine's slot. Each entry is counted once. */
+/** Counts what can be checked off: slots, or jobs for routines. Memoised per entry. */
 export const countUnits = weakMapMemoize((entry: DailyHabitEntry | null) => {
   const count = { countTotal: 0, countComplete: 0 }
   for (const { jobs, is_completed } of entry?.times ?? []) {
@@ -75,7 +75,7 @@ export const selectDailyHabitProgress = (state: AppState, of: OfUserHabit) => {
   return countTotal && countComplete / countTotal
 }
 
-/** Where the next check leads. */
+/** The progress after the next check. */
 export const selectDailyHabitNextProgress = (state: AppState, of: OfUserHabit) => {
   const { countTotal, countComplete } = selectHabitCountComplete(state, of)
   return countTotal && Math.min(countComplete + 1, countTotal) / countTotal
@@ -87,7 +87,7 @@ const latest = (times: DailyHabitTime[]) =>
     undefined,
   )
 
-/** The slot of today that was done last, or null when the last thing that happened was taking a check back. */
+/** Today's last completed slot, or null if the last action was an uncheck. */
 export const selectLastCompletedDate = (state: AppState, of: OfUserHabit) => {
   const times = getDailyHabitItemInToday(state, of)?.times ?? []
   const last = getUserHabit(state, of)?.type === TYPES_HABIT.HABIT ? latest(times) : times[0]

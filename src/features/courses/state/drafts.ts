@@ -7,7 +7,7 @@ import { getChapterDraft, getPageDraft } from './text-selectors'
 
 const formsOrder = createAnswerOrder<number>()
 
-/** Replaces the habit's answers by those saved for this chapter. What is answered meanwhile stays. */
+/** Replaces the habit's answers by those saved on the server for this chapter. Answers given meanwhile are kept. */
 export const fetchForms =
   (userHabitId: number, chapterId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -21,7 +21,7 @@ export const fetchForms =
     dispatch(setChapterDrafts(userHabitId, Object.fromEntries([...drafts, ...givenMeanwhile])))
   }
 
-/** The answer stays on the device when the request fails. */
+/** If the request fails, the answer stays in the store. */
 export const sendPageDraft =
   (userHabitId: number, chapterId: number, pageId: number, content: PageDraftContent): AppThunk<Promise<unknown>> =>
   dispatch => {

@@ -3,7 +3,7 @@ import { forHtml, sprintf, type TextParams } from './placeholders'
 import type { ArticleElement, CoursePage, PageButton } from './page-records'
 import type { ModuleData } from './records'
 
-/** Copies a record with the placeholders of some of its texts filled in. Texts that are absent stay absent. */
+/** Returns a copy with the placeholders in the named fields replaced. Missing fields stay missing. */
 function fill<Fields extends object>(fields: Fields, names: (keyof Fields)[], params: TextParams): Fields {
   const texts = names.filter(name => name in fields)
   return { ...fields, ...Object.fromEntries(texts.map(name => [name, sprintf(fields[name] as string, params)])) }
@@ -65,7 +65,7 @@ function fillPage(page: CoursePage, params: TextParams): CoursePage {
   return filled.button ? { ...filled, button: fillButton(filled.button, params) } : filled
 }
 
-/** The module as one person reads it. */
+/** Replaces all placeholders in a module's texts. */
 export const fillModule = (module: ModuleData, params: TextParams): ModuleData => ({
   ...module,
   chapters: module.chapters.map(chapter => ({

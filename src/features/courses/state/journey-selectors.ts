@@ -6,7 +6,7 @@ import { chaptersCompletedIn, isModuleCompletedBy } from './completions'
 import { TYPES_CHAPTER, type TypeChapter } from './constants'
 import { getModules } from './position-selectors'
 import type { JourneyModule } from './records'
-import { getHabitProgress, getHabitsCourseInfo, getJourneyData, type OfUserHabit } from './slice'
+import { getHabitProgress, getJourneyData, type OfUserHabit } from './slice'
 
 /** The day on which each chapter was completed, by chapter id. */
 export const selectChaptersDateCompletions = createSelectorByKey(
@@ -25,28 +25,16 @@ export const selectChaptersDateCompletions = createSelectorByKey(
 export const getDidStartedCourse = (state: AppState, of: OfUserHabit) =>
   getHabitProgress(state, of)?.didStarted || false
 
-/** The day on which the course was started, as far as this device or the completed chapters tell. */
+/** The day on which the course was started, according to this device or the first completed chapter. */
 export const selectDidStartedCourse = (state: AppState, of: OfUserHabit) =>
   getDidStartedCourse(state, of) || (Object.values(selectChaptersDateCompletions(state, of))[0] ?? null)
 
 export const selectCourseForJourney = (state: AppState, { userHabitId }: OfUserHabit): JourneyModule[] =>
   getJourneyData(state)[userHabitId as number] ?? EMPTY_ARR
 
-/** The tutorial from Today is shown once for all habits, the one from a course once for each. */
-export const selectDidShowJourneyTutorials = createSelectorByKey(
-  getUserHabitId,
-  getHabitProgress,
-  getHabitsCourseInfo,
-  (info, infos) =>
-    info && {
-      didShowTutorialFromCourse: info.didShowJourneyTutorialFromCourse ?? false,
-      didShowTutorialFromToday: Object.values(infos).some(one => one.didShowJourneyTutorialFromToday),
-    },
-)
-
 type OfChapterType = OfUserHabit & { chapterType: TypeChapter }
 
-/** The chapter that sets up one part of the habit, or null when its course has none. */
+/** The chapter that configures a setting of the habit, or null if its course has none. */
 export const getSettingsChapterInfo = createSelectorByKey(
   (state: AppState, of: OfChapterType) => `${of.chapterType} ${getUserHabitId(state, of)}`,
   getModules,
@@ -68,7 +56,7 @@ export const getSettingsChapterInfo = createSelectorByKey(
   },
 )
 
-/** The first open chapter in which days, time and place are set: the first session opens it. */
+/** The first unfinished chapter that sets days, time and place. The first session opens it. */
 export const selectChapterToSetup = createSelectorByKey(getUserHabitId, getUserHabit, getModules, (habit, modules) => {
   if (!habit || habit.is_deleted) return null
   for (const module of modules) {

@@ -11,7 +11,7 @@ import { setDailyHabits, setDailyProgress, setJourneyData, setModuleData, setMod
 
 type SetDays = ReturnType<typeof setDailyHabits>
 
-/** A day that was checked off while the request was under way keeps its checks and is asked for again. */
+/** Days with checks during the request keep them and are reloaded. */
 const loadDays =
   (from: string, to: string): AppThunk<Promise<SetDays>> =>
   async dispatch => {
@@ -45,13 +45,13 @@ export const fetchDailyProgress =
     return isNewest(date) ? dispatch(loaded) : loaded
   }
 
-/** Never fails: each half stores what it gets. */
+/** Never rejects. Habits and progress are stored independently. */
 export const fetchDailyHabitsAndProgress =
   (date = today()): AppThunk<Promise<PromiseSettledResult<unknown>[]>> =>
   dispatch =>
     Promise.allSettled([dispatch(fetchDailyHabits(date)), dispatch(fetchDailyProgress(date))])
 
-/** Without a course the module lists of all courses. What is completed meanwhile stays so: they are asked for again. */
+/** Loads the module lists of a course, by default of all. Reloads them if something was completed meanwhile. */
 export const fetchModules =
   (courseId: number | null = null, version: number | null = null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -63,7 +63,7 @@ export const fetchModules =
 
 const loading = new Map<number, Promise<ModuleData>>()
 
-/** Whoever asks for a module that is on its way gets the same answer. */
+/** Parallel calls for the same module share a request. */
 export const fetchModule =
   (id: number): AppThunk<Promise<ModuleData>> =>
   dispatch => {
@@ -80,7 +80,7 @@ export const fetchModule =
     return loading.get(id)!
   }
 
-/** A chapter completed meanwhile stays so: the map is asked for again. */
+/** Reloads the map if a chapter was completed meanwhile. */
 export const getJourneyForHabit =
   (userHabitId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -1,6 +1,6 @@
 import type { JourneyModule } from './records'
 
-/** The first open chapter of a course, or null when all are done. */
+/** The first unfinished chapter of a course, or null if all are completed. */
 export function findNextChapter(course: JourneyModule[]) {
   for (const module of course) {
     const chapter = module.is_completed ? undefined : module.chapters.find(({ is_completed }) => !is_completed)

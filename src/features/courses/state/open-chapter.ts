@@ -10,13 +10,13 @@ import { getCountModules, selectCurrentModuleId } from './position-selectors'
 
 export type ChapterParams = RouteParams['CHAPTER']
 type Options = Omit<ChapterParams, 'userHabitId' | 'idModule' | 'numberChapter' | 'result'> & {
-  /** Asked once the pages are there: whoever has left meanwhile must not be pulled into the chapter. */
+  /** Checked after the pages are loaded, because the person may have left the screen meanwhile. */
   isWanted?: () => boolean
 }
 
 /**
- * Opens a chapter, of the habit's current module when none is given. It waits for the pages; the player waits for
- * their pictures. Fails without going anywhere when the pages cannot be loaded.
+ * Opens a chapter, by default of the habit's current module. Waits for the pages; the player waits for their files.
+ * Rejects without navigating if the pages can't be loaded.
  */
 export const toCourse =
   (
@@ -35,7 +35,8 @@ export const toCourse =
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const habit = selectCurrentUserHabit(getState(), { userHabitId })
-    // They tell where the chapter leads to and what ends the course. The app may have started without them.
+    // The module list is needed to find the next chapter and the end of the course. The app may have started without
+    // it.
     if (habit && !getCountModules(getState(), { userHabitId }))
       await dispatch(fetchModules(habit.base_course_id, habit.base_course_version))
     const id = idModule || selectCurrentModuleId(getState(), { userHabitId })

@@ -78,7 +78,7 @@ test('a completion counts once the server has it', async () => {
   await expect(change({ isChapterCompletionPage: true })).rejects.toThrow()
   const completions = () => getState().courses.modules[1][1][1].chapter_completions
   expect(completions()).toEqual({})
-  // Without the new numbers the chapter is completed all the same.
+  // The chapter is completed even if reloading the numbers fails.
   answerRequests({ ...answers, 'GET courses/daily-progress': undefined })
   await change({ isChapterCompletionPage: true })
   expect(completions()).toMatchObject({ 7: { 121: { chapter_number: -1 } } })

@@ -17,10 +17,10 @@ import { sendChapterComplete, sendModuleComplete } from './send-completions'
 export type PageChangeInfo = {
   chapter: CourseChapter
   module: ModuleData
-  /** The page that is being left. */
+  /** The page that is left. */
   page: CoursePage
   pageIndex: number
-  /** The page that is being entered completes the chapter. */
+  /** The next page completes the chapter. */
   isChapterCompletionPage: boolean
   isLastChapter: boolean
   isLastModule: boolean
@@ -38,7 +38,7 @@ function requestsForDraft({ chapter, page, userHabit, params }: PageChangeInfo):
   if (!draft) return []
   const setting = getSettingsRequest(chapter.type, userHabit, page, draft)
   const reminder = getRequestForReminder(userHabit, page, draft)
-  // What became a setting is kept by the habit, unless later pages use the answer once more.
+  // Answers that change a setting are stored in the habit, so they are only sent if later pages use them too.
   const isUsedAgain = draft.isSelectorAnswer && (draft.use_for_photo || draft.use_for_result)
   const { id } = page
   const form = id && (!setting || isUsedAgain) ? sendPageDraft(userHabit.id, chapter.id, id, draft) : null
@@ -64,7 +64,7 @@ const orRefused = async (answer: Promise<unknown>) => {
 
 const LONGEST_REFRESH = 2000
 
-/** Numbers for the screens to come: better late than a chapter that does not go on. */
+/** Reloads numbers for the following screens, without blocking the chapter for too long. */
 const refresh = (work: Promise<unknown>) =>
   waitAtMost(
     LONGEST_REFRESH,
@@ -84,8 +84,8 @@ const completeModule =
     orRefused(dispatch(sendModuleComplete(userHabit.id, module.id)))
 
 /**
- * Sends what leaving a page means: changed settings, the answer, the completion of chapter and module.
- * All requests start together. It fails when one of them does; the player then stays on the page.
+ * Sends everything that results from leaving a page: changed settings, the answer, completions of chapter and module.
+ * All requests run in parallel. Rejects if one of them fails; the player then stays on the page.
  */
 export const getRequestsForChangePage =
   (info: PageChangeInfo): AppThunk<Promise<void>> =>

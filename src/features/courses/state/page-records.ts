@@ -5,7 +5,7 @@ import type { TypePicker, TypeSettings, TypeTransition } from './constants'
 export type PageButton = {
   type: TypeButton
   name?: string
-  /** A big button also offers a way past the page. */
+  /** Adds a skip button below a big one. */
   skip?: boolean
   skip_name?: string
   action?: ActionButton
@@ -17,11 +17,11 @@ export type PageButton = {
   color?: string
 }
 
-export type ImageFields = { file: string; size: 'large' | 'medium' | 'small'; type?: 'lead' | 'inline' }
-export type TitleFields = { text: string; style: 'title' | 'subtitle'; align?: 'left' | 'center' | 'right' }
+type ImageFields = { file: string; size: 'large' | 'medium' | 'small'; type?: 'lead' | 'inline' }
+type TitleFields = { text: string; style: 'title' | 'subtitle'; align?: 'left' | 'center' | 'right' }
 /** `text` is HTML here, in highlights and in list items. */
-export type TextFields = { text: string }
-export type HighlightFields = {
+type TextFields = { text: string }
+type HighlightFields = {
   type: 'example' | 'tip' | 'custom'
   icon?: string
   title?: string
@@ -71,16 +71,16 @@ export type BonusQuiz = {
 
 export type FormField = { field_name: string; field_hint: string; use_for_photo: boolean }
 
-/** What each page type shows. */
+/** The content of each page type. */
 export type PageContents = {
   course_article: ArticleElement[]
   selector: {
     title?: string
     options: string[]
     other_limit: number
-    /** The answer becomes the words on the motivation picture. */
+    /** The answer is used as the text on the motivation picture. */
     use_for_photo?: boolean
-    /** The answer joins the sentence of the "selector_result" page. */
+    /** The answer is part of the text on the "selector_result" page. */
     use_for_result?: boolean
   }
   selector_result: { highlight_icon?: string; highlight_title?: string }
@@ -132,5 +132,5 @@ export type PlayerPage =
 
 export type CoursePage = { [Type in keyof PageContents]: PageOf<Type> }[keyof PageContents] | PlayerPage
 
-/** What the player reads before it shows a page: the animation document. */
+/** Data that is loaded before a page is shown: the animation file. */
 export type PageExtraData = { source: unknown }

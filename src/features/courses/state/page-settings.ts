@@ -9,7 +9,7 @@ import { TYPES_CHAPTER, TYPES_PICKER, TYPES_SETTINGS, type TypeChapter } from '.
 import type { CoursePage } from './page-records'
 import type { PageDraftContent } from './records'
 
-/** Ends when the server has the setting and fails when it has not. Nothing: the page changes no setting. */
+/** Rejects if the setting wasn't saved. Null if the page changes no setting. */
 type Writing = AppThunk<Promise<void>> | null
 
 const { SMALL_STEPS, HABIT_HOOK, REWARD, INTENTION_DAYS, INTENTION_LOCATION, INTENTION_TIME } = TYPES_SETTINGS
@@ -23,7 +23,7 @@ const writeHabit =
   dispatch =>
     orFail(dispatch(updateUserHabit({ id, ...changes })))
 
-/** A screen below that edits the habit shows the new setting as well. */
+/** Also updates the draft, for an edit screen below the chapter. */
 const writeHabitAndDraft =
   (id: number, changes: Omit<UserHabitChanges, 'times'>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -43,7 +43,7 @@ function getRequestIntention(habit: UserHabitMerged, page: CoursePage, draft: Pa
   return null
 }
 
-/** The setting of the habit that an answer changes, when it was given in the chapter for that setting. */
+/** Saves the answer as a setting of the habit, if the chapter is for that setting. */
 export function getSettingsRequest(
   chapterType: TypeChapter | undefined,
   habit: UserHabitMerged,
@@ -68,7 +68,7 @@ export function getSettingsRequest(
   }
 }
 
-/** The reminder that an answer sets, in a chapter of any type. */
+/** Saves the reminder that an answer sets, in chapters of any type. */
 export function getRequestForReminder(habit: UserHabitMerged, page: CoursePage, draft: PageDraftContent): Writing {
   const { time, has_notify, id: slotId } = draft
   const { id, type, times } = habit

@@ -1,9 +1,9 @@
-/** Course texts are written once for everybody: "Where will you {{habit_name}}?" */
+/** Values for placeholders in course texts, such as "Where will you {{habit_name}}?" */
 export type TextParams = Record<string, string | null | undefined>
 
 const PLACEHOLDER = /\{\{([A-Za-z0-9_-]+)\}\}/g
 
-/** A placeholder without a value shows its key. Somebody without a name has an empty one. */
+/** Replaces placeholders. Without a value the key is shown; an empty value is inserted as it is. */
 export function sprintf<Text extends string | null | undefined>(text: Text, params?: TextParams): Text {
   if (!text || !params) return text
   return text.replace(PLACEHOLDER, (_, key: string) => (Object.hasOwn(params, key) ? (params[key] ?? '') : key)) as Text
@@ -11,16 +11,16 @@ export function sprintf<Text extends string | null | undefined>(text: Text, para
 
 const ENTITIES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' }
 
-/** For texts that are HTML: names are written by people and may hold its signs. */
+/** Escapes the values for HTML texts, because they contain user input. */
 export const forHtml = (params: TextParams): TextParams =>
   Object.fromEntries(
     Object.entries(params).map(([key, value]) => [key, value?.replace(/[&<>"]/g, sign => ENTITIES[sign])]),
   )
 
-/** Letters that do not fall apart into a plain one and its accent. */
+/** Letters that Unicode normalisation doesn't split into a base letter and an accent. */
 const PLAIN: Record<string, string> = { ß: 'ss', æ: 'ae', œ: 'oe', ø: 'o', ł: 'l', đ: 'd' }
 
-/** "Don't readBook 10Pages" becomes "dont read book 10 pages", to stand inside a sentence. */
+/** Turns "Don't readBook 10Pages" into "dont read book 10 pages", for use within a sentence. */
 export const toLowerCaseWords = (text: string) =>
   text
     .normalize('NFD')

@@ -7,12 +7,10 @@ import { VARIANTS_CHAPTER } from './constants'
 import type { ChapterCompletion, CourseChapter, CourseModule, ModuleData, ModuleSummary } from './records'
 import { getModulesData, type OfUserHabit } from './slice'
 
-/** Where a user habit stands in its course. With `idModule` that module counts as the current one. */
+/** Identifies the position of a user habit in its course. `idModule` overrides the current module. */
 export type InCourse = OfUserHabit & { idModule?: number | null }
 
 const idOf = ({ userHabitId }: OfUserHabit) => (typeof userHabitId === 'number' ? userHabitId : -1)
-
-export const getIdModule = (_: AppState, { idModule }: InCourse) => idModule ?? null
 
 /** The modules of a habit's course, in the order of the course. */
 export const getModules = (state: AppState, of: OfUserHabit): CourseModule[] => {
@@ -22,7 +20,7 @@ export const getModules = (state: AppState, of: OfUserHabit): CourseModule[] => 
 
 export const getCountModules = (state: AppState, of: OfUserHabit) => getModules(state, of).length
 
-/** The given module, else the first one that the habit has not completed, else the last. */
+/** Index of the given module, or of the first one that the habit hasn't completed, or of the last one. */
 export const selectCurrentModuleIndex = (state: AppState, of: InCourse) => {
   const modules = getModules(state, of)
   const given = of.idModule ? modules.findIndex(({ id }) => id === of.idModule) : -1
@@ -37,11 +35,11 @@ export const selectCurrentModule = (state: AppState, of: InCourse): CourseModule
 export const selectCurrentModuleId = (state: AppState, of: InCourse) =>
   of.idModule || (selectCurrentModule(state, of)?.id ?? null)
 
-/** Absent while it is not loaded. */
+/** Undefined while it isn't loaded. */
 export const selectCurrentModuleData = (state: AppState, of: InCourse): ModuleData | undefined =>
   getModulesData(state)[selectCurrentModuleId(state, of) ?? -1]
 
-/** Known from earlier starts too. */
+/** Persisted, so it is available right after the start. */
 export const selectCurrentModuleSummary = (state: AppState, of: InCourse): ModuleSummary | undefined =>
   state.courses.moduleSummaries[selectCurrentModuleId(state, of) ?? -1]
 
@@ -52,7 +50,7 @@ export const selectNextModule = (state: AppState, of: InCourse): CourseModule | 
 
 export const selectNextModuleId = (state: AppState, of: InCourse) => selectNextModule(state, of)?.id ?? null
 
-/** Nobody knows the end of a course whose modules are not loaded. */
+/** False if the modules aren't loaded, because the end of the course is unknown. */
 export const selectIsLastModule = (state: AppState, of: InCourse) => {
   const count = getCountModules(state, of)
   return count > 0 && selectCurrentModuleIndex(state, of) === count - 1
@@ -66,7 +64,7 @@ export const selectChapterCompletionsForCurrentModule = (
   return (module && chaptersCompletedIn(module, idOf(of))) ?? EMPTY_OBJ
 }
 
-/** The chapter after the completed one with the highest id; null when that was the module's last. */
+/** Number of the chapter after the completed one with the highest id; null if that was the last one. */
 export const selectActiveChapterNumber = (state: AppState, of: OfUserHabit) => {
   const last = Object.values(selectChapterCompletionsForCurrentModule(state, of)).at(-1)
   if (!last) return 1
@@ -80,7 +78,7 @@ export const selectIsModuleCompleted = (state: AppState, of: OfUserHabit) => {
   return !!module && isModuleCompletedBy(module, idOf(of))
 }
 
-/** The current module waits for no other chapter than this one, so its completion completes the module. */
+/** Whether completing this chapter also completes the current module. */
 export const selectIsNeedMarkModuleAsCompleted = (
   state: AppState,
   { chapter, ...of }: OfUserHabit & { chapter: Pick<CourseChapter, 'id' | 'module_id'> },
@@ -88,11 +86,11 @@ export const selectIsNeedMarkModuleAsCompleted = (
   const module = selectCurrentModule(state, of)
   if (module?.id !== chapter.module_id || isModuleCompletedBy(module, idOf(of))) return false
   const completed = selectChapterCompletionsForCurrentModule(state, of)
-  // After a failure this chapter can be completed already while its module is not.
+  // After a failed request the chapter may be completed but not its module.
   return module.chapters.every(({ id }) => id === chapter.id || id in completed)
 }
 
-/** Short chapters up to the number that the habit requires cannot be skipped. */
+/** Required short chapters can't be skipped. */
 export const selectIsRenderSkipButton = (state: AppState, of: InCourse & { numberChapter: number }) => {
   const chapters = selectCurrentModuleData(state, of)?.chapters ?? []
   const chapter = chapters.find(({ chapter_number }) => chapter_number === of.numberChapter)

@@ -18,7 +18,7 @@ const jobIcons = ({ jobs }: CatalogueHabit) => jobs?.flatMap(bothIcons) ?? []
 
 const cache = (addresses: string[]) => Promise.all(addresses.map(address => downloadAndCacheUrl(address)))
 
-/** The chapter with which each habit's course goes on. */
+/** Preloads the next chapter of each habit's course. */
 const cacheCurrentChapters =
   (userHabits: UserHabit[]): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
@@ -32,8 +32,8 @@ const cacheCurrentChapters =
   }
 
 /**
- * Loads pictures before a screen needs them: first those of the user's own habits. Somebody who is still choosing
- * habits sees the whole catalogue next, everybody else the current chapters. Never fails.
+ * Preloads pictures, first those of the user's habits. During the onboarding the catalogue follows, otherwise the
+ * current chapters. Never rejects.
  */
 export const cachingAll =
   (

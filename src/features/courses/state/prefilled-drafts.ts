@@ -8,7 +8,7 @@ import type { PageDraftContent } from './records'
 const USUAL_TIME = '10:00'
 const REMIND_BEFORE = '0:05'
 
-export type ReminderTimes = {
+type ReminderTimes = {
   back_to_course_reminder_time?: string | null
   daily_reflection_reminder_time?: string | null
 }
@@ -77,6 +77,6 @@ function findSetting(
     return { days: habit.repeat_days.length ? habit.repeat_days : DAYS_NAMES_LIST_MUTABLE }
 }
 
-/** What a settings page opens with: the habit's present setting, or null when it has none. */
+/** The initial answer of a settings page: the habit's current setting, or null. */
 export const prefill = (...args: Parameters<typeof findSetting>): PageDraftContent | null =>
   findSetting(...args) || null

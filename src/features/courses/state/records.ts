@@ -11,7 +11,7 @@ export type DailyHabitTime = {
   time: string | null
   is_completed: boolean
   last_event_datetime?: string | null
-  /** Its presence, even when empty, makes this the slot of a routine. */
+  /** Only set for routines, even if empty. */
   jobs?: DailyHabitJob[]
 }
 
@@ -20,10 +20,10 @@ export type DailyHabitJob = { user_habit_job_id: number; is_completed: boolean; 
 /** Day, then user habit id. */
 export type DailyHabits = Record<string, Record<number, DailyHabitEntry>>
 
-/** How far along its course each user habit is on one day, from 0 to 1. */
+/** Course progress of each user habit on a day, from 0 to 1. */
 export type DailyProgress = Record<number, { progress: number }>
 
-/** An answer given on a page. Which fields it has depends on the type of the page. */
+/** An answer given on a page. Its fields depend on the page type. */
 export type PageDraftContent = {
   text?: string
   title?: string
@@ -37,7 +37,7 @@ export type PageDraftContent = {
   value?: number
   unit?: string
   days?: Weekday[]
-  /** The written answers of a form by the number of their field. */
+  /** The answers of a form by field index. */
   [field: number]: string
 }
 
@@ -50,9 +50,7 @@ export type HabitCourseInfo = {
   didReadInstruction: boolean
   /** Answers by page id. */
   chapterDraft: Record<number, PageDraft>
-  didShowJourneyTutorialFromToday: boolean
-  didShowJourneyTutorialFromCourse: boolean
-  /** Where to go on, by chapter id. */
+  /** The page to continue from, by chapter id. */
   lastPagesIds: Record<number, { idPage: number | null }>
 }
 
@@ -66,8 +64,8 @@ export type ChapterCompletion = {
 
 export type ModuleCompletion = { user_habit_id: number; date: string }
 
-/** What a module list tells of a chapter. */
-export type ChapterEntry = { id: number; chapter_number: number; type?: TypeChapter }
+/** A chapter in a module list. */
+type ChapterEntry = { id: number; chapter_number: number; type?: TypeChapter }
 
 /** An entry of a course's module list, with the progress of every user habit that follows the course. */
 export type CourseModule = {
@@ -110,7 +108,7 @@ export type CourseChapter = {
   blocks: ChapterBlock[]
 }
 
-/** A module without its pages, so that its next chapter can be offered as soon as the app opens. */
+/** A module without its pages. Persisted, so that the next chapter can be offered right after the start. */
 export type ModuleSummary = Omit<ModuleData, 'chapters'> & { chapters: ChapterSummary[] }
 export type ChapterSummary = Omit<CourseChapter, 'blocks'>
 
@@ -135,5 +133,5 @@ export type JourneyChapter = {
   journey_inactive_icon: string
 }
 
-/** A saved answer as the server gives it back. */
+/** A saved answer as returned by the server. */
 export type SavedForm = { page_id: number; content: PageDraftContent }

@@ -15,7 +15,7 @@ const moduleData = recordOf({
   chapters: listOf(recordOf({ id: isNumber, blocks: listOf(pagesOfBlock) })),
 })
 
-/** Without a course the lists of all courses. */
+/** By default the lists of all courses. */
 export const getModulesAPI = (course_id?: number | null, version?: number | null) =>
   fetchApi<CourseModules>('courses/modules', {
     query: { course_id, version },
@@ -39,7 +39,7 @@ export const postSaveFormAPI = (
   content: PageDraftContent,
 ) => fetchApi('courses/save-form', { method: 'POST', data: { user_habit_id, chapter_id, page_id, content } })
 
-/** An answer that is null, false, 0 or "" refuses the completion. */
+/** A falsy response means that the completion was rejected. */
 export const postChapterCompletedAPI = (
   user_habit_id: number,
   course_id: number,

@@ -82,7 +82,7 @@ test('the chapter to set up is the first open one for days, time and place', () 
     moduleVersion: 1,
     chapterCompleted: false,
   })
-  // The first reward chapter was completed by another habit.
+  // The first reward chapter was completed for another habit.
   expect(selectIsCompletedChapterByType(state, { chapterType: 'reward' })).toBe(true)
   expect(selectIsCompletedChapterByType(state, { chapterType: 'habit_hook' })).toBe(false)
 })

@@ -6,13 +6,13 @@ import { chapterCompleted } from './announcements'
 import { postChapterCompletedAPI, postModuleCompletedAPI } from './requests'
 import { setCompletedChapter, setCompletedModule } from './slice-actions'
 
-/** A completion belongs to the moment at which it was reached, also when the server answers after midnight. */
+/** The time of the completion, read before the request, because the response may arrive after midnight. */
 function readNow() {
   const now = new Date()
   return { moment: formatDate(now, DATE_TIME_FULL_FORMAT), day: formatDate(now) }
 }
 
-/** The store learns of it only after the server has taken it. Answers what the server said. */
+/** Updates the store only after the server has confirmed it. Resolves to the response. */
 export const sendChapterComplete =
   (userHabitId: number, idModule: number, idChapter: number): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {

@@ -19,7 +19,6 @@ export const coursesActionTypes = {
   CREATE_COURSE_HABIT: 'COURSES/CREATE_COURSE_HABIT',
   SET_DID_STARTED: 'COURSES/SET_DID_STARTED',
   SET_READ_INSTRUCTION: 'COURSES/SET_READ_INSTRUCTION',
-  SET_DID_SHOW_JOURNEY_TUTORIALS: 'COURSES/SET_DID_SHOW_JOURNEY_TUTORIALS',
   SET_CHAPTER_DRAFT: 'COURSES/SET_CHAPTER_DRAFT',
   SET_CHAPTER_DRAFTS: 'COURSES/SET_CHAPTER_DRAFTS',
   CLEAR_CHAPTER_DRAFT: 'COURSES/CLEAR_CHAPTER_DRAFT',
@@ -38,14 +37,14 @@ const action = <Type extends string, Payload>(type: Type, payload: Payload) => (
 
 // Days
 
-/** Replaces the given days whole. */
+/** Replaces the given days completely. */
 export const setDailyHabits = (dailyHabits: DailyHabits, withUpdatePosition = false) =>
   action(T.SET_DAILY_HABITS, { dailyHabits, withUpdatePosition })
 
 export const setDailyProgress = (date: string, dailyProgress: DailyProgress, withUpdatePosition = false) =>
   action(T.SET_DAILY_PROGRESS, { date, dailyProgress, withUpdatePosition })
 
-/** `eventDatetime` puts a mark back as it was; without it the mark is made now. */
+/** `eventDatetime` restores an earlier mark; the default is the current time. */
 export const setHabitCompleted = (
   userHabitId: number,
   userHabitTimeId: number,
@@ -67,7 +66,7 @@ export const setRoutineCompleted = (
 
 const addCourseInfo = (userHabitId: number) => action(T.CREATE_COURSE_HABIT, { userHabitId })
 
-/** Does nothing when the habit has its course info already. */
+/** Does nothing if the habit already has course info. */
 export const createCourseHabit =
   (userHabitId: number): AppThunk =>
   (dispatch, getState) => {
@@ -78,18 +77,6 @@ export const setDidStarted = (userHabitId: number) => action(T.SET_DID_STARTED, 
 
 export const setReadInstruction = (userHabitId: number, value: boolean | null = null) =>
   action(T.SET_READ_INSTRUCTION, { userHabitId, value })
-
-export const setDidShowJourneyTutorialFromToday = (userHabitId: number) =>
-  showTutorials({ userHabitId, fromToday: true })
-export const setDidShowJourneyTutorialFromCourse = (userHabitId: number) =>
-  showTutorials({ userHabitId, fromCourse: true })
-
-const showTutorials = (shown: { userHabitId: number; fromToday?: boolean; fromCourse?: boolean }) =>
-  action(T.SET_DID_SHOW_JOURNEY_TUTORIALS, {
-    userHabitId: shown.userHabitId,
-    didShowJourneyTutorialFromToday: shown.fromToday ?? false,
-    didShowJourneyTutorialFromCourse: shown.fromCourse ?? false,
-  })
 
 export const setChapterDraft = (userHabitId: number, idPage: number, content: PageDraftContent) =>
   action(T.SET_CHAPTER_DRAFT, { userHabitId, idPage, content })
@@ -139,7 +126,6 @@ export type CoursesAction = ReturnType<
   | typeof addCourseInfo
   | typeof setDidStarted
   | typeof setReadInstruction
-  | typeof showTutorials
   | typeof setChapterDraft
   | typeof setChapterDrafts
   | typeof clearChapterDraft

@@ -21,16 +21,16 @@ import type {
 
 export type CoursesState = {
   dailyHabits: DailyHabits
-  /** Days that were loaded before those. */
+  /** Days that were loaded earlier. */
   earlierDays: DailyHabits
-  /** By day, the ten days loaded last. */
+  /** By day; the last ten loaded. */
   dailyProgress: Record<string, DailyProgress>
-  /** By user habit id. This field and `moduleSummaries` stay on the device. */
+  /** By user habit id. Only this field and `moduleSummaries` are persisted. */
   habitsCourseInfo: Record<number, HabitCourseInfo>
   modules: CourseModules
   /** By module id. */
   modulesData: Record<number, ModuleData>
-  /** Of the modules whose pages were loaded at any time. */
+  /** Summaries of all modules whose pages were ever loaded. */
   moduleSummaries: Record<number, ModuleSummary>
   /** By chapter id. */
   chaptersStatus: Record<number, StatusLoadingChapter>
@@ -55,12 +55,10 @@ export const defaultHabitCourseInfo: HabitCourseInfo = {
   didStarted: null,
   didReadInstruction: false,
   chapterDraft: {},
-  didShowJourneyTutorialFromToday: false,
-  didShowJourneyTutorialFromCourse: false,
   lastPagesIds: {},
 }
 
-/** A habit without an info gets one, so that no answer is lost. */
+/** Creates missing course info, so that no answer is lost. */
 function changeInfo(
   state: CoursesState,
   userHabitId: number,
@@ -72,7 +70,7 @@ function changeInfo(
   return { ...state, habitsCourseInfo: { ...state.habitsCourseInfo, [userHabitId]: { ...info, ...changes } } }
 }
 
-/** A day that is not loaded stays so. */
+/** Ignores days that aren't loaded. */
 function changeDay(
   state: CoursesState,
   date: string,
@@ -84,7 +82,7 @@ function changeDay(
   return changed === day ? state : { ...state, dailyHabits: { ...recent, [date]: changed }, earlierDays }
 }
 
-/** Versions of a course that are not among the added ones stay. */
+/** Keeps other versions of a course. */
 function addModules(modules: CourseModules, added: CourseModules) {
   const courses = Object.entries(added).map(([id, versions]) => [id, layOver(modules[Number(id)] ?? {}, versions)])
   return layOver(modules, Object.fromEntries(courses))
@@ -126,16 +124,6 @@ export function coursesReducer(state = initialCoursesState, anyAction: UnknownAc
     case T.SET_READ_INSTRUCTION: {
       const { userHabitId, value } = action.payload
       return changeInfo(state, userHabitId, () => ({ didReadInstruction: value ?? true }))
-    }
-    case T.SET_DID_SHOW_JOURNEY_TUTORIALS: {
-      const { userHabitId, didShowJourneyTutorialFromToday, didShowJourneyTutorialFromCourse } = action.payload
-      return changeInfo(state, userHabitId, info => {
-        if (didShowJourneyTutorialFromToday && !info.didShowJourneyTutorialFromToday)
-          return { didShowJourneyTutorialFromToday }
-        if (didShowJourneyTutorialFromCourse && !info.didShowJourneyTutorialFromCourse)
-          return { didShowJourneyTutorialFromCourse }
-        return null
-      })
     }
     case T.SET_CHAPTER_DRAFT: {
       const { userHabitId, idPage, content } = action.payload
@@ -184,7 +172,7 @@ export function coursesReducer(state = initialCoursesState, anyAction: UnknownAc
   }
 }
 
-/** The days loaded last; `getDay` finds every one. */
+/** Only the last loaded days; use `getDay` for any day. */
 export const getDailyHabits = (state: AppState) => state.courses.dailyHabits
 export const getDay = ({ courses }: AppState, date: string): DailyHabits[string] | undefined =>
   courses.dailyHabits[date] ?? courses.earlierDays[date]
@@ -194,7 +182,10 @@ export const getJourneyData = (state: AppState) => state.courses.journeyData
 export const getHabitsCourseInfo = (state: AppState) => state.courses.habitsCourseInfo
 export const getChaptersStatus = (state: AppState) => state.courses.chaptersStatus
 
-/** Selectors that look for one habit take its id in a record. Lists may hold items that are no habit: those find nothing. */
+/**
+ * The argument of selectors for one habit. Ids may be strings, because lists contain items that aren't habits; these
+ * find nothing.
+ */
 export type OfUserHabit = { userHabitId?: number | string | null }
 
 export const getHabitProgress = (state: AppState, { userHabitId }: OfUserHabit) =>

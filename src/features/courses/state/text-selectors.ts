@@ -23,12 +23,12 @@ export const selectParamsForSprintf = createSelectorByKey(
   (habitName, userName) => ({
     habit_name: toLowerCaseWords(habitName),
     habit_name_capitalize: habitName.charAt(0).toUpperCase() + habitName.slice(1),
-    // "Dear ," would greet nobody.
+    // Avoids a greeting without a name, such as "Dear ,".
     user_name: userName || t<string>('CHAPTER.NAMELESS'),
   }),
 )
 
-/** The current module with the names of the habit and its user in its texts. */
+/** The current module with the names of the habit and the user inserted into its texts. */
 export const selectCurrentModuleDataWithSprintf = createSelectorByKey(
   (state: AppState, of: InCourse) => `${getUserHabitId(state, of)}/${selectCurrentModuleId(state, of)}`,
   selectCurrentModuleData,
@@ -46,7 +46,7 @@ export const getPageDraft = (state: AppState, of: OfPage): PageDraft | null =>
 
 type OfShownPage = OfUserHabit & { page: CoursePage; chapterType?: TypeChapter }
 
-/** What a settings or reminder page opens with. */
+/** The initial answer of a settings or reminder page. */
 export const selectPageDraftContent = createSelector(
   [
     (_: AppState, { page }: OfShownPage) => page,
@@ -57,7 +57,7 @@ export const selectPageDraftContent = createSelector(
   prefill,
 )
 
-/** The habit's present setting wins over an earlier answer on the same page. */
+/** The habit's current setting has priority over an earlier answer on the page. */
 export const selectPageDraft = createSelector(
   [(_: AppState, { page }: OfShownPage & OfPage) => page.id ?? -1, selectPageDraftContent, getPageDraft],
   (idPage, content, draft): PageDraft | null => (content ? { idPage, content } : draft),

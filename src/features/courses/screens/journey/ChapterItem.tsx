@@ -14,13 +14,13 @@ import type { JourneyChapter } from '../../state/records'
 
 type Props = {
   chapter: JourneyChapter
-  /** The one to do next: it glows. */
+  /** The next chapter, which glows. */
   isCurrent?: boolean
   onPress: (chapter: JourneyChapter) => void
   onLockedPress: (chapter: JourneyChapter) => void
 }
 
-const beat = (value: Animated.Value) => [
+const createPulse = (value: Animated.Value) => [
   timing(value, { toValue: 1, duration: 300 }),
   timing(value, { toValue: 0, duration: 300 }),
 ]
@@ -28,10 +28,10 @@ const beat = (value: Animated.Value) => [
 export const ChapterItem = memo(function ChapterItem({ chapter, isCurrent = false, onPress, onLockedPress }: Props) {
   const [pulse] = useState(() => new Animated.Value(0))
   useEndless(
-    () => (isCurrent ? sequence([jump(pulse, 0), delay(1200), ...beat(pulse), ...beat(pulse)]) : null),
+    () => (isCurrent ? sequence([jump(pulse, 0), delay(1200), ...createPulse(pulse), ...createPulse(pulse)]) : null),
     [isCurrent, pulse],
   )
-  // A chapter completed in the middle of a beat goes back to its size.
+  // Resets the size if the chapter is completed during a pulse.
   useEffect(() => {
     if (!isCurrent) pulse.setValue(0)
   }, [isCurrent, pulse])

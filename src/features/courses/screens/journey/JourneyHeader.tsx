@@ -17,7 +17,7 @@ export const JourneyPicture = memo(function JourneyPicture({ scrollValue }: Prop
   return <Animated.Image source={require('./journey-default.png')} style={[styles.picture, { transform }]} />
 })
 
-/** The way back: a round button on the picture, and a white bar once the picture has left. */
+/** The back button: on the picture, and in a white header once the picture has scrolled away. */
 export const JourneyHeader = memo(function JourneyHeader({ scrollValue }: Props) {
   const scale = scrollValue.interpolate({
     inputRange: [BACK_SHRINKS, PICTURE_GONE],

@@ -28,7 +28,7 @@ const aJourneyModule = (id: number, done: number, is_completed = done === 4): Jo
 
 const Stack = createStackNavigator()
 
-// The screen also moves by itself, on timers that no test waits for.
+// The tests don't wait for the animations of the screen.
 beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
 
 async function open(course: JourneyModule[], params: Partial<RouteParams['JOURNEY']> = {}) {

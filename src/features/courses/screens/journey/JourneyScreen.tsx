@@ -25,7 +25,7 @@ import { useJourneyList } from './use-journey-list'
 import { useFirstOpening, useOpening } from './use-opening'
 import { useScrollToOpenModule } from './use-scroll-to-open-module'
 
-/** The map of one habit's course: its modules from top to bottom, and a button that goes on. */
+/** The map of a habit's course with its modules, and a button to continue. */
 export function JourneyScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'JOURNEY'>>()
   const habit = useAppSelector(state => selectCurrentUserHabitFromAllHabits(state, params))
@@ -37,7 +37,7 @@ export function JourneyScreen() {
   const isFocused = useIsSeen()
   const tutorial = useTutorial(course, isFocused)
   const isExplaining = tutorial.kind !== TYPES_COACH.NONE
-  // The last module has to get up to the place where the coach points.
+  // Extra space below the list, so that the last module can be scrolled up to the coach's tip.
   const roomBelow = useLasting(isExplaining) ? WINDOW.height : 0
   const reveal = useCallback((offset: number) => offset >= DELTA && setIsRevealed(true), [])
   const list = useJourneyList(reveal, roomBelow)
@@ -52,7 +52,7 @@ export function JourneyScreen() {
   const onTutorialOpen = useLatestCallback(tutorial.trackOpen)
   const onNextCoach = useLatestCallback(tutorial.goOn)
   const isStarted = isCourseStarted(course)
-  // Once it is there it stays, also after the first chapter.
+  // Stays visible after the first chapter.
   if (course.length && !isStarted && !isRevealed) setIsRevealed(true)
 
   return (
@@ -89,7 +89,7 @@ export function JourneyScreen() {
   )
 }
 
-/** Stays true for the time that the list needs to move back. */
+/** Turns false with a delay, so that the list can scroll back first. */
 function useLasting(isOn: boolean) {
   const [isStillOn, setIsStillOn] = useState(false)
   useEffect(() => {

@@ -10,12 +10,12 @@ import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'
 
 const HEIGHT = dw(55)
 const BOTTOM = dw(15)
-/** What the list keeps free for the button. */
+/** Space for the button at the end of the list. */
 export const ROOM_FOR_BUTTON = HEIGHT + BOTTOM + dw(20) + IPHONE_X_BOTTOM
 
 type Props = { isStarted: boolean; onPress: () => unknown }
 
-/** Opens the chapter to do next. */
+/** The button that opens the next chapter. */
 export const JoyButton = memo(function JoyButton({ isStarted, onPress }: Props) {
   const [opacity] = useState(() => new Animated.Value(0))
   useEffect(() => {
@@ -25,7 +25,7 @@ export const JoyButton = memo(function JoyButton({ isStarted, onPress }: Props) 
   }, [opacity])
   return (
     <Animated.View style={[styles.place, { opacity }]}>
-      <LinearGradient {...VERTICAL_GRADIENT} colors={VEIL} style={styles.veil} />
+      <LinearGradient {...VERTICAL_GRADIENT} colors={GRADIENT} style={styles.veil} />
       <Button
         size={Button.SIZE.LARGE}
         title={t(isStarted ? 'JOURNEY.CONTINUE' : 'JOURNEY.START')}
@@ -36,8 +36,8 @@ export const JoyButton = memo(function JoyButton({ isStarted, onPress }: Props) 
   )
 })
 
-/** Chapters fade out below the button. */
-const VEIL = [getColorAlpha(COLORS.WHITE, 0), COLORS.WHITE, COLORS.WHITE] as const
+/** The gradient behind the button. */
+const GRADIENT = [getColorAlpha(COLORS.WHITE, 0), COLORS.WHITE, COLORS.WHITE] as const
 
 const styles = StyleSheet.create({
   place: {

@@ -20,7 +20,7 @@ type Bubble = Pick<
 type Props = Bubble & {
   module: JourneyModule
   isAvailable?: boolean
-  /** The bubble that points at this module now. */
+  /** The tip that is shown for this module. */
   coach?: TypeCoach
   userName: string | null
   onTopKnown: (module: JourneyModule, top: number) => void
@@ -31,7 +31,7 @@ type Props = Bubble & {
 
 const ROWS_IN_TUTORIAL = 2
 
-/** A module with its chapters. The coach can point at its title and first rows. */
+/** A module with its chapters. The coach can highlight its title and first rows. */
 export const ModuleItemComponent = memo(function ModuleItemComponent({
   module,
   isAvailable = false,

@@ -1,6 +1,6 @@
 import type { JourneyChapter, JourneyModule } from '../../state/records'
 
-/** A module opens when the one before it is completed, whatever has been done in it. */
+/** A module is available if the previous one is completed. */
 export const isModuleAvailable = (course: JourneyModule[], index: number) =>
   index === 0 || course[index - 1].is_completed
 
@@ -9,7 +9,7 @@ export const isCourseCompleted = (course: JourneyModule[]) => course.every(modul
 
 const PER_ROW = 3
 
-/** Rows of three; a chapter that would stand alone at the end gets a neighbour. */
+/** Splits chapters into rows of three. If one would be alone in the last row, the last two rows have two each. */
 export function getRows(chapters: JourneyChapter[]) {
   const isAlone = chapters.length > PER_ROW && chapters.length % PER_ROW === 1
   const inFullRows = isAlone ? chapters.length - 2 : chapters.length

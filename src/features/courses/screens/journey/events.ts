@@ -36,7 +36,7 @@ export function trackChapterPress({ habit, module, chapter, trigger, state }: Ch
   })
 }
 
-/** Comes before the event of the press that opens the chapter. */
+/** Must be tracked before the press that opens the chapter. */
 export function trackCourseOpen({ habit, module, chapter }: ChapterPress, isStarted: boolean) {
   const course = { source: 'journey', ...habitParams(habit), course_id: habit?.base_course_id }
   if (!isStarted) trackEvent(AC.COURSE, AE.COURSE.core.start, course)

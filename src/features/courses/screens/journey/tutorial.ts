@@ -10,7 +10,7 @@ const { NONE, PROGRESS, NEXT } = TYPES_COACH
 
 const EVENTS = { [PROGRESS]: AE.JOURNEY.tutorial_1, [NEXT]: AE.JOURNEY.tutorial_2 }
 
-/** PROGRESS points at the module that was just completed, NEXT at the one that has opened. */
+/** PROGRESS highlights the module that was just completed, NEXT the one that is now available. */
 export function findTutorialModule(kind: TypeCoach, course: JourneyModule[]) {
   if (kind === NONE) return undefined
   return course.find((module, i) =>
@@ -20,7 +20,7 @@ export function findTutorialModule(kind: TypeCoach, course: JourneyModule[]) {
   )
 }
 
-/** The bubbles that explain the map once a module is done, one after the other. */
+/** The tips that explain the map after a completed module, one after the other. */
 export function useTutorial(course: JourneyModule[], isFocused: boolean) {
   const [kind, setKind] = useState<TypeCoach>(NONE)
   const shown = isFocused ? kind : NONE

@@ -8,7 +8,7 @@ import type { JourneyChapter, JourneyModule } from '../../state/records'
 import { isCourseStarted } from './course-progress'
 import { trackChapterPress, trackCourseOpen } from './events'
 
-/** What presses on chapters and on the large button do. */
+/** The actions of the chapters and the large button. */
 export function useChapterPresses(habit: UserHabitMerged | null, course: JourneyModule[], onLocked: () => void) {
   const dispatch = useAppDispatch()
   const isStarted = isCourseStarted(course)

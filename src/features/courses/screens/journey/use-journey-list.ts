@@ -10,7 +10,7 @@ import { NATIVE_DRIVER } from '@/platform/device/os'
 
 type Point = { x?: number; y?: number; animated?: boolean }
 
-/** The scrolling list of the map: where it stands, and moving it. `roomBelow` is no part of its content. */
+/** The scroll position of the map. `roomBelow` is extra space that isn't part of the content. */
 export function useJourneyList(onScrolled: (offset: number) => void, roomBelow: number) {
   const list = useRef<ScrollView>(null)
   const offset = useRef(0)
@@ -29,7 +29,7 @@ export function useJourneyList(onScrolled: (offset: number) => void, roomBelow: 
     size.current.room = roomBelow
   }, [roomBelow])
   const getScrollValueY = useCallback(() => offset.current, [])
-  /** `isClamped`: not beyond the end of the list. */
+  /** `isClamped`: doesn't scroll beyond the end of the content. */
   const scrollTo = useCallback(({ y = 0, animated = true }: Point, isClamped = false) => {
     const { content, visible, room } = size.current
     const end = Math.max(0, content - room - visible)

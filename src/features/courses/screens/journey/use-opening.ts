@@ -17,7 +17,7 @@ import { findTutorialModule, TYPES_COACH, type TypeCoach } from './tutorial'
 type Params = RouteParams['JOURNEY']
 const { NONE, PROGRESS, NEXT } = TYPES_COACH
 
-/** Which tutorial an opening brings, if there is a module that it can point at. The first one comes once in a life. */
+/** The tutorial to show on opening, if there is a module for it. PROGRESS is shown only once. */
 const decideTutorial =
   ({ userHabitId, showTutorial, from, courseNumberModule = 0 }: Params): AppThunk<TypeCoach> =>
   (dispatch, getState) => {
@@ -31,7 +31,7 @@ const decideTutorial =
 
 const areSame = (a: object, b: object | undefined) => JSON.stringify(a) === JSON.stringify(b)
 
-/** Loads the map each time it is opened anew; coming back to it from a chapter is no new opening. */
+/** Loads the map whenever it is opened, but not when returning from a chapter. */
 export function useOpening(params: Params, habit: UserHabitMerged | null, startTutorial: (kind: TypeCoach) => void) {
   const dispatch = useAppDispatch()
   const isConnected = useAppSelector(getIsConnected)
@@ -50,7 +50,7 @@ export function useOpening(params: Params, habit: UserHabitMerged | null, startT
       opened.current = params
       dispatch(getJourneyForHabit(habitId)).then(
         () => startTutorial(dispatch(decideTutorial(params))),
-        // The map stays as it was loaded last. The next look or the connection that is back asks for it again.
+        // If it fails, the stored map stays, and the next focus or reconnection retries.
         () => void (opened.current = undefined),
       )
     }, [dispatch, habitId, isConnected, params, startTutorial]),

@@ -7,7 +7,7 @@ import type { useJourneyList } from './use-journey-list'
 
 type Options = {
   course: JourneyModule[]
-  /** What the screen was opened with. */
+  /** The route parameters. A new object means a new opening. */
   opening: object
   isFocused: boolean
   isExplaining: boolean
@@ -15,8 +15,8 @@ type Options = {
 }
 
 /**
- * Moves the list to the module under way: once for each opening, and after a tutorial. Answers how to tell it where the
- * modules begin in the list, and where each of them begins among the modules.
+ * Scrolls to the current module, once per opening and after a tutorial. Returns setters for the offset of the modules
+ * in the list, and of each module within them.
  */
 export function useScrollToOpenModule({ course, opening, isFocused, isExplaining, scrollTo }: Options) {
   const isReady = useIsReady()
@@ -40,17 +40,17 @@ export function useScrollToOpenModule({ course, opening, isFocused, isExplaining
   return { setStart, setTop }
 }
 
-/** Right below the white bar. Whoever is at the first module sees the picture as well. */
+/** The offset that places the module below the white header. For the first module the picture stays visible. */
 function findTop(start?: number, top?: number) {
   if (start === undefined || top === undefined) return undefined
   return top && start + top - HEADER_HEIGHT - HEADER_OFFSET
 }
 
-/** Whether the screen has arrived: before that the list does not move by itself. */
+/** Whether the transition has ended. Before that the list doesn't scroll by itself. */
 function useIsReady() {
   const navigation = useNavigation()
   const [isReady, setIsReady] = useState(false)
-  // The type of the stack's own events is known only to its screens.
+  // `useNavigation` doesn't know the types of the stack's own events.
   useEffect(() => navigation.addListener('transitionEnd' as 'focus', () => setIsReady(true)), [navigation])
   return isReady
 }
