@@ -4,7 +4,7 @@ import { timing } from '@/ui/animations/combinators'
 
 type Props = { children: ReactNode; duration?: number; style?: StyleProp<ViewStyle> }
 
-/** Fades in once. With a new `key` what takes another one's place comes softly. */
+/** Fades in its children on mount. Use a new `key` to fade in replaced content. */
 export function Appearing({ children, duration = 300, style }: Props) {
   const [opacity] = useState(() => new Animated.Value(0))
   useEffect(() => {

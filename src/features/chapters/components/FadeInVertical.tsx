@@ -5,16 +5,16 @@ import type { TimeWindow } from '@/ui/animations/crossing-windows'
 import { useGetAnimStyleFadeInVertical } from './use-get-anim-style-fade-in-vertical'
 
 type Props = {
-  /** The page's way in, and the part of it during which this element comes. */
+  /** The page's entrance animation, and the range of it in which this element appears. */
   progress: AnimatedNodeInput
   window?: Readonly<TimeWindow>
-  /** From where it slides to its place. */
+  /** The vertical offset from which it slides in. */
   offset?: number
   style?: ComponentProps<typeof Animated.View>['style']
   children?: ReactNode
 }
 
-/** One element of a page on its way in. */
+/** An element that fades and slides in with its page. */
 export function FadeInVertical({ progress, window: [start, end] = [0, 1], offset, style, children }: Props) {
   const fadingStyle = useGetAnimStyleFadeInVertical(style, progress, start, end, offset)
   return <Animated.View style={fadingStyle}>{children}</Animated.View>

@@ -3,7 +3,7 @@ import { TitleComponent } from '@/ui/text/TitleComponent'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
-/** What a page asks, above its answers. */
+/** The title of a page. */
 export const PageTitle = ({ text, style }: { text?: string; style?: StyleProp<TextStyle> }) => (
   <TitleComponent style={[styles.title, style]}>{text}</TitleComponent>
 )

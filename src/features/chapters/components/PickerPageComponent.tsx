@@ -15,14 +15,14 @@ type Props = Omit<WheelPageProps, 'onNext'> & {
   data: { content: PageContents['picker'] }
   draft?: PageDraft | null
   onNext: (result: { draft: PageDraftContent }) => unknown
-  /** Stands above the wheel of a time, and shows the chosen one. */
+  /** Renders the chosen time above the wheel. */
   renderTime?: (time: string) => ReactNode
 }
 
-/** Asks for a time of day, or for the size of a small step. */
+/** A page that asks for a time of day or the size of a small step. */
 export const PickerPageComponent = memo(function PickerPageComponent(props: Props) {
   const Page = props.data.content.picker_type === TYPES_PICKER.TIME ? TimePage : StepsPage
-  // A wheel reads its start once, so an answer that arrives later needs a new one.
+  // Wheels read their initial value once, so they are remounted when a stored answer arrives later.
   return <Page key={props.draft ? 'answered' : 'open'} {...props} />
 })
 
@@ -44,13 +44,13 @@ function TimePage({ data, draft, onNext, renderTime, ...page }: Props) {
       />
     </>
   )
-  const goOn = () => onNext({ draft: { time, id: draft?.content.id } })
-  return <WheelPage {...page} {...{ title, subtitle, wheel }} crossing={CROSSING} onNext={goOn} />
+  const submit = () => onNext({ draft: { time, id: draft?.content.id } })
+  return <WheelPage {...page} {...{ title, subtitle, wheel }} crossing={CROSSING} onNext={submit} />
 }
 
 function StepsPage({ data, draft, onNext, ...page }: Props) {
   const { title, subtitle } = data.content
-  // What the wheels show is what counts, also for an amount that they do not have.
+  // Uses the values that the wheels show, even if the stored amount isn't among them.
   const [steps, setSteps] = useState(() => getStepsOfRows(getStepsRows(draft?.content.value, draft?.content.unit)))
   const wheel = <StepsPikerComponent {...steps} onChange={(value, unit) => setSteps({ value, unit })} />
   return (

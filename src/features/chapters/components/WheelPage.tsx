@@ -13,7 +13,7 @@ import { WrapperContent } from './WrapperContent'
 
 export type WheelPageProps = {
   button?: PageButton | null
-  /** The way in of the page and of its button. Without them all is there at once. */
+  /** The entrance animations of the page and its button. Without them everything is visible at once. */
   animValue?: AnimatedNodeInput
   animValueButton?: AnimatedNodeInput
   disabledButtons?: boolean
@@ -22,17 +22,17 @@ export type WheelPageProps = {
 }
 
 type Props = WheelPageProps & {
-  /** Stands above the title. */
+  /** Shown above the title. */
   card?: ReactNode
   title?: string
   titleStyle?: StyleProp<TextStyle>
   subtitle?: string
   wheel: ReactNode
-  /** How much the ways in of two neighbours overlap. */
+  /** How much the entrance animations of consecutive elements overlap. */
   crossing: number
 }
 
-/** A question that is answered on a wheel. */
+/** A page with a question and a wheel for the answer. */
 export function WheelPage(props: Props) {
   const { card, title, titleStyle, subtitle, wheel, crossing } = props
   const { button, animValue = SHOWN, animValueButton, disabledButtons, onNext, onSkip } = props

@@ -6,12 +6,12 @@ import { getHeightButton } from './page-buttons/button-heights'
 
 type Props = {
   button?: PageButton | null
-  /** `paddingBottom` is the room between the content and the button. */
+  /** `paddingBottom` is the space between the content and the button. */
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
-/** Holds what a page shows, and keeps it clear of the page's button. */
+/** The content of a page, with space for the page's button. */
 export const WrapperContent = memo(function WrapperContent({ button, style, children }: Props) {
   const { paddingBottom = dh(20) } = StyleSheet.flatten(style) ?? {}
   const foot = { paddingBottom: getHeightButton(button) + Number(paddingBottom) }

@@ -2,7 +2,7 @@ import { useMemo } from 'react'
 import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
 import { getAnimStyleFadeInVertical } from './page-buttons/page-button-styles'
 
-/** A style, and over it the way in of one element, which takes a part of its page's way in. */
+/** Adds the entrance animation of an element to its style. The element uses a range of its page's animation. */
 export const useGetAnimStyleFadeInVertical = <Style>(
   style: Style,
   progress: AnimatedNodeInput,

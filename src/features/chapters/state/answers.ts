@@ -5,8 +5,8 @@ import { clearChapterDraft } from '@/features/courses/state/slice-actions'
 import { getChapterDraft } from '@/features/courses/state/text-selectors'
 
 /**
- * For a chapter that opens. Answers of another chapter go at once; its own stay until the server's are there, so that
- * they are shown without a connection, too.
+ * Loads the answers of a chapter that opens. Removes those of other chapters at once; its own are kept until the
+ * response, so that they are available offline.
  */
 export const loadAnswers =
   (userHabitId: number, chapter: CourseChapter): AppThunk<Promise<void>> =>

@@ -14,7 +14,7 @@ import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
 import { getAnalyticParams, getComputedEvents } from './course-events'
 import type { Place, PlayedModule } from './played-module'
 
-/** The place after this one. Null: the player has done its work. */
+/** The next place, or null if the player is finished. */
 export const findNextPlace =
   (params: ChapterParams, { pages }: PlayedModule, place: Place): AppThunk<Place | null> =>
   (_, getState) => {
@@ -26,7 +26,7 @@ export const findNextPlace =
     return idModule ? { idModule, chapterIndex: 0, pageIndex: 0 } : null
   }
 
-/** Loads the pages of a chapter and starts to load its files. Fails when there are no pages to show. */
+/** Loads the pages of a chapter and starts downloading its files. Rejects if the pages can't be loaded. */
 export const prepareChapter = (userHabitId: number, { idModule, chapterIndex }: Place) =>
   cachingChapter(idModule, TYPES_CHAPTER_LOADING.CURRENT, { userHabitId, indexCurrentChapter: chapterIndex })
 
@@ -34,8 +34,7 @@ const isCompletedBy = ({ completionPages }: PlayedModule, from: Place, to: Place
   (to?.pageIndex ?? 0) === completionPages[from.chapterIndex]
 
 /**
- * Saves what was done on a page that is being left for another one, or for good. Fails when anything could not be
- * saved: then the person should stay on the page.
+ * Saves the results of a page that is left. Rejects if anything wasn't saved; then the player should stay on the page.
  */
 export const savePage =
   (
@@ -60,7 +59,7 @@ export const savePage =
       trackEventCourse(events.chapter.finish, params.chapter)
       if (isLastChapter) trackEventCourse(events.module.finish, params.module)
     }
-    // A preview saves nothing, and needs no habit.
+    // Previews save nothing and have no habit.
     if (isPreview) return
     if (!userHabit) throw new Error(`There is no user habit ${userHabitId}`)
     await dispatch(
@@ -80,13 +79,13 @@ export const savePage =
     )
     const isCourseEnd = isChapterCompletionPage && isLastChapter && !selectNextModuleId(getState(), of)
     if (!isCourseEnd || isRepeating) return
-    // Nothing is left to come back to.
+    // Turns off the course reminder if no other course is unfinished.
     if (!selectHabitsWithActiveCourses(getState(), of).length)
       dispatch(editCourseRemindNotification({ has_back_to_course_notify: false }))
     trackEventCourse(AE.COURSE.core.finish, params.core)
   }
 
-/** The chapter will open here next time; from its beginning once it was seen to its completion. */
+/** Stores the page to continue from next time; the first one if the chapter is completed. */
 export const rememberPlace =
   (
     { userHabitId, isPreview, isFromSettings, isRepeating }: ChapterParams,

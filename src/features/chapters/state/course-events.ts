@@ -12,7 +12,7 @@ type Shown = {
   userHabit?: UserHabitMerged | null
 }
 
-/** What the events of the course tell, from the habit alone to the page: each group holds the one before it. */
+/** Event parameters in groups, from the habit to the page. Each group includes the previous one. */
 export function getAnalyticParams({ module, chapterIndex, page, userHabit }: Shown) {
   const chapter_number = chapterIndex + 1
   const chapter_id = module.chapters.find(chapter => chapter.chapter_number === chapter_number)?.id
@@ -30,7 +30,7 @@ export function getAnalyticParams({ module, chapterIndex, page, userHabit }: Sho
     chapter: { ...core, ...ofModule, ...ofChapter },
     page: { ...core, ...ofModule, ...ofChapter, chapter_number, page_id: page?.id, page_type: page?.type },
     transition: { ...loader, ...ofModule, ...ofChapter, chapter_number },
-    /** Where the events of a habit's reminder say that it was set. */
+    /** The source for the events of a habit's reminder. */
     sourceHabitReminder: 'course',
   }
 }
@@ -39,7 +39,7 @@ export type CourseEventParams = ReturnType<typeof getAnalyticParams>
 
 type Numbers = { currentPage?: number; moduleNumber: number; numberChapter: number }
 
-/** Names that hold a number: the second page opens with "page_2_open". */
+/** Event names with numbers, such as "page_2_open" for the second page. */
 export function getComputedEvents({ currentPage = 0, moduleNumber, numberChapter }: Numbers) {
   const { module, chapter, page } = AE.COURSE
   const numberPage = currentPage + 1
@@ -56,7 +56,7 @@ export function getComputedEvents({ currentPage = 0, moduleNumber, numberChapter
   }
 }
 
-/** Without a name there is nothing to tell. */
+/** Tracks the event if it has a name. */
 export function trackCourseEventWithCheck(event?: string, params?: EventParams) {
   if (event) trackEventCourse(event, params)
 }

@@ -3,7 +3,7 @@ import { getContentByPageId } from '@/features/courses/state/drafts'
 import type { CoursePage } from '@/features/courses/state/page-records'
 import type { CourseChapter, PageDraftContent } from '@/features/courses/state/records'
 
-/** The field of a page's answer that becomes the words on the motivation picture. */
+/** The field of a page's answer that is used on the motivation picture. */
 function findField(page: CoursePage): keyof PageDraftContent | null {
   if (page.type === 'selector') return page.content.use_for_photo ? 'text' : null
   if (page.type === 'form_single') return page.content.use_for_photo ? 0 : null
@@ -12,7 +12,7 @@ function findField(page: CoursePage): keyof PageDraftContent | null {
   return index >= 0 ? index : null
 }
 
-/** The first page that is meant for the picture counts, also when it was not answered. */
+/** Uses the first page that is meant for the picture, even if it wasn't answered. */
 export const getFormTextForMotivation =
   (userHabitId: number, chapter?: CourseChapter): AppThunk<string | undefined> =>
   dispatch => {

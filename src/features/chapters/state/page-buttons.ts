@@ -51,7 +51,7 @@ export const MODULE_COMPLETE_BUTTON_FROM_SETTINGS: PageButton = {
   action: ACTIONS.NEXT,
 }
 
-/** Leads on into the next module instead of to the map. */
+/** Opens the next module instead of the map. */
 export const BREAK_MODULE_COMPLETE_BUTTON: PageButton = {
   type: BIG,
   name: 'CHAPTER.BREAK_MODULE_COMPLETE.BUTTON',
@@ -66,7 +66,7 @@ export const EXERCISE_COMPLETE_BUTTON_FIRST_SESSION: PageButton = {
   action: ACTIONS.COMPLETE_FIRST_SESSION_SETUP,
 }
 
-/** For pages that bring no button of their own. */
+/** Default buttons for pages without their own. */
 const BUTTONS_COMPONENTS: Partial<Record<CoursePage['type'], PageButton>> = {
   share_bonus: SHARE_BONUS_BUTTON,
   animation: ANIMATION_BUTTON,
@@ -97,7 +97,7 @@ function findButton(page: CoursePage, { hasDraft, isFromSettings, isFirstSession
       if (isFromSettings) return MODULE_COMPLETE_BUTTON_FROM_SETTINGS
       return page.button === BREAK_MODULE_COMPLETE_BUTTON ? page.button : MODULE_COMPLETE_BUTTON_DEFAULT
     case 'selector':
-      // A press on an answer leads on; whoever comes back to the page needs another way.
+      // Choosing an answer opens the next page, so a button is only needed when returning to an answered page.
       return page.button ?? (hasDraft ? SMALL_BUTTON : undefined)
     default:
       return page.button ?? BUTTONS_COMPONENTS[page.type]

@@ -46,7 +46,7 @@ test.each<[string, CourseChapter[], PageListOptions, string[], number[]]>([
     ['letter letter transition', 'letter animation module_complete course_complete course_complete_investment'],
     [2, 1],
   ],
-  // Whoever closes the congratulations has finished all the same.
+  // The course is finished even if the congratulations are closed.
   [
     'the end of a course without an animation',
     [text],

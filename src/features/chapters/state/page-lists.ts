@@ -6,7 +6,7 @@ import { BREAK_MODULE_COMPLETE_BUTTON } from './page-buttons'
 
 export const LOADER_PAGE: PlayerPage = { type: 'loader' }
 const COURSE_COMPLETE_PAGES: PlayerPage[] = [{ type: 'course_complete' }, { type: 'course_complete_investment' }]
-/** They end the first and the second chapter of a module. */
+/** Shown after the first and the second chapter of a module. */
 const TRANSITION_PAGES: PlayerPage[] = [
   { type: 'transition', content: { typeTransition: 'STEP_1' } },
   { type: 'transition', content: { typeTransition: 'STEP_2' } },
@@ -17,10 +17,10 @@ const KNOWN_TYPES: string[] = Object.values(TYPES_PAGES)
 type ReminderKind = 'back_to_course' | 'habit_reflection' | 'daily_reflection'
 
 export type PageListOptions = {
-  /** Reminders that are on already: nobody is asked for them again. */
+  /** Reminders that are already on. Their pages are omitted. */
   reminders?: Partial<Record<ReminderKind, boolean>>
   isLastModule?: boolean
-  /** The end of the module leads on into the next one. */
+  /** The end of the module opens the next one. */
   needConverted?: boolean
   isFromSettings?: boolean
 }
@@ -40,13 +40,13 @@ function isBlockLeftOut({ type, pages }: ChapterBlock, options: PageListOptions)
   return isReminderOn(reminder, options) || (options.isFromSettings && kindOfReminder(reminder) === 'back_to_course')
 }
 
-/** Only one way to the map is left: at the very end, and none at the end of the course. */
+/** Omits the links to the map except for the last one, and that one too at the end of the course. */
 function isWayOutTooEarly(page: CoursePage, chapter: CourseChapter, isCourseEnd: boolean) {
   if (page.button?.action !== ACTIONS_BUTTONS.OPEN_JOURNEY) return false
   return isCourseEnd || page !== chapter.blocks.at(-1)?.pages.at(-1)
 }
 
-/** The pages that this person will see, in their order. */
+/** The pages of a chapter for this person. */
 function listPages(chapter: CourseChapter, index: number, isCourseEnd: boolean, options: PageListOptions) {
   const own = chapter.blocks
     .filter(block => !isBlockLeftOut(block, options))
@@ -70,13 +70,14 @@ export const mergePages = (chapters: CourseChapter[] = [], options: PageListOpti
   chapters.map((chapter, index) => {
     const isCourseEnd = Boolean(options.isLastModule) && index === chapters.length - 1
     const pages = listPages(chapter, index, isCourseEnd, options)
-    // Nobody could go through a chapter without pages: then its reminder may be set once more.
+    // A chapter must have pages, so if none is left, its reminder page is shown again.
     return pages.length ? pages : listPages(chapter, index, isCourseEnd, { ...options, reminders: {} })
   })
 
 /**
- * The page whose arrival completes each chapter: its last one. At the end of a module it is the first animation, else
- * the last page of the server's, so that nobody loses the course by closing the congratulations.
+ * The index of the page that completes each chapter when it is shown: the last one. At the end of a module it is the
+ * first animation, or the last page from the server, so that closing the congratulations early doesn't lose the
+ * completion.
  */
 export const getChapterCompletionPagesIndexes = (lists: CoursePage[][]): number[] =>
   lists.map((pages, index) => {
@@ -84,13 +85,13 @@ export const getChapterCompletionPagesIndexes = (lists: CoursePage[][]): number[
     if (index < lists.length - 1) return last
     const animation = pages.findIndex(({ type }) => type === 'animation')
     const ofServer = pages.findLastIndex(({ type }) => !type.startsWith('course_complete'))
-    // Nobody arrives at the first page from another one of the chapter.
+    // Never the first page, because that isn't reached from another page of the chapter.
     return Math.min(Math.max(animation >= 0 ? animation : ofServer, 1), last)
   })
 
 type LastPages = HabitCourseInfo['lastPagesIds']
 
-/** Where the chapter goes on: the page seen last, if it is still in the list. */
+/** The page to continue from: the last one shown, if it still exists. */
 export function getLastPageIndex(lastPages: LastPages | undefined, chapter?: CourseChapter, pages: CoursePage[] = []) {
   const idPage = chapter && lastPages?.[chapter.id]?.idPage
   return idPage

@@ -9,7 +9,7 @@ import { selectCurrentModuleDataWithSprintf } from '@/features/courses/state/tex
 import { getUserHabit } from '@/features/habits/state/getters'
 import { getChapterCompletionPagesIndexes, getLastPageIndex, mergePages } from './page-lists'
 
-/** A module with what this person sees of it. */
+/** A module with the pages for this person. */
 export type PlayedModule = {
   module: ModuleData
   /** By chapter. */
@@ -18,12 +18,12 @@ export type PlayedModule = {
   completionPages: number[]
 }
 
-/** Where the player stands. Both indexes count from 0. */
+/** The position of the player. */
 export type Place = { idModule: number; chapterIndex: number; pageIndex: number }
 
 /**
- * Which pages there are depends on the reminders that are on now. Ask once for each module: the page on which somebody
- * switches a reminder on must not vanish at that moment.
+ * The pages depend on the reminders that are on. Call it once per module, otherwise a reminder's page would disappear
+ * when it is turned on.
  */
 export const playModule =
   (
@@ -46,7 +46,7 @@ export const playModule =
     return { module, pages, completionPages: getChapterCompletionPagesIndexes(pages) }
   }
 
-/** The page on which the person stopped last time; the first one for whoever sees the chapter once more. */
+/** The page to continue from, or the first one when a chapter is repeated. */
 export const findStartPlace =
   (params: ChapterParams): AppThunk<Place> =>
   (dispatch, getState) => {

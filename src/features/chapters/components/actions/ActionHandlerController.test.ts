@@ -13,7 +13,7 @@ beforeEach(() => jest.clearAllMocks())
 const userHabit = aHabit(7, { habit_id: 3, base_course_id: 1 }) as UserHabitMerged
 const context: ButtonActionContext = { route: { name: 'CHAPTER' }, userHabit, module: { module_number: 2 } }
 
-/** An owner whose screen comes back with whatever its parameters hold by then. */
+/** An owner whose screen is focused again with its current parameters. */
 function setUp() {
   let params: { result?: object } = { result: { route: 'TEXT_INPUT', finished: true, value: 'old' } }
   let focus = () => {}

@@ -24,22 +24,22 @@ type Press = { button?: PageButton | null; context: ButtonActionContext; extra: 
 const NOT_FINISHED = { finished: false } as const
 
 /**
- * Does what the button of a page asks for, and tells its owner when to go on. Only one screen at a time can be open
- * for a result.
+ * Runs the action of a page's button and calls its owner when to continue. Only one screen can be open for a result at
+ * a time.
  */
 export class ActionHandlerController {
   private resolveAfterNavigate: (() => void) | null = null
 
   constructor(private readonly owner: ActionOwner) {}
 
-  /** Follows the owner's screen until the function that it answers with is called. */
+  /** Listens to the owner's screen. Returns a function that stops it. */
   listen = () =>
     this.owner.addListener('focus', () => {
       this.resolveAfterNavigate?.()
       this.owner.handleFocus?.()
     })
 
-  /** Settles with what the owner's callback answered; with nothing when the person stays or is somewhere else now. */
+  /** Resolves to the result of the owner's callback, or to undefined if the person stays or has left. */
   buttonActionHandler = async (
     button: PageButton | null | undefined,
     context: ButtonActionContext,
@@ -49,7 +49,7 @@ export class ActionHandlerController {
     return run({ button, context, extra })
   }
 
-  /** Opens a screen and waits until the person is back. */
+  /** Opens a screen and resolves when the person returns. */
   navigateWithPromise = async (routeName: RouteName, params: object = {}): Promise<Result | typeof NOT_FINISHED> => {
     const before = this.readResult()
     await new Promise<void>(resolve => {
@@ -58,7 +58,7 @@ export class ActionHandlerController {
     })
     this.resolveAfterNavigate = null
     const result = this.readResult()
-    // The result of an earlier screen stays in the parameters.
+    // The parameters may still contain the result of an earlier screen.
     const isOwn = result && result !== before && result.route === routeName
     if (isOwn && result.finished) return result
     this.owner.trackEvent?.()
@@ -117,7 +117,7 @@ export class ActionHandlerController {
       chooser.showModal(text, userHabit.visual_motivation_id ?? null, userHabit.id, route.name)
     },
 
-    // Whoever cannot open the page must not be stuck here.
+    // Continues even if the link can't be opened.
     visit_community: async ({ button, extra }) => {
       await openLink(button?.community_url ?? '')
       return this.owner.callback(false, extra)
@@ -155,7 +155,7 @@ export class ActionHandlerController {
       return this.owner.callback(true, extra)
     },
 
-    // Outside the guided session the chapter simply goes on.
+    // Outside the guided session the chapter just continues.
     complete_first_session_setup: ({ extra }) =>
       firstSessionFlowManager.finishCurrStep(FIRST_SESSION_FLOW_STEPS.SETUP)
         ? undefined
@@ -163,7 +163,7 @@ export class ActionHandlerController {
   }
 }
 
-/** A screen's own controller. The newest functions of `owner` are the ones that it calls. */
+/** Creates a controller for a screen. It always calls the latest functions of `owner`. */
 export function useActionHandlerController(owner: ActionOwner): ActionHandlerController {
   const getOwner = useLatestCallback(() => owner)
   const [controller] = useState(

@@ -7,39 +7,39 @@ import type { ModuleData, PageDraftContent } from '@/features/courses/state/reco
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import type { MotivationPicsHandle } from '@/features/statistics/components/motivation/VisualMotivationPicsModalComponent'
 
-/** What a page hands over when it is done. */
+/** The result of a page. */
 export type PageResult = { draft?: PageDraftContent; article?: BonusArticle; quiz?: BonusQuiz }
 
-/** What an action needs to know of the screen on which its button was pressed. */
+/** What an action needs to know about the screen of its button. */
 export type ButtonActionContext = {
   route: { name: RouteName; params?: { isModuleCompleted?: boolean } }
   userHabit: UserHabitMerged
   module?: Pick<ModuleData, 'module_number'>
-  /** What was typed for this page before: the person goes on writing there. */
+  /** The text that was typed for this page before, to continue from. */
   typedText?: string
   /** The picture to share. */
   file?: string
   appLink?: string
   coreEventParams?: { course_id?: number; course_version?: number }
-  /** Lets the person choose a motivation picture, and then opens its screen through the owner. */
+  /** The sheet to choose a motivation picture. It opens the picture's screen through the owner. */
   refVisualization?: RefObject<MotivationPicsHandle | null>
-  /** Where the settings of the habit say that they were opened. */
+  /** The source for the events of the habit's settings. */
   source?: string
   finishOpenJourneyTutorial?: boolean
 }
 
 export type ActionOwner = {
   dispatch: AppDispatch
-  /** Hears the events of the owner's screen; answers with what ends that. */
+  /** Listens to events of the owner's screen. Returns the function to unsubscribe. */
   addListener: (event: 'focus', handler: () => void) => () => void
   getRouteParams: () => object | undefined
-  /** The action is done. Animate the change when the person never left the owner's screen. */
+  /** Called when the action is finished. `animate` is true if the person hasn't left the owner's screen. */
   callback: (animate: boolean, extra?: PageResult) => unknown
-  /** The person came back without finishing. */
+  /** Called when the person returns without finishing. */
   cancelCallback?: () => unknown
-  /** An action begins; without arguments: the person came back without finishing. */
+  /** Called when an action starts. Without arguments: the person has returned without finishing. */
   trackEvent?: (action?: ActionButton, extra?: PageResult) => void
-  /** The answer that goes onto the motivation picture. */
+  /** The answer that is used as the text on the motivation picture. */
   getFormTextForMotivation?: () => string | undefined
   handleFocus?: () => void
 }

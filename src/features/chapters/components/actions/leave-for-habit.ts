@@ -9,7 +9,7 @@ import type { ButtonActionContext } from './action-types'
 
 const { CHAPTER, HABIT_STATISTICS, JOURNEY, INSIGHT_STORY, HABIT_EDIT, SETTINGS_HABIT_TIME } = ROUTES
 
-/** The map or the statistics take the chapter's place; a story stays below them. */
+/** Opens the map or the statistics. They replace a chapter, but are opened on top of a story. */
 function openProgress(target: typeof JOURNEY | typeof HABIT_STATISTICS, context: ButtonActionContext) {
   const { route, userHabit, module } = context
   const isFromChapter = route.name === CHAPTER
@@ -25,7 +25,7 @@ function openProgress(target: typeof JOURNEY | typeof HABIT_STATISTICS, context:
   navigationService.modifyStack([CHAPTER, HABIT_STATISTICS, JOURNEY], [{ name: target, params }])
 }
 
-/** Until the coach has shown the way to the map, the way leads over the statistics. */
+/** Opens the map, or the statistics until the coach has shown the way from there to the map. */
 export const openJourney = (context: ButtonActionContext) =>
   openProgress(
     context.finishOpenJourneyTutorial || context.route.name !== CHAPTER ? JOURNEY : HABIT_STATISTICS,
@@ -45,7 +45,7 @@ export const editHabit =
     navigationService.modifyStack(LEFT_FOR_SETTINGS, [{ name: HABIT_EDIT, params }])
   }
 
-/** The screen takes a time and its reminder, and saves them at once. */
+/** Opens the screen for a time and its reminder, which saves at once. */
 export const setHabitReminder =
   ({ userHabit, source = '' }: ButtonActionContext): AppThunk =>
   (dispatch, getState) => {

@@ -34,14 +34,14 @@ const THEMES = {
   },
 }
 
-/** The band above the row, in which the button for the sound floats. */
+/** Height of the area above the controls, which contains the mute button. */
 export const MUTE_TOP_POSITION = dw(60)
 export const HEIGHT_CONTROLS = dh(10) + dw(34) + MUTE_TOP_POSITION
 export const MUTE_SIZE_CONTAINER = dw(44)
 
 type Props = VideoControlParams & { theme?: keyof typeof THEMES; style?: StyleProp<ViewStyle> }
 
-/** Play, the place in the video, and the time that is left; the sound has a button over the foot of the video. */
+/** Play button, progress and remaining time, with a mute button above them. */
 export const Controls = memo(function Controls({ theme = 'green', style, ...params }: Props) {
   const { paused, loading, finished, muted, duration, currentTime, play, pause, mute, setCurrentTime } = params
   const look = THEMES[theme]

@@ -13,13 +13,13 @@ export type CourseVideoProps = Pick<
   VideoPlayerProps,
   'ref' | 'uri' | 'poster' | 'onPlay' | 'onPause' | 'onEnd' | 'onLoad' | 'onMuted'
 > & {
-  /** Seconds, as the course tells it: shown until the video is there. */
+  /** Duration in seconds according to the course, shown until the video is loaded. */
   duration?: number
-  /** The page's way in. */
+  /** The page's entrance animation. */
   animValue: AnimatedNodeInput
 }
 
-/** A video inside a page, with its controls below. */
+/** A video within a page, with controls below. */
 export const Player = memo(function Player(props: CourseVideoProps & { muteOnTouch?: boolean }) {
   const { duration = 0, animValue, ...video } = props
   const appearing = useMemo(

@@ -14,12 +14,12 @@ import type { CourseVideoProps } from './Player'
 
 type Props = CourseVideoProps & { setVisibleHeader: (isVisible: boolean) => void }
 
-/** A video behind the whole page. Its controls and the header go while one watches; a tap brings them back. */
+/** A full-screen video behind the page. The controls and the header hide during playback; a tap shows them again. */
 export const PlayerFull = memo(function PlayerFull({ duration = 0, animValue, setVisibleHeader, ...video }: Props) {
   const fade = useMemo(() => {
-    const between = (from: number, to: number) =>
+    const interpolate = (from: number, to: number) =>
       animValue.interpolate({ inputRange: [from, to], outputRange: [0, 1], extrapolate: 'clamp' })
-    return { video: { opacity: between(0, 0.6) }, controls: { opacity: between(0.4, 1) } }
+    return { video: { opacity: interpolate(0, 0.6) }, controls: { opacity: interpolate(0.4, 1) } }
   }, [animValue])
   return (
     <VideoPlayerComponent
@@ -43,13 +43,13 @@ function HidingControls({ onVisibleChange, ...params }: HidingProps) {
   const { value, stay, toggle } = useHidingControls({ isHeld: params.paused, duration: 400, onVisibleChange })
   const showHeader = useLatestCallback(() => onVisibleChange(true))
   useEffect(() => showHeader, [showHeader])
-  const hearTouch = () => {
+  const handleTouch = () => {
     toggle()
     return false
   }
-  const translateY = value.interpolate({ inputRange: [0, 1], outputRange: [WAY_OUT, 0] })
+  const translateY = value.interpolate({ inputRange: [0, 1], outputRange: [HIDDEN_OFFSET, 0] })
   return (
-    <View collapsable={false} onStartShouldSetResponder={hearTouch} style={styles.touchArea}>
+    <View collapsable={false} onStartShouldSetResponder={handleTouch} style={styles.touchArea}>
       <Animated.View style={[styles.band, { transform: [{ translateY }] }]}>
         <LinearGradient
           {...VERTICAL_GRADIENT}
@@ -74,7 +74,7 @@ function HidingControls({ onVisibleChange, ...params }: HidingProps) {
 /** White signs have to be seen on a bright film as well. */
 const SHADES = [0, 0.85, 0.95].map(alpha => getColorAlpha(COLORS.COCOA, alpha)) as [string, string, string]
 
-const WAY_OUT = HEIGHT_SKIP + HEIGHT_CONTROLS + MUTE_SIZE_CONTAINER + MUTE_TOP_POSITION
+const HIDDEN_OFFSET = HEIGHT_SKIP + HEIGHT_CONTROLS + MUTE_SIZE_CONTAINER + MUTE_TOP_POSITION
 const HEADER = HEADER_HEIGHT + HEADER_OFFSET
 
 const styles = StyleSheet.create({

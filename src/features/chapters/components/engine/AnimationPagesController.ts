@@ -5,35 +5,35 @@ import { parallel, sequence, timing, type AnimationHandle, type EndResult } from
 
 const DEFAULTS = {
   duration: 500,
-  /** Each of these two takes `duration` when it is missing. */
+  /** The default of both is `duration`. */
   durationFadeIn: 0,
   durationFadeOut: 0,
   durationFooter: 350,
   durationHeader: 400,
   easingPage: Easing.ease,
   easingOther: Easing.ease,
-  /** Of the header's background: while the page stands at its top, and once it is scrolled. */
+  /** Opacity of the header's background at the top of the page and when scrolled. */
   headerOpacity: { start: 0, end: 1 },
-  /** Leave by running the way in backwards. */
+  /** Fades out by reversing the entrance animation. */
   reverseFadeIn: false,
 }
 export type FadeOptions = Partial<typeof DEFAULTS>
 
 export type FadeCallbacks = {
-  /** Switch to the next page here; what this answers with is waited for. */
+  /** Switch to the next page here. A returned promise is awaited. */
   finishFadeOut?: (result: EndResult) => unknown
-  /** The page is there, its buttons are about to come. */
+  /** Called after the page has appeared, before its buttons do. */
   startAnimFooter?: () => void
   finishFadeIn?: (result: EndResult) => void
 }
 
-/** Moves the values with which a page, its buttons and the header's background come and go. */
+/** Animates a page, its buttons and the header's background when pages change. */
 export class AnimationPagesController {
-  /** From 0, hidden, to 1, shown. */
+  /** Entrance of the page: 0 hidden, 1 shown. */
   readonly animValuePage: Animated.Value
-  /** From 1, shown, to 0, gone. */
+  /** Exit of the page: 1 shown, 0 hidden. */
   readonly animValuePageFadeOut = new Animated.Value(1)
-  /** 0 hidden, 1 shown, 2 gone again. */
+  /** The buttons: 0 hidden, 1 shown, 2 hidden again. */
   readonly animValueFooter = new Animated.Value(0)
   readonly animValueHeaderOpacityStart = new Animated.Value(0)
   readonly animValueHeaderOpacityEnd = new Animated.Value(0)
@@ -57,7 +57,7 @@ export class AnimationPagesController {
     return result
   }
 
-  /** Out, then in again, unless another run has begun meanwhile. */
+  /** Fades out and then in, unless another animation has started meanwhile. */
   fadeAnimation = async (options?: FadeOptions | null, callbacks?: FadeCallbacks | null) => {
     const { finished } = await this.fadeOutAnimation(options, callbacks)
     return finished ? this.fadeInAnimation(options, callbacks) : { finished }
@@ -93,7 +93,7 @@ export class AnimationPagesController {
     ])
   }
 
-  /** A level that the page names as 0 stays where it is. */
+  /** Values of 0 aren't animated. */
   private moveHeader({ headerOpacity, durationHeader, easingOther }: typeof DEFAULTS, to: typeof headerOpacity) {
     const move = (value: Animated.Value, toValue: number) =>
       timing(value, { toValue, duration: durationHeader, easing: easingOther })
@@ -112,7 +112,7 @@ const call = (step: () => void): AnimationHandle => ({
   stop() {},
 })
 
-/** A screen's own controller; what still runs when the screen goes is stopped. */
+/** Creates a controller for a screen and stops its animations on unmount. */
 export function useAnimationPagesController(initPageValue = 0): AnimationPagesController {
   const [controller] = useState(() => new AnimationPagesController(initPageValue))
   useEffect(() => controller.stopAll, [controller])

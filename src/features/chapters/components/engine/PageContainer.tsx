@@ -4,7 +4,7 @@ import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
 import { HEADER_HEIGHT, HEADER_OFFSET } from '@/ui/theme/dimensions'
 
 type Props = {
-  /** From 1, shown, to 0, gone. */
+  /** From 1 (shown) to 0 (hidden). */
   animValue: AnimatedNodeInput
   children?: ReactNode
 }

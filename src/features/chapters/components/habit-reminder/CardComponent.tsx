@@ -7,7 +7,7 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
-/** What the habit is, in one sentence. */
+/** A card that describes the habit in one sentence. */
 export const CardComponent = memo(function CardComponent({ userHabitId }: { userHabitId: number }) {
   const habit = useSelectCurrentUserHabit(userHabitId)
   const description = useGetHabitDescription({

@@ -22,7 +22,7 @@ type Props = Omit<WheelPageProps, 'onNext' | 'onSkip'> & {
   data: { content: PageContents['habit_reminder'] }
   draft?: PageDraft | null
   userHabitId: number
-  /** Where the reminder is set, for events. Without it nothing is told. */
+  /** Where the reminder is set, for events. Without it no events are sent. */
   getCourseEventParams?: () => { sourceHabitReminder: string } | undefined
   onNext: (result: { draft: PageDraftContent }) => unknown
 }
@@ -33,7 +33,7 @@ const USUAL_TIME = '10:00'
 const suggestTime = (habit: UserHabitMerged | null) =>
   (habit?.time && timeSubtraction(REMIND_BEFORE, habit.time)) || habit?.reminder_time || USUAL_TIME
 
-/** Asks when to remind of the habit, and for the permission to do so. Who wants none is asked once more. */
+/** Asks for the time of the habit's reminder and the permission. Skipping needs a confirmation. */
 export const HabitReminderPageComponent = memo(function HabitReminderPageComponent(props: Props) {
   const { data, draft, userHabitId, getCourseEventParams, onNext, ...page } = props
   const { title, subtitle, hidden_card } = data.content
@@ -48,7 +48,7 @@ export const HabitReminderPageComponent = memo(function HabitReminderPageCompone
   const finish = (has_notify: boolean) => onNext({ draft: { has_notify, time, id: draft?.content.id } })
   const remind = async () => {
     events.trackSuccess()
-    // Who has refused the system's question a moment ago needs no explanation of it.
+    // Skips the explanation if the system's dialog was just refused.
     const answer = await permission.request(
       ({ skipNotificationPermissionsModal }) => IS_IOS && !skipNotificationPermissionsModal,
     )

@@ -17,17 +17,17 @@ import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 type Props = {
   visible: boolean
   onClose: () => void
-  /** No reminder. */
+  /** Called if the person wants no reminder. */
   onReject: () => void
-  /** A reminder after all. */
+  /** Called if the person wants a reminder after all. */
   onSuccess: () => void
-  /** The dialog has gone: start here what follows it. */
+  /** Called after the dialog has closed. Start here what follows. */
   onModalHide?: () => void
 }
 
 const texts = 'MODALS.SKIP_HABIT_REMINDER'
 
-/** Asks once more before a habit stays without a reminder. */
+/** Asks for a confirmation before skipping the habit's reminder. */
 export const SkipHabitReminderModalComponent = memo(function SkipHabitReminderModalComponent(props: Props) {
   const { visible, onClose, onReject, onSuccess, onModalHide } = props
   const user_name = useAppSelector(selectUserNameWithoutDefault)

@@ -7,7 +7,7 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
 type GetParams = () => { sourceHabitReminder: string } | undefined
 
-/** The events of a habit's reminder, under the kind of the habit. */
+/** The events of a habit's reminder, in the category of habits or routines. */
 export function useReminderEvents(habit: UserHabitMerged | null, getParams?: GetParams) {
   const { open, success, skip } = AE.HABIT_ROUTINE.reminder
   const isHabit = Boolean(habit && userHabitIsHabit(habit))

@@ -19,7 +19,7 @@ const isSame = (a: Background, b: Background) =>
   a.backgroundImage === b.backgroundImage &&
   a.backgroundStyle === b.backgroundStyle
 
-/** Lies behind a page; a new background fades in over the former one. */
+/** The background of a page. A new background fades in over the old one. */
 export const BgComponent = memo(function BgComponent({
   backgroundColor = COLORS.VERY_LIGHT_PINK_FIVE,
   backgroundImage = null,
@@ -50,16 +50,16 @@ const FADE_MS = 300
 
 function FadingLayer({ isFirst, onShown, children }: FadingLayerProps) {
   const [opacity] = useState(() => new Animated.Value(isFirst ? 1 : 0))
-  const tellShown = useLatestCallback(onShown)
+  const reportShown = useLatestCallback(onShown)
   useEffect(() => {
     const fade = timing(opacity, { toValue: 1, duration: FADE_MS, easing: Easing.ease })
-    fade.start(({ finished }) => finished && tellShown())
+    fade.start(({ finished }) => finished && reportShown())
     return () => fade.stop()
-  }, [opacity, tellShown])
+  }, [opacity, reportShown])
   return <Animated.View style={[styles.layer, { opacity }]}>{children}</Animated.View>
 }
 
-/** As high as the screen also in a smaller box, so that the same place looks the same everywhere. */
+/** Always as high as the screen, so that the background is aligned in containers of any height. */
 export const BackgroundPaint = ({ backgroundColor, backgroundImage, backgroundStyle }: Background) => (
   <View style={[styles.paint, { backgroundColor }]}>
     {backgroundImage ? <Image source={backgroundImage} style={[styles.picture, backgroundStyle]} /> : null}

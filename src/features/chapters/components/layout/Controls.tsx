@@ -13,7 +13,7 @@ export type ControlsProps = {
   color?: ColorControls
   showBack?: boolean
   showClose?: boolean
-  /** A word in place of the cross. */
+  /** Shows "Skip" instead of the close icon. */
   showSkip?: boolean
   onBack?: () => unknown
   onClose?: () => unknown
@@ -28,7 +28,7 @@ export type ControlsProps = {
   disabledClose?: boolean
 }
 
-/** Back on the left, close or "Skip" on the right. */
+/** The back button on the left, and close or "Skip" on the right. */
 export const Controls = memo(function Controls(props: ControlsProps) {
   const { color = COLORS_CONTROLS.BROWN, showBack = true, showClose = true, showSkip = false } = props
   const isWhite = color === COLORS_CONTROLS.WHITE

@@ -13,14 +13,14 @@ import { BackgroundPaint } from './BgComponent'
 import { Controls, type ControlsProps } from './Controls'
 
 type Props = Pick<ControlsProps, 'showBack' | 'showClose' | 'showSkip' | 'onBack' | 'onClose' | 'onSkip'> & {
-  /** How many pages there are, and which one is shown, from 0. */
+  /** Number of pages and index of the current one. */
   count?: number
   current?: number
-  /** How far the page is scrolled. */
+  /** The scroll offset of the page. */
   animationValue?: AnimatedNodeInput
-  /** The page leaves: from 1 to 0. */
+  /** Exit of the page, from 1 to 0. */
   animValuePageFadeOut?: AnimatedNodeInput
-  /** Of the background: at the top of the page, and once it is scrolled. */
+  /** Opacity of the background at the top of the page and when scrolled. */
   backgroundOpacityStart?: AnimatedNodeInput
   backgroundOpacityEnd?: AnimatedNodeInput
   backgroundColor?: string
@@ -35,12 +35,12 @@ type Props = Pick<ControlsProps, 'showBack' | 'showClose' | 'showSkip' | 'onBack
 const AT_0 = new Animated.Value(0)
 const AT_1 = new Animated.Value(1)
 
-/** The progress through the chapter and the ways out of it. Its background comes when the page scrolls under it. */
+/** The header of a chapter with progress, back and close. Its background appears when the page is scrolled. */
 export const Header = memo(function Header(props: Props) {
   const { count = 0, current = 0, visible = true, disabled = false, showBack, showClose, showSkip } = props
   const { backgroundColor = COLORS.VERY_LIGHT_PINK_FIVE, backgroundImage, backgroundImageStyle } = props
   const translateY = useSlide(visible)
-  const { shadow, background } = useScrolledLook(props)
+  const { shadow, background } = useScrolledStyles(props)
   return (
     <Animated.View aria-hidden={!visible} style={[styles.header, { transform: [{ translateY }] }]}>
       <Animated.View style={[styles.shadow, { opacity: shadow }]} />
@@ -78,13 +78,13 @@ function useSlide(isVisible: boolean) {
   useEffect(() => {
     void controller.start(timing(place, { toValue: isVisible ? 1 : 0, duration: SLIDE_MS, easing: Easing.ease }))
   }, [controller, isVisible, place])
-  // Its shadow has to leave the screen as well.
+  // Includes the shadow, which must leave the screen too.
   return useMemo(() => place.interpolate({ inputRange: [0, 1], outputRange: [-HEIGHT - dh(10), 0] }), [place])
 }
 
 const SCROLLED = dh(20)
 
-function useScrolledLook({
+function useScrolledStyles({
   animationValue = AT_0,
   animValuePageFadeOut = AT_1,
   backgroundOpacityStart = AT_0,

@@ -7,24 +7,24 @@ import { BgComponent, type Background } from './BgComponent'
 import { useScrollEnd, type ScrollSizes } from './scroll-end'
 
 type Props = Background & {
-  /** Both lie over the body. */
+  /** Header and buttons are on top of the body. */
   header?: ReactNode
   footer?: ReactNode
   children?: ReactNode
-  /** The page scrolls by itself, so the body does not. */
+  /** The page has its own scroll view, so the body isn't scrollable. */
   inScroll?: boolean
-  /** Receives how far the body is scrolled. */
+  /** Receives the scroll offset of the body. */
   animValueScroll?: Animated.Value
-  /** A body with another key starts at its top. */
+  /** A new key resets the scroll position. */
   keyPage?: string
-  /** The share of the content that counts as its end. */
+  /** The fraction of the content that counts as its end. */
   trackScrollToEndCoefficient?: number
   onScrollToEnd?: (() => void) | null
-  /** Tells whether the body is longer than what is seen of it. */
+  /** Reports whether the body is longer than the visible area. */
   onLengthKnown?: (isLong: boolean) => void
 }
 
-/** The frame of a page: background, header, body and buttons, above the keyboard. */
+/** The layout of a page: background, header, body and buttons. Avoids the keyboard. */
 export const PagesWrapper = memo(function PagesWrapper(props: Props) {
   const { header, footer, children, inScroll = true, backgroundColor, backgroundImage, backgroundStyle } = props
   return (
@@ -60,7 +60,7 @@ function ScrolledBody(props: Props) {
     () =>
       Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
         useNativeDriver: NATIVE_DRIVER,
-        // Scrolling costs the scripts nothing once nobody waits for the end.
+        // No JavaScript runs during scrolling unless the end is watched.
         listener: isWatched
           ? ({ nativeEvent }: ScrollEvent) => measure({ offset: nativeEvent.contentOffset.y })
           : undefined,

@@ -1,4 +1,4 @@
 import type { Picture } from '@/ui/pictures/images'
 
-/** The paper on which an ordinary page is drawn. */
+/** The background of ordinary pages. */
 export const PAGE_GROUND: Picture = require('./bg-1.png')

@@ -1,17 +1,17 @@
 import { useRef } from 'react'
 
-/** How far the content is scrolled, how much of it is seen, and how high it is. */
+/** Scroll offset, visible height and content height. */
 export type ScrollSizes = { offset: number; viewport: number; content: number }
 
 const NEAR = 50
 
-/** Whether the lower edge is near the given share of the content, or beyond it. */
-export const isScrolledToEnd = ({ offset, viewport, content }: ScrollSizes, share = 0.9) =>
+/** Whether the visible area reaches the given fraction of the content. */
+const isScrolledToEnd = ({ offset, viewport, content }: ScrollSizes, share = 0.9) =>
   Math.ceil(offset + viewport + NEAR) >= Math.ceil(content * share)
 
 /**
- * Tells when the end is reached, also where everything fits and nobody has to scroll. Hand it each size as it becomes
- * known; it answers with all of them. It may tell several times.
+ * Calls `onEnd` when the end is reached, even if the content fits without scrolling; possibly several times. Pass each
+ * size to the returned function, which returns all known sizes.
  */
 export function useScrollEnd(onEnd: (() => void) | null | undefined, share?: number) {
   const sizes = useRef<ScrollSizes>({ offset: 0, viewport: 0, content: 0 })

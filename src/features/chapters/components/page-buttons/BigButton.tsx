@@ -21,11 +21,11 @@ import {
 
 type Props = PageButtonProps & {
   button: PageButton
-  /** A skip link stands below it. */
+  /** There is a skip button below it. */
   isAboveSkip?: boolean
 }
 
-/** The captioned pill at the foot of a page. */
+/** The large button with a caption at the bottom of a page. */
 export const BigButton = memo(function BigButton(props: Props) {
   const { button, onPress, disabled, animValue = SHOWN, isAboveSkip = false } = props
   return (

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux'
 import { createTestStore } from '../../../../../testing/store'
 import { Buttons } from './Buttons'
 
-/** As a browser hands it down from the element that sets it. */
+/** Computes the inherited `pointer-events` like a browser. */
 function takesTouches(element: Element | null): boolean {
   if (!element) return true
   const own = getComputedStyle(element).pointerEvents

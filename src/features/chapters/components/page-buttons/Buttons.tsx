@@ -15,15 +15,15 @@ type Props = {
   button?: PageButton | null
   onNext?: () => unknown
   onSkip?: () => unknown
-  /** 0 hidden, 1 shown, 2 gone again. */
+  /** 0 hidden, 1 shown, 2 hidden again. */
   animValue?: AnimatedNodeInput
   disabled?: boolean
   style?: StyleProp<ViewStyle>
-  /** The page's colour: its content fades into it below a big button with a skip link. */
+  /** The page's background colour, for the gradient behind a big button with a skip button. */
   colorGradient?: string
 }
 
-/** The button of a page, at the foot of its parent. Touches beside it reach the page. */
+/** The button of a page, at the bottom of its parent. Touches outside it go through to the page. */
 export const Buttons = memo(function Buttons(props: Props) {
   const { button, onNext, onSkip, animValue = SHOWN, disabled = false, style, colorGradient } = props
   if (!button) return null
@@ -45,7 +45,7 @@ type BigSkipProps = Omit<Props, 'style' | 'button'> & { button: PageButton; anim
 function BigSkipButton(props: BigSkipProps) {
   const { button, onNext, onSkip, animValue, disabled, colorGradient = COLORS.VERY_LIGHT_PINK_FIVE } = props
   const { skip } = button
-  // The link comes first, the button a little later; they leave together.
+  // The skip button appears first, the big one a little later; both disappear together.
   const [bigValue, skipValue] = useMemo(
     () => [
       animValue.interpolate({ inputRange: [0.3, 1, 2], outputRange: [0, 1, 2], extrapolate: 'clamp' }),
@@ -54,17 +54,17 @@ function BigSkipButton(props: BigSkipProps) {
     [animValue],
   )
   if (!skip) return <BigButton button={button} onPress={onNext} disabled={disabled} animValue={animValue} />
-  const veil = [getColorAlpha(colorGradient, 0), colorGradient, colorGradient] as const
+  const gradient = [getColorAlpha(colorGradient, 0), colorGradient, colorGradient] as const
   return (
     <>
-      <LinearGradient {...VERTICAL_GRADIENT} colors={veil} locations={VEIL_STOPS} style={styles.veil} />
+      <LinearGradient {...VERTICAL_GRADIENT} colors={gradient} locations={GRADIENT_STOPS} style={styles.veil} />
       <BigButton button={button} onPress={onNext} disabled={disabled} animValue={bigValue} isAboveSkip />
       <SkipButton button={button} onPress={onSkip} disabled={disabled} animValue={skipValue} />
     </>
   )
 }
 
-const VEIL_STOPS = [0, 0.9, 1] as const
+const GRADIENT_STOPS = [0, 0.9, 1] as const
 
 const styles = StyleSheet.create({
   foot: { position: 'absolute', bottom: 0, left: 0, right: 0, pointerEvents: 'box-none' },

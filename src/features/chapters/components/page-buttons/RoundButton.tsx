@@ -19,13 +19,13 @@ import {
 type SmallButtonProps = PageButtonProps & {
   rootStyle?: StyleProp<ViewStyle>
   buttonStyle?: StyleProp<ViewStyle>
-  /** Drawn instead of the arrow. */
+  /** Shown instead of the arrow. */
   icon?: Picture | null
   iconStyle?: StyleProp<ImageStyle>
   accessibilityLabel?: string
 }
 
-/** The round arrow that leads to the next page. */
+/** The round button with an arrow, which opens the next page. */
 export const SmallButton = memo(function SmallButton({
   onPress,
   disabled,
@@ -51,7 +51,7 @@ export const SmallButton = memo(function SmallButton({
   )
 })
 
-/** The round tick. */
+/** The round button with a tick. */
 export const DoneButton = memo(function DoneButton(props: PageButtonProps) {
   return (
     <SmallButton

@@ -20,7 +20,7 @@ import {
 
 type Props = PageButtonProps & { button: PageButton }
 
-/** The quiet way past a page. */
+/** The text button that skips a page. */
 export const SkipButton = memo(function SkipButton({ button, onPress, disabled, animValue = SHOWN }: Props) {
   return (
     <TouchableComponent

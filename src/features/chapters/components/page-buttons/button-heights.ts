@@ -1,7 +1,7 @@
 import type { PageButton } from '@/features/courses/state/page-records'
 import { getMarginBottom, MARGINS, SIZES } from './page-button-styles'
 
-/** What a page keeps free at its foot for each kind of button. */
+/** The space at the bottom of a page for each type of button. */
 export const HEIGHT_BIG = getMarginBottom(MARGINS.BIG) + SIZES.BIG
 export const HEIGHT_BIG_WITH_SKIP = MARGINS.BIG_ABOVE_SKIP + SIZES.BIG
 export const HEIGHT_SKIP = getMarginBottom(MARGINS.SKIP) + SIZES.SKIP

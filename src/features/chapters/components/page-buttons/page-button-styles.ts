@@ -2,10 +2,10 @@ import { Animated } from 'react-native'
 import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
 import { BOTTOM_OFFSET, dh, dw } from '@/ui/theme/dimensions'
 
-/** At least this much below a button, and never less than the system keeps for itself. */
+/** The margin below a button, at least the system's bottom inset. */
 export const getMarginBottom = (margin: number) => Math.max(margin, BOTTOM_OFFSET)
 
-/** Fades in while it slides down into its place (0 to 1), and out where it stands (1 to 2). */
+/** Fades and slides in from 0 to 1, and fades out in place from 1 to 2. */
 export const getAnimStyle = (value: AnimatedNodeInput) => ({
   opacity: value.interpolate({ inputRange: [0, 1, 2], outputRange: [0, 1, 0], extrapolate: 'clamp' }),
   transform: [
@@ -13,13 +13,13 @@ export const getAnimStyle = (value: AnimatedNodeInput) => ({
   ],
 })
 
-/** Brings an element of a page in: it fades while it slides to its place, from `offset` beside it. */
+/** Fades in an element while it slides into place from `offset`. */
 export const getAnimStyleFadeInVertical = (value: AnimatedNodeInput, { offset = dh(-20) } = {}) => ({
   opacity: value,
   transform: [{ translateY: value.interpolate({ inputRange: [0, 1], outputRange: [offset, 0] }) }],
 })
 
-/** The page below can be scrolled there. In browsers what lies in a disabled button would take the touches. */
+/** Lets touches through to the page below. In browsers the children of a disabled button would intercept them. */
 export const LET_THROUGH = { pointerEvents: 'none' } as const
 
 export const SHOWN = new Animated.Value(1)

@@ -24,7 +24,7 @@ import { useLateButton } from './use-late-button'
 
 const { CHAPTER_ARTICLE, INSIGHT_STORY } = ROUTES
 
-/** An article that a chapter offers, or to which a story leads. The chapter goes on once it has been read. */
+/** An article that is linked from a chapter or a story. The chapter continues after it was read. */
 export function ChapterArticleScreen({ route }: StackScreenProps<Pick<RouteParams, 'CHAPTER_ARTICLE'>>) {
   const { article, userHabit, visibleButton = true } = route.params
   const button = useLateButton()
@@ -34,7 +34,7 @@ export function ChapterArticleScreen({ route }: StackScreenProps<Pick<RouteParam
     else returnToChapter(CHAPTER_ARTICLE, false)
     button.hide()
   })
-  const goOn = () => {
+  const finish = () => {
     const params = { habit_id: userHabit?.habit_id, custom: userHabit?.is_custom, article_id: article.id }
     trackCourseEventWithCheck(AE.COURSE.bonus_article.success, params)
     returnToChapter(CHAPTER_ARTICLE, true)
@@ -67,7 +67,7 @@ export function ChapterArticleScreen({ route }: StackScreenProps<Pick<RouteParam
             button={button.isShown ? BUTTON : null}
             animValue={button.value}
             disabled={!button.isReady}
-            onNext={goOn}
+            onNext={finish}
           />
         </SharedElement>
       )}
@@ -76,9 +76,9 @@ export function ChapterArticleScreen({ route }: StackScreenProps<Pick<RouteParam
 }
 
 const BUTTON: PageButton = { type: 'small' }
-const BUTTON_ROOM = getHeightButton(BUTTON) + dh(15)
+const BUTTON_SPACE = getHeightButton(BUTTON) + dh(15)
 
 const styles = StyleSheet.create({
-  room: { height: BUTTON_ROOM },
-  button: { position: 'absolute', left: 0, right: 0, bottom: 0, height: BUTTON_ROOM, pointerEvents: 'box-none' },
+  room: { height: BUTTON_SPACE },
+  button: { position: 'absolute', left: 0, right: 0, bottom: 0, height: BUTTON_SPACE, pointerEvents: 'box-none' },
 })

@@ -8,7 +8,7 @@ import { PulledSheet } from '@/ui/articles/PulledSheet'
 import { usePulledSheet } from '@/ui/articles/use-pulled-sheet'
 import { returnToChapter } from './return-to-chapter'
 
-/** The quiz that a chapter offers. The chapter goes on when it is done. */
+/** A quiz that is linked from a chapter. The chapter continues after it was finished. */
 export function ChapterQuizScreen({ route }: StackScreenProps<Pick<RouteParams, 'CHAPTER_QUIZ'>>) {
   const { quiz, courseId, courseVersion } = route.params
   const sheet = usePulledSheet(() => returnToChapter(ROUTES.CHAPTER_QUIZ, false))

@@ -2,6 +2,6 @@ import { navigationService } from '@/core/navigation/navigation-service'
 import type { ScreenResult } from '@/core/navigation/route-params'
 import { ROUTES, type RouteName } from '@/core/navigation/routes'
 
-/** Tells the chapter how the page above it ended; only a finished one lets it go on. */
+/** Returns to the chapter with a result. The chapter only continues if `finished` is true. */
 export const returnToChapter = (route: RouteName, finished: boolean) =>
   navigationService.navigate<string>(ROUTES.CHAPTER, { result: { finished, route } satisfies ScreenResult })

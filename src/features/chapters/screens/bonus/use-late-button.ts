@@ -5,7 +5,7 @@ import { useAnimationController } from '@/ui/animations/use-animation-controller
 
 const FADE = { duration: 300, easing: Easing.linear }
 
-/** A button that comes once, and takes presses when it is there. */
+/** A button that fades in once and is enabled after that. */
 export function useLateButton() {
   const controller = useAnimationController()
   const [value] = useState(() => new Animated.Value(0))

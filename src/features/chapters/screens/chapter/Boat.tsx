@@ -14,15 +14,15 @@ const BOB_MS = 1200
 
 type Props = {
   page: CoursePage
-  /** Nothing reaches down to its place. */
-  hasRoom: boolean
-  /** The part of the chapter that lies behind, from 0 to 1. */
+  /** There is enough space for it below the content. */
+  hasSpace: boolean
+  /** Progress of the chapter, from 0 to 1. */
   progress: number
 }
 
-/** Floats at the foot of quiet pages, further on each time. */
-export function Boat({ page, hasRoom, progress }: Props) {
-  const isShown = hasRoom && QUIET_PAGES.includes(page.type)
+/** A boat at the bottom of pages with little content. Its position shows the progress. */
+export function Boat({ page, hasSpace, progress }: Props) {
+  const isShown = hasSpace && QUIET_PAGES.includes(page.type)
   const [place] = useState(() => new Animated.Value(progress))
   const [opacity] = useState(() => new Animated.Value(0))
   const [height] = useState(() => new Animated.Value(0))

@@ -23,7 +23,7 @@ import { useWaysOut } from './use-ways-out'
 
 type Props = { params: ChapterParams; onMoved: (at: { idModule: number; numberChapter: number }) => void }
 
-/** Shows a chapter page by page, and goes on into the next chapters. */
+/** Shows a chapter page by page, followed by the next chapters. */
 export function Chapter({ params, onMoved }: Props) {
   const player = usePlayer(params, onMoved)
   const waysOut = useWaysOut(player, params)
@@ -58,7 +58,7 @@ export function Chapter({ params, onMoved }: Props) {
     <>
       <PagesWrapper
         {...background}
-        // An empty body is at its end: it must not count for the article that comes.
+        // While opening, the body is empty and counts as read, which must not apply to the page that follows.
         keyPage={player.isOpening ? '' : keyPage}
         inScroll={page.type === 'form_single' || page.type === 'form_multiple'}
         animValueScroll={scrollValue}
@@ -68,7 +68,7 @@ export function Chapter({ params, onMoved }: Props) {
           <>
             <Boat
               page={page}
-              hasRoom={longPage !== keyPage}
+              hasSpace={longPage !== keyPage}
               progress={player.place.pageIndex / Math.max(player.pages.length - 1, 1)}
             />
             <Header
@@ -157,7 +157,7 @@ function useButton({ page, keyPage, place, chapter, isChanging }: Player, params
   const isSkipAllowed = useAppSelector(state => selectIsRenderSkipButton(state, of))
   const ofPage = { userHabitId, page, pageId: page.id, chapterType: chapter?.type }
   const isAnswered = useAppSelector(state => selectPageDraft(state, ofPage) !== null)
-  // An answer that is just being saved must not bring an arrow to the page that leaves.
+  // Ignores an answer that is being saved, otherwise a button would appear on the page that is leaving.
   const [seen, setSeen] = useState({ keyPage, hasDraft: isAnswered })
   if (seen.keyPage !== keyPage || (!isChanging && seen.hasDraft !== isAnswered))
     setSeen({ keyPage, hasDraft: isAnswered })

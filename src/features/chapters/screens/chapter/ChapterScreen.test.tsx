@@ -23,7 +23,7 @@ afterEach(() => jest.useRealTimers())
 
 const wait = (ms = 2500) => act(() => jest.advanceTimersByTimeAsync(ms))
 const press = (name: string, times = 1) => {
-  // A dialog comes after what it covers.
+  // The last one, because dialogs follow the views that they cover.
   const button = screen.getAllByRole('button', { name }).at(-1)!
   for (let i = 0; i < times; i++) fireEvent.click(button)
 }

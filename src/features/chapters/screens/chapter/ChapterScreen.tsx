@@ -10,8 +10,8 @@ const isSame = (a: Position, b: Position) =>
   a.userHabitId === b.userHabitId && a.idModule === b.idModule && a.numberChapter === b.numberChapter
 
 /**
- * The player writes into the route how far it has come. When another chapter is opened while it is there, as by a
- * reminder, it begins anew.
+ * The player stores its position in the route parameters. If another chapter is opened meanwhile, for example by a
+ * reminder, the player is remounted.
  */
 export function ChapterScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'CHAPTER'>>()

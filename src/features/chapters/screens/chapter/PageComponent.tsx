@@ -4,7 +4,7 @@ import { selectPageDraft } from '@/features/courses/state/text-selectors'
 import { PAGE_COMPONENTS } from './pages/page-components'
 import type { PageProps } from './pages/page-props'
 
-/** Draws a page by its type, with the answer that the store holds for it. */
+/** Renders a page by its type, with the stored answer. */
 export const PageComponent = memo(function PageComponent(props: Omit<PageProps, 'draft'>) {
   const { data, userHabitId, chapterType } = props
   const draft = useAppSelector(state =>

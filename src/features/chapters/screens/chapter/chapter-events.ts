@@ -12,7 +12,7 @@ type Shown = { module: ModuleData; place: Place; page: CoursePage; userHabit: Us
 
 const { loader, transition, motivation, bonus_article } = AE.COURSE
 
-/** Reports what the person does on the page that is shown. */
+/** The analytics events of the shown page. */
 export function createChapterEvents({ module, place, page, userHabit }: Shown) {
   const { chapterIndex, pageIndex } = place
   const params = getAnalyticParams({ module, chapterIndex, page, userHabit })
@@ -33,7 +33,7 @@ export function createChapterEvents({ module, place, page, userHabit }: Shown) {
   return {
     params,
 
-    /** The page came after the one at `before`; null: the chapter was opened, or has just been loaded. */
+    /** Called when a page is shown. `before` is the previous place; null if the chapter was just opened or loaded. */
     trackEntry(before: Place | null) {
       if (isLoader) return trackEventCourse(loader.open, params.loader)
       const isNewModule = before ? before.idModule !== place.idModule : chapterIndex === 0
@@ -54,7 +54,7 @@ export function createChapterEvents({ module, place, page, userHabit }: Shown) {
     trackClose: () =>
       isTransition ? trackEventCourse(transition.close) : trackEventCourse(events.page.close, params.page),
 
-    /** Without an action: the person came back from a screen without finishing there. */
+    /** Without an action: the person has returned from a screen without finishing. */
     trackAction(action?: ActionButton, extra?: PageResult) {
       if (action === ACTIONS_BUTTONS.ADD_MOTIVATION) return trackEventCourse(motivation.open, params.habit)
       if (action === ACTIONS_BUTTONS.OPEN_BONUS_ARTICLE)

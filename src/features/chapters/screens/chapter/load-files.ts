@@ -5,7 +5,7 @@ import { STATUS_LOADING_CHAPTER } from '@/features/courses/state/constants'
 import type { CourseChapter } from '@/features/courses/state/records'
 import { getChaptersStatus } from '@/features/courses/state/slice'
 
-/** Ends when the files of a chapter are there, or were given up. Their download has been started before. */
+/** Resolves when the files of a chapter are loaded or have failed. The download must have been started before. */
 export async function loadFiles({ getState, subscribe }: Store<AppState>, chapter: CourseChapter) {
   const areThere = () => getChaptersStatus(getState())[chapter.id] === STATUS_LOADING_CHAPTER.DONE
   await new Promise<void>(resolve => {
@@ -19,7 +19,7 @@ export async function loadFiles({ getState, subscribe }: Store<AppState>, chapte
   await preloadPictures(chapter)
 }
 
-/** Files that are there need a moment to be found; a loading page would only flash up for them. */
+/** Finding stored files takes a moment, in which a loading page would only flicker. */
 const SHORT_WAIT = 300
 
 export const isSoonDone = (work: Promise<unknown>) =>

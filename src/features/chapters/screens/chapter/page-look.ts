@@ -12,7 +12,7 @@ export const DURATION = {
   FADE_OUT: 300,
   COURSE_ARTICLE: 350,
   LETTER: 1000,
-  /** Also of the animation on the page. */
+  /** Also the duration of the animation on the page. */
   TRANSITION: 3000,
 }
 
@@ -22,7 +22,7 @@ const LOADING_PICTURE = CHAPTER_PICTURES[2]
 
 const isFullScreenVideo = (page?: CoursePage) => page?.type === 'video' && Boolean(page.content.full_screen)
 
-/** Pages that draw their buttons themselves. */
+/** Pages that render their own buttons. */
 const OWN_BUTTONS: CoursePage['type'][] = [
   'animation',
   'bonus_article',
@@ -34,7 +34,7 @@ const OWN_BUTTONS: CoursePage['type'][] = [
 ]
 export const buttonInRoot = (page?: CoursePage) => !page || !OWN_BUTTONS.includes(page.type)
 
-/** Of the header's background: at the top of the page, and once it is scrolled. */
+/** Opacity of the header's background at the top of the page and when scrolled. */
 export const getHeaderOpacity = (page?: CoursePage) => ({ start: isFullScreenVideo(page) ? 0.8 : 0, end: 1 })
 
 export function getBackgroundColor(page?: CoursePage): string {
@@ -43,11 +43,13 @@ export function getBackgroundColor(page?: CoursePage): string {
   return isFullScreenVideo(page) ? COLORS.PINKISH_GREY : COLORS.VERY_LIGHT_PINK_FIVE
 }
 
-/** The animations begin at night, where brown signs could not be seen. Without its file the page is pale. */
+/**
+ * Animations start with a dark picture, on which brown controls would be invisible. Without the file the page is light.
+ */
 export const getColorControls = (page: CoursePage, extraData: PageExtraData | null) =>
   page.type === 'animation' && extraData ? COLORS_CONTROLS.WHITE : COLORS_CONTROLS.BROWN
 
-/** The ground belongs to the chapter; only some pages have their own, or none. */
+/** The background depends on the chapter; some pages have their own, or none. */
 export function getBackgroundImage(page?: CoursePage, chapterId = 0): Picture | null {
   switch (page?.type) {
     case 'animation':
@@ -63,7 +65,7 @@ export function getBackgroundImage(page?: CoursePage, chapterId = 0): Picture | 
   }
 }
 
-/** How long the page takes to come in. */
+/** Duration of the page's entrance animation. */
 export function getDurationAnimPage(page?: CoursePage) {
   if (page?.type === 'letter') return DURATION.LETTER
   if (page?.type === 'transition') return DURATION.TRANSITION

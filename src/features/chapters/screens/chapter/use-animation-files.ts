@@ -3,11 +3,11 @@ import { CACHED_LOCATIONS, cacheUrlAndReadFile } from '@/core/files/cache-manage
 import type { CoursePage } from '@/features/courses/state/page-records'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
-/** The animations of a module's pages by address, read ahead so that a page finds its own there. */
+/** Preloads the animations of a module's pages, by URL. */
 export function useAnimationFiles(pages: CoursePage[][]) {
   const [files, setFiles] = useState<Record<string, unknown>>({})
 
-  /** What could not be loaded is tried again each time. */
+  /** Each call retries the files that have failed. */
   const loadAnimations = useLatestCallback(() => {
     const animations = pages.flat().filter(page => page.type === 'animation')
     for (const { url } of animations.map(({ content }) => content)) {

@@ -15,10 +15,10 @@ const NO_MODULE: PlayedModule = {
   completionPages: [],
 }
 
-/** While a chapter opens, only its ground and its header are drawn. */
+/** In the phase "opening" only the background and the header are rendered. */
 type Shown = { place: Place; phase: 'opening' | 'loading' | 'page' }
 
-/** What the player shows: the place in the course, and the page that stands there. */
+/** The position of the player in the course, and the page to show. */
 export function useChapter({ userHabitId, isFromSettings, isRepeating, ...params }: ChapterParams) {
   const dispatch = useAppDispatch()
   const [{ place, phase }, show] = useShown<Shown>(() => ({
@@ -54,7 +54,7 @@ export function useChapter({ userHabitId, isFromSettings, isRepeating, ...params
     isOpening: phase === 'opening',
     isLoader,
     keyPage,
-    /** Other pages than articles count as read. */
+    /** Only articles must be read to the end. */
     didReadArticle: page.type !== 'course_article' || isChapterCompleted || readPage === keyPage,
     markAsRead: () => setReadPage(keyPage),
   }

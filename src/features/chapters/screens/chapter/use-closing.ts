@@ -1,7 +1,7 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
 
-/** Takes the chapter out of the stack, once, also when another screen has come on top of it meanwhile. */
+/** Removes the chapter from the stack, only once, and even if another screen was opened on top of it. */
 export function useClosing() {
   const navigation = useNavigation()
   const { key } = useRoute()

@@ -18,7 +18,7 @@ import { isSoonDone, loadFiles } from './load-files'
 import type { ShownChapter } from './use-chapter'
 import type { PageFades } from './use-page-fades'
 
-/** After so long a press needs another answer than the page that went. */
+/** After this time a spinner is shown while saving. */
 const LONG_WAIT = 700
 
 type Fade = 'out-and-in' | 'in' | 'none'
@@ -29,7 +29,7 @@ type Options = {
   events: ChapterEvents
   fades: PageFades
   scrollValue: Animated.Value
-  /** Whether the person still looks at the chapter: events tell nothing of what nobody sees. */
+  /** Whether the chapter is visible. Otherwise no events are sent. */
   isSeen: () => boolean
   isClosed: () => boolean
   close: () => void
@@ -37,7 +37,7 @@ type Options = {
 
 const isSameChapter = (a: Place, b: Place) => a.idModule === b.idModule && a.chapterIndex === b.chapterIndex
 
-/** Leads from page to page. One change has to end before the next one begins. */
+/** Changes pages. One change must finish before the next one starts. */
 export function usePageChanges(options: Options) {
   const { params, fades, scrollValue, isSeen, isClosed, close } = options
   const { userHabitId, isPreview } = params
@@ -46,7 +46,7 @@ export function usePageChanges(options: Options) {
   const [isChanging, setIsChanging] = useState(true)
   const [isWaiting, setIsWaiting] = useState(false)
   const isArriving = useRef(false)
-  // Each step of a change finds another page here.
+  // The current values, which change during a page change.
   const latest = useLatestCallback(() => ({ ...options.chapter, events: options.events }))
 
   const track = (before: Place | null) => isSeen() && latest().events.trackEntry(before)
@@ -58,8 +58,8 @@ export function usePageChanges(options: Options) {
     dispatch(cachingChapter(idModule, TYPES_CHAPTER_LOADING.NEXT, of)).catch(() => undefined)
   }
 
-  /** Brings in the page at a place. Until the files of its chapter are there, that is the loading page. */
-  async function bringIn(place: Place, before: Place | null, fade: Fade) {
+  /** Shows the page at a place, or the loading page until the files of its chapter are loaded. */
+  async function showPage(place: Place, before: Place | null, fade: Fade) {
     const { show } = latest()
     const isStaying = before !== null && isSameChapter(before, place)
     const chapter = getModulesData(store.getState())[place.idModule].chapters[place.chapterIndex]
@@ -85,7 +85,7 @@ export function usePageChanges(options: Options) {
     if (!isStaying && !isPreview) cacheNextChapter()
   }
 
-  /** The chapter was opened. */
+  /** Shows the first page after opening the chapter. */
   async function open() {
     try {
       await dispatch(prepareChapter(userHabitId, latest().place))
@@ -94,20 +94,20 @@ export function usePageChanges(options: Options) {
       await latest().show({ place: latest().place, phase: 'loading' })
       return void fadeIn()
     }
-    await bringIn(dispatch(findStartPlace(params)), null, 'out-and-in')
+    await showPage(dispatch(findStartPlace(params)), null, 'out-and-in')
   }
 
   async function enter(place: Place, fade: Fade) {
     const { place: before, played } = latest()
     if (place.idModule === before.idModule) dispatch(rememberPlace(params, played, place))
-    await bringIn(place, before, fade)
+    await showPage(place, before, fade)
   }
 
-  /** Answers with the text to show when something went wrong. */
+  /** Saves the page. Resolves to an error text if it fails. */
   async function save(to: Place | null, result?: PageResult): Promise<string | null> {
     const { place, played } = latest()
     try {
-      // Without the pages of the next chapter there would be nothing to move on to.
+      // Also loads the pages of the next chapter, because the player can't continue without them.
       if (to && !isSameChapter(place, to)) await dispatch(prepareChapter(userHabitId, to))
     } catch {
       return t('JOURNEY.NOT_OPENED')
@@ -120,7 +120,10 @@ export function usePageChanges(options: Options) {
     }
   }
 
-  /** Saves the page and moves on; without a place to go to it closes the chapter. False: the page is still there. */
+  /**
+   * Saves the page and shows the one at `to`, or closes the chapter if that is null. Resolves to false if the page
+   * stays.
+   */
   async function move(to: Place | null, fade: Fade, result?: PageResult): Promise<boolean> {
     const { page, didReadArticle } = latest()
     setIsChanging(true)
@@ -132,13 +135,13 @@ export function usePageChanges(options: Options) {
     })
     const [problem] = await Promise.all([saving, fade === 'out-and-in' ? fades.leave(page) : null])
     if (isClosed()) {
-      // The answer is lost for whoever believes it saved.
+      // The person must know that the answer wasn't saved.
       if (problem) showNotificationError({ text: t('CHAPTER.NOT_SAVED') })
       return true
     }
     if (problem) {
       showNotificationError({ text: problem })
-      // The page learns of it before it comes back: it may have changed its look on the way out.
+      // Resolves before the page has faded in again, so that it can reset its own state first.
       const isBack = fade === 'out-and-in' ? fades.enter(page, didReadArticle) : Promise.resolve({ finished: true })
       void isBack.then(({ finished }) => finished && setIsChanging(false))
       return false
@@ -150,14 +153,14 @@ export function usePageChanges(options: Options) {
 
   return {
     isChanging,
-    /** Something is being saved that takes its time. */
+    /** Saving takes long, so a spinner is shown. */
     isWaiting,
-    /** The next page is there already, and only has to fade in. */
+    /** The next page is already rendered and is fading in. */
     isArriving: () => isArriving.current,
     cacheNextChapter,
     open,
 
-    /** `isAnimated` is false when the person comes back from another screen. */
+    /** `isAnimated` is false when the person returns from another screen. */
     goToNextPage(isAnimated = true, result?: PageResult): Promise<boolean> {
       const { place, played, page, pages } = latest()
       const to = dispatch(findNextPlace(params, played, place))
@@ -167,7 +170,7 @@ export function usePageChanges(options: Options) {
       return move(to, isAnimated || isToTransition ? 'out-and-in' : 'none', result)
     },
 
-    /** Nothing is saved on the way back. */
+    /** Going back saves nothing. */
     async goToPrevPage(): Promise<boolean> {
       const { place, page } = latest()
       setIsChanging(true)

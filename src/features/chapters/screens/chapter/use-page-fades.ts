@@ -8,11 +8,11 @@ import { DURATION, getDurationAnimPage, getHeaderOpacity } from './page-look'
 
 const { FADE_OUT, HEADER, BUTTONS } = DURATION
 
-/** Lets the pages of a chapter come and go, each in its own time. */
+/** The fades between pages, with the duration of each page type. */
 export function usePageFades() {
   const values = useAnimationPagesController()
   const controller = useAnimationController()
-  // Holds the buttons back while an article has not been read.
+  // Keeps the buttons hidden until an article was read.
   const [gate] = useState(() => new Animated.Value(0))
 
   return useMemo(() => {
@@ -34,16 +34,16 @@ export function usePageFades() {
           duration: isLetter ? DURATION.LETTER : FADE_OUT,
           easingPage: isLetter ? Easing.out(Easing.quad) : Easing.ease,
           headerOpacity: getHeaderOpacity(page),
-          // The letter sinks back into its envelope.
+          // Reversed, so that the letter slides back into its envelope.
           reverseFadeIn: isLetter,
         })
       },
-      /** For a page that takes another one's place without a fade. */
+      /** Shows a page without a fade. */
       showAtOnce(page: CoursePage, isRead: boolean) {
         gate.setValue(isRead ? 1 : 0)
         values.animValueHeaderOpacityStart.setValue(getHeaderOpacity(page).start)
       },
-      /** The next page begins from nothing. */
+      /** Hides the page, so that the next one can fade in. */
       hide() {
         values.animValuePage.setValue(0)
         values.animValueFooter.setValue(0)

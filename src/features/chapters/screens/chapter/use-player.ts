@@ -26,7 +26,7 @@ import { useTurns } from './use-turns'
 
 type OnMoved = (at: Pick<ChapterParams, 'idModule' | 'numberChapter'>) => void
 
-/** What a chapter does, without what it looks like. */
+/** The logic of a chapter, without its UI. */
 export function usePlayer(params: ChapterParams, onMoved: OnMoved) {
   const { userHabitId, isPreview, isFromSettings, isFirstSessionSetup } = params
   const dispatch = useAppDispatch()
@@ -54,7 +54,7 @@ export function usePlayer(params: ChapterParams, onMoved: OnMoved) {
   useEffect(() => void takeTurn(open), [takeTurn, open])
   const startCourse = useLatestCallback(() => !isPreview && dispatch(setDidStarted(userHabitId)))
   useEffect(
-    // The screens below are drawn anew then, which would disturb the way in.
+    // Delayed until the transition has ended, because it re-renders the screens below.
     () => navigation.addListener('transitionEnd' as 'focus', () => startCourse()),
     [navigation, startCourse],
   )
@@ -79,8 +79,8 @@ export function usePlayer(params: ChapterParams, onMoved: OnMoved) {
   })
 
   /**
-   * A press that comes late, from a page that is going or gone, must not count for the next one. On a page that is still
-   * coming in it counts as soon as the page is there. Nor does one count while the chapter closes.
+   * Ignores late presses from a page that is leaving or has left, and presses while the chapter closes. Presses on a
+   * page that is still fading in run as soon as it is ready.
    */
   const takeFrom = (key: string, work: () => Promise<boolean>) => {
     if (key !== keyPage || !isSeen()) return Promise.resolve(false)
@@ -90,7 +90,7 @@ export function usePlayer(params: ChapterParams, onMoved: OnMoved) {
   const unsaved = useRef<{ key: string; result: PageResult } | null>(null)
   const finishPage = useLatestCallback((key: string, given: PageResult = {}) =>
     takeFrom(key, async () => {
-      // An answer that could not be saved still stands on its page, whose arrow then sends it once more.
+      // If saving has failed, pressing the button again resends the answer.
       const result = !given.draft && unsaved.current?.key === key ? unsaved.current.result : given
       const button = getComponentButton(page, { isFromSettings, isFirstSession: isFirstSessionSetup })
       events.trackNext(button)
@@ -123,7 +123,7 @@ export function usePlayer(params: ChapterParams, onMoved: OnMoved) {
       return changes.goToPrevPage()
     }),
   )
-  /** The way through the motivation picture's own screen. */
+  /** Opens the screen of the motivation picture. */
   const navigateMotivation = useLatestCallback((...args: Parameters<typeof actions.navigateWithPromise>) =>
     takeTurn(async () => Boolean(await actions.defaultFinishNavigate(await actions.navigateWithPromise(...args)))),
   )
@@ -135,7 +135,7 @@ export function usePlayer(params: ChapterParams, onMoved: OnMoved) {
     events,
     fades,
     scrollValue,
-    /** The page's animation, as soon as it is there. */
+    /** The page's animation, once it is loaded. */
     extraData,
     isChanging: changes.isChanging,
     isWaiting: changes.isWaiting,

@@ -1,6 +1,8 @@
 import { useCallback, useLayoutEffect, useRef, useState } from 'react'
 
-/** State whose setter resolves once React has drawn it, so that what follows finds the new components in place. */
+/**
+ * A state whose setter resolves after React has rendered it, so that the new components are mounted for what follows.
+ */
 export function useShown<State extends object>(initial: () => State) {
   const [shown, setShown] = useState(initial)
   const drawn = useRef<(() => void) | undefined>(undefined)

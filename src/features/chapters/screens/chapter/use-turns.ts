@@ -3,8 +3,7 @@ import { useCallback, useRef } from 'react'
 type Work = () => Promise<boolean>
 
 /**
- * One thing at a time: what comes while another one runs is dropped, and answers false. Of those that may wait, the
- * first one comes next.
+ * Runs one task at a time. Others are dropped meanwhile and resolve to false, except for the first one that may wait.
  */
 export function useTurns() {
   const running = useRef<Promise<unknown> | null>(null)

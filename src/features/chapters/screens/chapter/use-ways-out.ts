@@ -5,31 +5,31 @@ import { useIsSeen } from '@/ui/animations/use-is-seen'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import type { Player } from './use-player'
 
-type Way = 'back' | 'close'
+type ExitAction = 'back' | 'close'
 
-/** Back and close, with a question before what was typed is lost. */
+/** The back and close actions, with a confirmation if there are unsaved changes. */
 export function useWaysOut(player: Player, { isFirstSessionSetup }: ChapterParams) {
   const { place, played, page, keyPage, isLoader, events, isChanging, isWaiting } = player
   const [editedPage, setEditedPage] = useState('')
-  const [asked, setAsked] = useState<Way | null>(null)
+  const [asked, setAsked] = useState<ExitAction | null>(null)
 
   const completionPage = played.completionPages[place.chapterIndex]
-  // What was completed stays so, and the way back would lead through it once more.
+  // After the completion there is no way back, because it would repeat the completed page.
   const isPastCompletion = [completionPage, completionPage + 1].includes(place.pageIndex)
   const canShowBack = isLoader ? !isFirstSessionSetup : place.pageIndex > 0 && !isPastCompletion
   const canShowClose = !isFirstSessionSetup
-  // A page change takes a moment. Nobody has to wait for one that takes longer.
+  // Closing is disabled during a page change, unless that takes long.
   const canClose = !isChanging || isWaiting
 
-  const leave = (way: Way) => {
+  const leave = (way: ExitAction) => {
     if (way === 'back' && !isLoader) return void player.goBack()
     if (way === 'back') events.trackBack()
     else events.trackClose()
     player.close()
   }
-  const ask = useLatestCallback((way: Way) => {
+  const ask = useLatestCallback((way: ExitAction) => {
     const isForm = page.type === 'form_single' || page.type === 'form_multiple'
-    // While a form comes there is nothing to lose, and while it goes it is being saved.
+    // No confirmation during a page change: a new form has no changes yet, and a left one is being saved.
     if (isForm && !isChanging && (way === 'close' || editedPage === keyPage)) setAsked(way)
     else leave(way)
   })

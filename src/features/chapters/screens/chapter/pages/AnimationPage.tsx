@@ -12,7 +12,7 @@ import type { PageProps } from './page-props'
 const LIGHT_UP_MS = 3000
 const HIDE_BUTTON_MS = 500
 
-/** A picture that comes to life when its button is pressed, and then leads on. */
+/** A page with an animation that plays when the button is pressed. The next page follows. */
 export function AnimationPage(props: PageProps<'animation'>) {
   const { data, extraData, animValue, animValueButton, button, backgroundColor, disabledButtons, onNext, onSkip } =
     props
@@ -32,7 +32,7 @@ export function AnimationPage(props: PageProps<'animation'>) {
         timing(hideButton, { toValue: 1, duration: HIDE_BUTTON_MS, easing: Easing.ease }),
       ]),
     )
-    // Stopped: the page has gone.
+    // If it was stopped, the page has unmounted.
     if (!finished || (await onNext())) return
     light.setValue(0)
     hideButton.setValue(0)

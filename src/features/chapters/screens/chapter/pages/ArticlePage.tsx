@@ -6,7 +6,7 @@ import type { PageProps } from './page-props'
 
 const isLead = (element?: ArticleElement) => element?.type === 'image' && element.content.type === 'lead'
 
-/** Pictures, titles, texts, cards and lists in the order of the course. A large picture at the top goes up to the header. */
+/** An article of pictures, titles, texts, cards and lists. A lead picture at the top extends below the header. */
 export function ArticlePage({ data: { content }, button, animValue }: PageProps<'course_article'>) {
   if (!content.length) return null
   const hasLead = isLead(content[0])

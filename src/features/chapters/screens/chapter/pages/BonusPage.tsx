@@ -19,7 +19,7 @@ type Props = Pick<
 > & {
   item: InsightItem
   title: string
-  /** The card comes a little after the title. */
+  /** The progress at which the card starts to appear, after the title. */
   cardFrom: number
   isAtTop?: boolean
   onOpen: () => unknown
@@ -28,7 +28,7 @@ type Props = Pick<
 
 const { preview, open } = AE.CONTENT
 
-/** Offers something from the feed. The chapter opens it, and goes on once it has been finished. */
+/** Offers an item from the feed. The chapter opens it and continues after it was finished. */
 export function BonusPage({ item, title, cardFrom, isAtTop = false, onOpen, onButtonPress, ...page }: Props) {
   const track = useLatestCallback((event: string) =>
     trackEvent(AC.CONTENT, event, getContentParams(item, AP.CONTENT.source.course_bonus, event)),

@@ -19,7 +19,7 @@ import { StatisticBlock } from './StatisticBlock'
 
 const FROM_ABOVE = dh(-30)
 
-/** A card to show others what a finished course has brought. */
+/** A card to share the results of a finished course. */
 export function CourseCompleteInvestmentPage(props: PageProps<'course_complete_investment'>) {
   const { animValue, userHabitId, disabledButtons } = props
   const habitName = useAppSelector(state => selectCurrentUserHabit(state, { userHabitId })?.name) ?? ''
@@ -27,7 +27,7 @@ export function CourseCompleteInvestmentPage(props: PageProps<'course_complete_i
 
   async function shareCard() {
     const title = t('CHAPTER.COURSE_INVESTMENT.SHARE_TEXT', { habitName })
-    // The words are worth sharing also where no picture can be taken.
+    // Shares only the text if capturing the picture fails.
     const url = await captureView(card).catch(() => undefined)
     await share('HABIT_STATISTIC', { url, title, appLink: APP_INVITE_LINK })
   }

@@ -11,7 +11,7 @@ import type { PageProps } from './page-props'
 
 const FROM_ABOVE = dh(-30)
 
-/** The last page of a course is read. */
+/** Congratulates on a finished course. */
 export function CourseCompletePage({ button, animValue }: PageProps<'course_complete'>) {
   const opacity = useMemo(
     () => animValue.interpolate({ inputRange: [0, 0.4], outputRange: [0, 1], extrapolate: 'clamp' }),

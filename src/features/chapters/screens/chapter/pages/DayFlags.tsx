@@ -15,7 +15,7 @@ const FLAGS: ImageSourcePropType[] = [
   require('../flags/6.png'),
 ]
 
-/** Every chosen day hoists its flag above its chip. */
+/** Shows a flag above the chip of every chosen day. */
 export function DayFlags({ days }: { days: Weekday[] }) {
   const [order] = useState(getDaysWeek)
   return (
@@ -36,9 +36,9 @@ const DOWN_MS = 200
 function Flag({ source, isUp }: { source: ImageSourcePropType; isUp: boolean }) {
   const [height] = useState(() => new Animated.Value(isUp ? 1 : 0))
   useEffect(() => {
-    const way = timing(height, { toValue: isUp ? 1 : 0, duration: isUp ? UP_MS : DOWN_MS, easing: Easing.ease })
-    way.start()
-    return () => way.stop()
+    const animation = timing(height, { toValue: isUp ? 1 : 0, duration: isUp ? UP_MS : DOWN_MS, easing: Easing.ease })
+    animation.start()
+    return () => animation.stop()
   }, [height, isUp])
   const translateY = height.interpolate({ inputRange: [0, 1], outputRange: [dw(38), 0] })
   return <Animated.Image source={source} style={[styles.flag, { opacity: height, transform: [{ translateY }] }]} />

@@ -10,7 +10,7 @@ import { WrapperContent } from '../../../components/WrapperContent'
 import { DayFlags } from './DayFlags'
 import type { PageProps } from './page-props'
 
-/** Asks for the days of the habit. */
+/** A page that asks for the days of the habit. */
 export function DayWeekPageComponent(props: PageProps<'week_days'>) {
   const { data, draft, button, animValue, animValueButton, disabledButtons, onNext, onSkip } = props
   const [days, setDays] = useState(() => (draft?.content.days?.length ? draft.content.days : DAYS_NAMES_LIST_MUTABLE))

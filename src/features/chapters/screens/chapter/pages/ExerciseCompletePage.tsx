@@ -13,7 +13,7 @@ import type { PageProps } from './page-props'
 
 const FROM_ABOVE = dh(-30)
 
-/** What somebody has just got done. */
+/** Shows the exercise that was just completed. */
 export function ExerciseCompletePage({ data, button, animValue }: PageProps<'exercise_complete'>) {
   const { title, icon, exercise_name, text } = data.content
   const common = { progress: animValue, offset: FROM_ABOVE }

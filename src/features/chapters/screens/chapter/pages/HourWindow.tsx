@@ -21,7 +21,7 @@ function getView(time: string): keyof typeof VIEWS {
 
 const FADE_MS = 400
 
-/** The coast at the chosen hour. */
+/** A picture of the coast at the chosen time of day. */
 export function HourWindow({ time }: { time: string }) {
   const view = getView(time)
   const [shown, setShown] = useState({ view, before: view })

@@ -2,7 +2,7 @@ import { CachedImage } from '@/ui/pictures/CachedImage'
 import { dw, HEADER_HEIGHT } from '@/ui/theme/dimensions'
 import type { PageProps } from './page-props'
 
-/** One tall picture, across the whole page and up to the progress in the header. */
+/** A page with a single tall picture, which extends up to the progress bar in the header. */
 export const InfographicPage = ({ data, animValue }: PageProps<'infographic'>) => (
   <CachedImage isAnimated source={{ uri: data.content.file }} style={[PICTURE, { opacity: animValue }]} />
 )

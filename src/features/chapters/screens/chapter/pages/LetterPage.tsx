@@ -7,7 +7,7 @@ import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import type { PageProps } from './page-props'
 
-/** A letter that rises out of its envelope, and sinks back when the page goes. */
+/** A letter that slides out of its envelope, and back in when the page is left. */
 export function LetterPage({ data: { content }, animValue }: PageProps<'letter'>) {
   const [textHeight, setTextHeight] = useState(0)
   const handleTextLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
@@ -17,7 +17,7 @@ export function LetterPage({ data: { content }, animValue }: PageProps<'letter'>
   const motion = useMemo(() => getMotion(animValue), [animValue])
   const envelope = [styles.envelope, { top: ABOVE + textHeight }]
   return (
-    <Animated.View style={[styles.page, { minHeight: ABOVE + textHeight + ENVELOPE_SEEN }, motion.page]}>
+    <Animated.View style={[styles.page, { minHeight: ABOVE + textHeight + ENVELOPE_VISIBLE }, motion.page]}>
       <Image source={ENVELOPE_BACK} style={envelope} />
       <Animated.View style={motion.letter}>
         <LetterText {...content} paperHeight={ABOVE + textHeight + POCKET} onTextLayout={handleTextLayout} />
@@ -49,13 +49,13 @@ const LetterText = ({ title, text, signature, photo, paperHeight, onTextLayout }
 )
 
 function getMotion(progress: AnimatedNodeInput) {
-  const between = (inputRange: number[], outputRange: number[]) =>
+  const interpolate = (inputRange: number[], outputRange: number[]) =>
     progress.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
   return {
-    page: { opacity: between([0, 0.3], [0, 1]), transform: [{ translateY: between([0, 0.3], [dh(20), 0]) }] },
+    page: { opacity: interpolate([0, 0.3], [0, 1]), transform: [{ translateY: interpolate([0, 0.3], [dh(20), 0]) }] },
     letter: {
-      opacity: between([0.2, 0.4], [0, 1]),
-      transform: [{ translateY: between([0.3, 1], [dh(450, true), -ABOVE]) }],
+      opacity: interpolate([0.2, 0.4], [0, 1]),
+      transform: [{ translateY: interpolate([0.3, 1], [dh(450, true), -ABOVE]) }],
     },
   }
 }
@@ -63,12 +63,12 @@ function getMotion(progress: AnimatedNodeInput) {
 const ENVELOPE_BACK = require('../letter/envelope-back.png') as Picture
 const ENVELOPE_FRONT = require('../letter/envelope-front.png') as Picture
 const PAPER = require('../letter/paper.png') as Picture
-/** The paper ends a little above the page. */
+/** The paper starts a little above the page. */
 const ABOVE = dh(20, true)
-/** So deep the paper reaches into the envelope at least, whatever the length of the letter. */
+/** How far the paper stays in the envelope at least, regardless of the letter's length. */
 const POCKET = dw(200)
-/** The rest may lie below the screen. */
-const ENVELOPE_SEEN = dw(220)
+/** The visible height of the envelope. The rest may be below the screen. */
+const ENVELOPE_VISIBLE = dw(220)
 
 const TEXT = { ...FONT_STYLE.ITALIC, fontSize: dw(20), lineHeight: dw(30) }
 

@@ -13,12 +13,12 @@ import type { PageProps } from './page-props'
 
 const PLANTS = require('../../../../../../assets/animations/loader.json')
 const CYCLE_MS = 3000
-/** The whole picture, for whoever wants no motion. */
+/** The frame to show if reduced motion is on. */
 const ALL_GROWN = 0.6
 
 type Quote = { QUOTE: string; AUTHOR: string }
 
-/** Stands in for the pages of a chapter while their files are on their way. */
+/** Shown while the files of a chapter are loading. */
 export function LoaderPage({ animValue, showBack, onBack }: PageProps<'loader'>) {
   const [growth] = useState(() => new Animated.Value(ALL_GROWN))
   useEndless(

@@ -13,7 +13,7 @@ import type { PageProps } from './page-props'
 
 const FROM_ABOVE = dh(-30)
 
-/** The end of a module, with a picture from the very top of the screen. */
+/** The last page of a module, with a picture that starts at the top of the screen. */
 export function ModuleEndPage({ data, button, animValue }: PageProps<'module_complete'>) {
   const { image, title, text } = data.content
   const opacity = useMemo(
@@ -24,7 +24,7 @@ export function ModuleEndPage({ data, button, animValue }: PageProps<'module_com
   return (
     <View style={styles.page}>
       <CachedImage isAnimated source={{ uri: image }} resizeMode="cover" style={[styles.picture, { opacity }]} />
-      <LinearGradient {...VERTICAL_GRADIENT} colors={MIST} style={styles.mist} />
+      <LinearGradient {...VERTICAL_GRADIENT} colors={GRADIENT} style={styles.mist} />
       <WrapperContent button={button} style={styles.texts}>
         <FadeInVertical {...common} window={[0.33, 0.66]}>
           <TextComponent role="heading" style={styles.title}>
@@ -39,14 +39,14 @@ export function ModuleEndPage({ data, button, animValue }: PageProps<'module_com
   )
 }
 
-/** The title begins above the foot of the picture, and could not be read there without it. */
-const MIST = [getColorAlpha(COLORS.VERY_LIGHT_PINK_FIVE, 0), COLORS.VERY_LIGHT_PINK_FIVE] as const
-const MIST_HEIGHT = dw(80)
+/** A gradient over the bottom of the picture, which keeps the overlapping title readable. */
+const GRADIENT = [getColorAlpha(COLORS.VERY_LIGHT_PINK_FIVE, 0), COLORS.VERY_LIGHT_PINK_FIVE] as const
+const GRADIENT_HEIGHT = dw(80)
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, marginTop: -HEADER_HEIGHT - HEADER_OFFSET },
   picture: { position: 'absolute', top: 0, left: 0, width: dw(375), height: dw(400) },
-  mist: { position: 'absolute', top: dw(401) - MIST_HEIGHT, left: 0, right: 0, height: MIST_HEIGHT },
+  mist: { position: 'absolute', top: dw(401) - GRADIENT_HEIGHT, left: 0, right: 0, height: GRADIENT_HEIGHT },
   texts: { marginTop: dh(-50) },
   title: {
     ...FONT_STYLE.BOLD,

@@ -11,7 +11,7 @@ export function QuizMain({ data: { content: quiz }, onNext, ...page }: PageProps
       title={t('CHAPTER.BONUS_QUIZ.TITLE')}
       isAtTop
       cardFrom={0.4}
-      // The chapter itself takes no second press, so the button need not wait for the page.
+      // Enabled at once, because the chapter ignores a second press anyway.
       disabledButtons={false}
       onOpen={() => onNext({ quiz })}
     />

@@ -23,7 +23,7 @@ import type { PageProps } from './page-props'
 const { open, success, skip } = AE.COURSE.reminder
 const GLOW = getColorAlpha(COLORS.LIGHT_PEACH, 0.55)
 
-/** Asks when to remind of the course, of the day's journal or of the habit's. */
+/** Asks for the time of a reminder: for the course, the daily journal or the habit's journal. */
 export function ReminderPage({ data, userHabitId, onNext, onSkip, ...page }: PageProps<'reminder'>) {
   const { title, notification_type } = data.content
   const [time, setTime] = useState(useStartTime(data.content, userHabitId) || WHEEL_START)
@@ -44,11 +44,11 @@ export function ReminderPage({ data, userHabitId, onNext, onSkip, ...page }: Pag
     let isExplained = false
     const answer = await permission.request(() => (isExplained = IS_IOS))
     if (isExplained && answer !== 'allowed') return
-    // The way through the phone's settings has an event of its own.
+    // Opening the phone's settings has its own event.
     if (!isExplained) track(success)
     await onNext({ draft: { time } })
   }
-  const goOn = () => {
+  const submit = () => {
     track(skip)
     return onSkip()
   }
@@ -68,7 +68,7 @@ export function ReminderPage({ data, userHabitId, onNext, onSkip, ...page }: Pag
   )
   return (
     <>
-      <WheelPage {...page} {...{ title, wheel }} crossing={0} onNext={remind} onSkip={goOn} />
+      <WheelPage {...page} {...{ title, wheel }} crossing={0} onNext={remind} onSkip={submit} />
       {permission.dialog}
     </>
   )
@@ -76,7 +76,7 @@ export function ReminderPage({ data, userHabitId, onNext, onSkip, ...page }: Pag
 
 const USUAL_TIME = '10:00'
 const WHEEL_START = '20:00'
-/** Longer titles take the room of the picture. */
+/** For longer titles there is no space for the picture. */
 const TWO_LINES = 50
 
 const styles = StyleSheet.create({
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   },
 })
 
-/** The time that is set for this reminder so far, else what suits it. */
+/** The current time of this reminder, or a suitable default. */
 function useStartTime({ notification_type, picker_time }: PageContents['reminder'], userHabitId: number) {
   const habit = useSelectCurrentUserHabit(userHabitId)
   const { back_to_course_reminder_time, daily_reflection_reminder_time } = useAppSelector(state => state.user)

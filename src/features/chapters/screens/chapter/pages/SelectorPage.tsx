@@ -10,12 +10,12 @@ import type { PageProps } from './page-props'
 
 const withOwn = (options: string[], text?: string) => [...new Set(text ? [...options, text] : options)]
 
-/** A question with one answer. Choosing it leads on. */
+/** A question with a single choice. Choosing an answer opens the next page. */
 export function SelectorPage({ data, draft, button, animValue, disabledButtons, onNext }: PageProps<'selector'>) {
   const { title = '', options = [], other_limit, use_for_photo = false, use_for_result = false } = data.content
   const [selected, setSelected] = useState(draft?.content.text)
   const [chips, setChips] = useState(() => withOwn(options, selected))
-  // The answer of another device may come from the server after the page.
+  // The answer given on another device may load after the page has opened.
   const stored = draft?.content.text
   if (stored && selected === undefined) {
     setSelected(stored)
@@ -42,8 +42,8 @@ export function SelectorPage({ data, draft, button, animValue, disabledButtons, 
 }
 
 /**
- * Hands the chosen answer over once its chip is lit, and waits with it while the page still comes in. The answer tells
- * whether the choice counts: not while another one is on its way.
+ * Submits the chosen answer after its chip is highlighted and the page has finished its entrance animation. Returns
+ * false if another answer is already being submitted.
  */
 function useHandOver(isPageMoving: boolean, handOver: (text: string) => Promise<unknown>) {
   const [chosen, setChosen] = useState<string | null>(null)
@@ -56,7 +56,7 @@ function useHandOver(isPageMoving: boolean, handOver: (text: string) => Promise<
   })
   useEffect(() => {
     if (chosen === null || isPageMoving || isOnItsWay.current) return
-    // The chapter still finishes the change that has brought this page.
+    // Delayed, because the chapter still has to finish the change to this page.
     const timer = setTimeout(send, 0, chosen)
     return () => clearTimeout(timer)
   }, [chosen, isPageMoving, send])
@@ -68,7 +68,7 @@ function useHandOver(isPageMoving: boolean, handOver: (text: string) => Promise<
   }
 }
 
-/** So many answers would reach down behind the arrow. */
+/** From this many answers on, the list would reach below the button. */
 const MANY = 6
 
 const styles = StyleSheet.create({

@@ -12,7 +12,7 @@ import { FadeInVertical } from '../../../components/FadeInVertical'
 import { WrapperContent } from '../../../components/WrapperContent'
 import type { PageProps } from './page-props'
 
-/** The answers of the chapter's questions, read as one text. */
+/** Shows the answers to the chapter's questions as one text. */
 export function SelectorResultPage({ data, button, animValue, userHabitId }: PageProps<'selector_result'>) {
   const { highlight_icon, highlight_title } = data.content
   const result = useAppSelector(state => selectSelectorResult(state, { userHabitId }))

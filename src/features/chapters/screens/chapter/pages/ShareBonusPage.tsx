@@ -7,7 +7,7 @@ import { PageTitle } from '../../../components/PageTitle'
 import { WrapperContent } from '../../../components/WrapperContent'
 import type { PageProps } from './page-props'
 
-/** A picture to show around. */
+/** A page with a picture to share. */
 export function ShareBonusPage({ data, button, animValue }: PageProps<'share_bonus'>) {
   const { title, file } = data.content
   return (

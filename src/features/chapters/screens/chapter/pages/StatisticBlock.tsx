@@ -8,10 +8,10 @@ import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
-/** So many digits still fit in large letters. */
+/** Up to this many digits fit in the large font. */
 const MAX_LARGE_DIGITS = 6
 
-/** What somebody has reached with a habit, in three numbers. */
+/** Three numbers about the habit. */
 export function StatisticBlock({
   userHabitId,
   showMaxStreak = false,

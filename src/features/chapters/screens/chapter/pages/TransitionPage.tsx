@@ -22,7 +22,7 @@ const TRANSITION_ANIMATIONS = {
   STEP_2: require('../../../../../../assets/animations/second-step.json'),
 }
 
-/** A lock opens: one more chapter is done. */
+/** An animation of an opening lock after a completed chapter. */
 export function TransitionPage({ data, animValue }: PageProps<'transition'>) {
   const step = data.content.typeTransition
   const name = useAppSelector(selectUserNameWithoutDefault)
@@ -54,7 +54,7 @@ export function TransitionPage({ data, animValue }: PageProps<'transition'>) {
   )
 }
 
-/** Two of the texts speak to the person, who may have given no name. */
+/** Two of the texts contain the person's name and have a variant without it. */
 function withName(step: keyof typeof TRANSITION_ANIMATIONS, part: 'TITLE' | 'MESSAGE', name: string | null) {
   const hasName = (step === 'STEP_1') === (part === 'MESSAGE')
   const key = `CHAPTER.TRANSITION.${step}.${part}`

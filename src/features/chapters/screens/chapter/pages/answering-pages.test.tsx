@@ -7,7 +7,7 @@ import type { PageDraftContent } from '@/features/courses/state/records'
 import { PAGE_COMPONENTS } from './page-components'
 import type { PageProps } from './page-props'
 
-/** A phone whose owner has refused notifications: a page in a browser shows them without asking. */
+/** A phone on which notifications were refused. In browsers no permission is needed. */
 jest.mock('@/platform/notifications/permissions', () => {
   const refuse = async () => ({ alert: false })
   return { getNotificationPermissions: refuse, askForNotifications: refuse }
@@ -18,7 +18,7 @@ afterEach(() => jest.useRealTimers())
 
 const wait = () => act(() => jest.advanceTimersByTimeAsync(1000))
 
-/** Shows a page in a chapter that records what it hands over. */
+/** Renders a page and records its results. */
 async function open(page: Partial<CoursePage>, stored?: PageDraftContent) {
   const onNext = jest.fn(async () => true)
   const setIsEdited = jest.fn()
@@ -87,7 +87,7 @@ describe('a form', () => {
     await press('Add: tired')
     await press('ask a friend')
     await press('do half of it')
-    // No field is left for the examples: what still reads so is the answer.
+    // The examples are hidden, so the remaining match is the answer.
     expect(screen.getAllByRole('button', { name: 'ask a friend' })).toHaveLength(1)
     await press('Next')
     expect(handedOver()).toEqual([{ 0: 'a minute', 1: 'do half of it', 2: 'ask a friend' }])

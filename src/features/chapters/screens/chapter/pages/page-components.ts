@@ -22,7 +22,7 @@ import { ShareBonusPage } from './ShareBonusPage'
 import { TransitionPage } from './TransitionPage'
 import { VideoPage } from './video/VideoPage'
 
-/** What draws each type of page. */
+/** The component of each page type. */
 export const PAGE_COMPONENTS: { [Type in PageType]: ComponentType<PageProps<Type>> } = {
   form_multiple: FormPage,
   form_single: FormPage,

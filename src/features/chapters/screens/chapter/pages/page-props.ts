@@ -9,45 +9,44 @@ import type { CourseEventParams } from '../../../state/course-events'
 export type PageType = CoursePage['type']
 type Pages = { [Type in PageType]: Extract<CoursePage, { type: Type }> }
 
-/** What the chapter gives to every page. Each page shown is a new component, also after one of the same type. */
+/** The props of every page. Pages are always remounted, even after one of the same type. */
 export type PageProps<Type extends PageType = PageType> = {
   data: Pages[Type]
-  /** The answer to open with: the habit's present setting, else what was answered here before. */
+  /** The initial answer: the habit's current setting, or an earlier answer. */
   draft: PageDraft | null
-  /** Files that the chapter has loaded for the page; null until they are there. */
+  /** Data loaded for the page; null until it is available. */
   extraData: PageExtraData | null
   chapterType?: TypeChapter
   userHabitId: number
 
-  /** The page comes in: from 0, hidden, to 1, shown. */
+  /** Entrance of the page: 0 hidden, 1 shown. */
   animValue: AnimatedNodeInput
-  /** For `Buttons`, on pages that draw their own: 0 hidden, 1 shown, 2 gone again. */
+  /** For `Buttons`, on pages that render their own: 0 hidden, 1 shown, 2 hidden again. */
   animValueButton: AnimatedNodeInput
-  /** How far the page is scrolled. Pages that scroll by themselves write it, so that the header follows. */
+  /** The scroll offset for the header. Pages with their own scroll view must set it. */
   animHeaderValue: Animated.Value
   backgroundColor: string
 
-  /** The page's button, also where the chapter draws it: `WrapperContent` keeps the content clear of it. */
+  /** The page's button, even if the chapter renders it. `WrapperContent` reserves space for it. */
   button: PageButton | null
-  /** No button takes a press: the page is coming or going, or has not been read to its end. */
+  /** Disables all buttons, because the page is changing or wasn't read to its end. */
   disabledButtons: boolean
   disabledHeaderButtons: boolean
 
   /**
-   * The page is done: does what its button asks for, saves, and moves on. True when the chapter has moved on, false
-   * when the page is still there, because nothing could be saved or the person came back. A second call meanwhile does
-   * nothing and answers false.
+   * Finishes the page: runs its button's action, saves, and opens the next page. Resolves to false if the page stays,
+   * because saving has failed or the person has cancelled. Further calls meanwhile do nothing and resolve to false.
    */
   onNext: (result?: PageResult) => Promise<boolean>
-  /** Moves on without an answer. */
+  /** Opens the next page without an answer. */
   onSkip: () => Promise<boolean>
   onBack: () => void
   onClose: () => void
   showBack: boolean
   setVisibleHeader: (isVisible: boolean) => void
-  /** A form says whether something was typed that is not saved yet. Then the chapter asks before it goes back. */
+  /** Called by forms to report unsaved changes. Then the chapter asks before going back. */
   setIsEdited: (isEdited: boolean) => void
 
-  /** Groups of values for the page's own events, see `trackCourseEventWithCheck`. */
+  /** Parameters for the page's own events, see `trackCourseEventWithCheck`. */
   getCourseEventParams: () => CourseEventParams
 }

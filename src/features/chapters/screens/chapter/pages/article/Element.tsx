@@ -17,7 +17,7 @@ const ELEMENT_COMPONENTS: { [Type in ArticleElement['type']]: ComponentType<Elem
 
 type Props = { element: ArticleElement; isFirst: boolean }
 
-/** A kind that this version of the app does not know is left out. */
+/** Omits types that this version of the app doesn't know. */
 export const Element = memo(function Element({ element, isFirst }: Props) {
   const Shown = ELEMENT_COMPONENTS[element.type] as ComponentType<ElementProps> | undefined
   return Shown ? <Shown fields={element.content} isFirst={isFirst} /> : null

@@ -11,13 +11,13 @@ import { PAPER_SHADOW } from '@/ui/theme/shadow'
 import { CARD_LOOK } from './article-text'
 import type { ElementProps } from './element-props'
 
-/** Kinds with a head of their own. */
+/** Types with a default title and icon. */
 const HEADS: Partial<Record<string, { icon: Picture; title: string }>> = {
   example: { icon: require('../../example.png'), title: 'CHAPTER.ARTICLE.HIGHLIGHT.EXAMPLE' },
   tip: { icon: require('../../tip.png'), title: 'CHAPTER.ARTICLE.HIGHLIGHT.TIP' },
 }
 
-/** A card between the texts: a tip, an example, or whatever its own head says. */
+/** A highlighted card: a tip, an example, or one with its own title. */
 export function HighLightElement({ fields, isFirst }: ElementProps<'highlight'>) {
   const head = HEADS[fields.type]
   const icon = fields.icon ? { uri: fields.icon } : head?.icon

@@ -15,7 +15,7 @@ export function ImageElement({ fields: { file, size, type }, isFirst }: ElementP
   )
 }
 
-/** Lets a large picture end in the paper of the page. */
+/** Blends the bottom of a large picture into the page's background. */
 const PAPER_EDGE = require('../../paper-edge.png') as Picture
 
 const styles = StyleSheet.create({

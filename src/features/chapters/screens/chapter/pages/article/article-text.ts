@@ -5,7 +5,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 
 type HtmlLook = Partial<ComponentProps<typeof HtmlParser>>
 
-/** The letters are the page's, whatever the editor of the course has left in the text. */
+/** Ignores font sizes and backgrounds from the course editor. */
 const ignoredStyles: HtmlLook['ignoredStyles'] = ['fontSize', 'backgroundColor']
 
 const SIZE = dw(20)
@@ -17,7 +17,7 @@ export const TEXT_LOOK: HtmlLook = {
   tagsStyles: { p: paragraph },
 }
 
-/** On a card. */
+/** For texts on cards. */
 export const CARD_LOOK: HtmlLook = { ...TEXT_LOOK, baseFontStyle: { fontSize: SIZE, lineHeight: 1.6 * SIZE } }
 
 export const ITEM_LOOK: HtmlLook = {

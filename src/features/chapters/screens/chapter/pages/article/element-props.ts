@@ -4,6 +4,6 @@ type Elements = { [Type in ArticleElement['type']]: Extract<ArticleElement, { ty
 
 export type ElementProps<Type extends ArticleElement['type'] = ArticleElement['type']> = {
   fields: Elements[Type]['content']
-  /** The first of the page has no room above it. */
+  /** The first element of the page has no top margin. */
   isFirst: boolean
 }

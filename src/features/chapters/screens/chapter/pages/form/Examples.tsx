@@ -15,7 +15,7 @@ type Props = {
   isBehindButton: boolean
 }
 
-/** Ready answers along the foot of a form; they run out under its button. */
+/** Example answers at the bottom of a form. They fade out behind its button. */
 export const Examples = ({ examples, onPress, opacity, isBehindButton }: Props) => (
   <Animated.View style={[styles.strip, { opacity }]}>
     <HorizontalList
@@ -26,13 +26,13 @@ export const Examples = ({ examples, onPress, opacity, isBehindButton }: Props) 
     />
     {isBehindButton && (
       <Appearing duration={200} style={styles.veil}>
-        <LinearGradient {...HORIZONTAL_GRADIENT} colors={VEIL} style={styles.fill} />
+        <LinearGradient {...HORIZONTAL_GRADIENT} colors={GRADIENT} style={styles.fill} />
       </Appearing>
     )}
   </Animated.View>
 )
 
-const VEIL = [getColorAlpha(COLORS.LIGHT_PEACH, 0), COLORS.LIGHT_PEACH] as const
+const GRADIENT = [getColorAlpha(COLORS.LIGHT_PEACH, 0), COLORS.LIGHT_PEACH] as const
 
 const styles = StyleSheet.create({
   // The chips stand at the height of the button's middle.

@@ -24,7 +24,7 @@ type Props = FormField & {
   onResize: () => void
 }
 
-/** A label with its answer: open for writing, written, or still to be added. */
+/** A field of a form: being edited, answered, or empty. */
 export function Field(props: Props) {
   const { ref, textBefore, textAfter, isSentence, hint, useForPhoto, text, isOpen, onOpen, onResize } = props
   const { onChangeText, onFocus, onBlur } = props

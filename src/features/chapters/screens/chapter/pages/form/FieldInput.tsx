@@ -18,7 +18,7 @@ type Props = {
 
 const LIMIT = TEXT_LIMITS.FORM_USE_FOR_PHOTO
 
-/** The box to write an answer into. It grows with the text. */
+/** The text input of a field. It grows with the text. */
 export const FieldInput = ({ label, text, hint, useForPhoto, ...events }: Props) => (
   <View style={styles.box}>
     <TextInput

@@ -17,7 +17,7 @@ import { getFields, type Answers } from './form-fields'
 import { useAnswers } from './use-answers'
 import { useKeepInView } from './use-keep-in-view'
 
-/** Written answers: one in a sentence with a gap, or several under their labels. */
+/** A page with text fields: one within a sentence, or several with labels. */
 export function FormPage(props: PageProps<'form_single' | 'form_multiple'>) {
   const { data, draft, animValue, animHeaderValue, disabledButtons, onNext, setIsEdited } = props
   const fields = useMemo(() => getFields(data), [data])
@@ -35,8 +35,8 @@ export function FormPage(props: PageProps<'form_single' | 'form_multiple'>) {
     [animHeaderValue],
   )
   const hasExamples = examples.length > 0 && form.canTakeExample
-  const canGoOn = form.isAnswered && form.focusedField === null
-  const goOn = () => {
+  const canSubmit = form.isAnswered && form.focusedField === null
+  const submit = () => {
     Keyboard.dismiss()
     return onNext({ draft: form.answers })
   }
@@ -77,9 +77,9 @@ export function FormPage(props: PageProps<'form_single' | 'form_multiple'>) {
         </View>
       </Animated.ScrollView>
       {hasExamples && (
-        <Examples examples={examples} onPress={form.takeExample} opacity={examplesOpacity} isBehindButton={canGoOn} />
+        <Examples examples={examples} onPress={form.takeExample} opacity={examplesOpacity} isBehindButton={canSubmit} />
       )}
-      <NextButton isShown={canGoOn} disabled={disabledButtons} onPress={goOn} />
+      <NextButton isShown={canSubmit} disabled={disabledButtons} onPress={submit} />
     </>
   )
 }
@@ -88,7 +88,7 @@ const FADE_MS = 200
 
 type NextButtonProps = { isShown: boolean; disabled: boolean; onPress: () => unknown }
 
-/** Away while somebody writes. */
+/** Hidden while the person types. */
 function NextButton({ isShown, disabled, onPress }: NextButtonProps) {
   const [opacity] = useState(() => new Animated.Value(0))
   useEffect(() => {
@@ -96,7 +96,7 @@ function NextButton({ isShown, disabled, onPress }: NextButtonProps) {
     fade.start()
     return () => fade.stop()
   }, [isShown, opacity])
-  // The button fades out in its place, and here it comes in the same way.
+  // Uses the range from 2 to 1, so that the button fades in without sliding.
   const value = useMemo(() => opacity.interpolate({ inputRange: [0, 1], outputRange: [2, 1] }), [opacity])
   return (
     <View aria-hidden={!isShown} style={[styles.button, !isShown && styles.untouchable]}>

@@ -1,16 +1,16 @@
 import { t } from '@/core/texts'
 import type { PageOf } from '@/features/courses/state/page-records'
 
-export type FormPageRecord = PageOf<'form_single'> | PageOf<'form_multiple'>
+type FormPageRecord = PageOf<'form_single'> | PageOf<'form_multiple'>
 
 export type FormField = {
-  /** The label, or the words in front of the gap. */
+  /** The label, or the text before the field. */
   textBefore: string
   textAfter?: string
-  /** The words and the answer are read as one sentence. */
+  /** Text and answer form one sentence. */
   isSentence?: boolean
   hint: string
-  /** The answer becomes the words on the motivation picture, where there is little room. */
+  /** The answer is used on the motivation picture, which limits its length. */
   useForPhoto: boolean
 }
 
@@ -28,7 +28,7 @@ export function getFields(page: FormPageRecord): FormField[] {
   return [{ ...words, hint: shownHint, useForPhoto: use_for_photo }]
 }
 
-/** By the number of the field; what was left empty has no entry. */
+/** Answers by field index. Empty fields have no entry. */
 export type Answers = Record<number, string>
 
 export const withoutBlanks = (answers: Answers): Answers =>

@@ -1,5 +1,5 @@
 import { dw } from '@/ui/theme/dimensions'
 
 export const LINE_HEIGHT = dw(33, true)
-/** Above and below every answer, open or not, so that nothing moves when a field opens. */
+/** The same padding in both states, so that nothing moves when a field is opened. */
 export const ANSWER_PADDING = dw(4)

@@ -6,8 +6,7 @@ import { withoutBlanks, type Answers, type FormField } from './form-fields'
 const NONE: Answers = {}
 
 /**
- * The answers of a form and the field that is being written in. Of several fields one is open at a time; a single one
- * always is.
+ * The answers of a form and the focused field. Only one of several fields is open at a time; a single field always is.
  */
 export function useAnswers(fields: FormField[], isSingle: boolean, stored: Answers = NONE) {
   const [texts, setTexts] = useState(stored)
@@ -15,7 +14,7 @@ export function useAnswers(fields: FormField[], isSingle: boolean, stored: Answe
   const [focusedField, setFocusedField] = useState<number | null>(null)
   const answers = withoutBlanks(texts)
 
-  // What was answered on an earlier visit may come from the server after the page. What is typed by then stays.
+  // Stored answers may load after the page has opened. Text that was typed by then is kept.
   const [seen, setSeen] = useState(stored)
   if (seen !== stored) {
     setSeen(stored)
@@ -35,14 +34,14 @@ export function useAnswers(fields: FormField[], isSingle: boolean, stored: Answe
     if (!isSingle) setOpenField(unlessLeft)
   }
   const emptyField = fields.findIndex((_, field) => !answers[field])
-  /** Where an example goes: into the field that is being written in, else into the first empty one. */
+  /** The field for a chosen example: the focused one, or else the first empty one. */
   const fieldForExample = focusedField ?? (isSingle ? 0 : emptyField)
 
   return {
     texts,
     answers,
     isAnswered: Object.keys(answers).length > 0,
-    /** Something would be lost by leaving now. */
+    /** There are unsaved changes. */
     isEdited: fields.some((_, field) => answers[field] !== stored[field]),
     openField,
     focusedField,

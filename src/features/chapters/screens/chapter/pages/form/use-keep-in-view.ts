@@ -2,9 +2,9 @@ import { useRef } from 'react'
 import type { ScrollView, View } from 'react-native'
 import { dh } from '@/ui/theme/dimensions'
 
-const ROOM_BELOW = dh(15)
+const SPACE_BELOW = dh(15)
 
-/** Scrolls a form so that the field being written in stays in sight, also above the keyboard. */
+/** Scrolls a form so that the focused field stays visible above the keyboard. */
 export function useKeepInView() {
   const scroll = useRef<ScrollView>(null)
   const content = useRef<View>(null)
@@ -14,7 +14,7 @@ export function useKeepInView() {
   const keepInView = () => {
     if (!field.current || !content.current) return
     field.current.measureLayout(content.current, (_x, top, _width, fieldHeight) => {
-      const y = Math.max(0, top + fieldHeight + ROOM_BELOW - height.current)
+      const y = Math.max(0, top + fieldHeight + SPACE_BELOW - height.current)
       scroll.current?.scrollTo({ y, animated: true })
     })
   }

@@ -6,11 +6,11 @@ import { PlayerFull } from '../../../../components/course-video/PlayerFull'
 import type { PageProps } from '../page-props'
 import { useVideoEvents } from './use-video-events'
 
-/** A video of the course. Its end leads on. */
+/** A video page. The next page follows when it ends. */
 export function VideoPage(props: PageProps<'video'>) {
   const { data, animValue, setVisibleHeader } = props
   const { file, preview, duration, full_screen } = data.content
-  const uri = useFixedAddress(file)
+  const uri = useStableUrl(file)
   const events = useVideoEvents(props)
   const video = { ...events, animValue, duration, poster: preview }
   return (
@@ -21,8 +21,8 @@ export function VideoPage(props: PageProps<'video'>) {
   )
 }
 
-/** The copy on the device, if there is one now. It stays so: another address would start the video anew. */
-function useFixedAddress(file: string) {
+/** The local file if it is stored already. Doesn't change later, because a new URL would restart the video. */
+function useStableUrl(file: string) {
   const [uri, setUri] = useState<string | null>(null)
   useEffect(() => void getPlayableUri(file, CACHED_LOCATIONS.VIDEO).then(setUri), [file])
   return uri

@@ -11,7 +11,7 @@ import type { PageProps } from '../page-props'
 
 const { open, play, pause, fullplay, close, mute_on, mute_off } = AE.COURSE.video
 
-/** What the page of a video tells, and what it does when the video ends or another screen covers it. */
+/** The analytics events of a video page, and its reactions to the video's end and to other screens. */
 export function useVideoEvents({
   data,
   disabledHeaderButtons: isMoving,
@@ -44,7 +44,7 @@ export function useVideoEvents({
   })
 
   useEffect(() => track(open), [track])
-  // Later the player is gone, and with it what it could tell.
+  // A layout effect, because the player's data is gone after unmounting.
   useLayoutEffect(() => trackClose, [trackClose])
 
   const leave = useLatestCallback(() => {
@@ -55,7 +55,7 @@ export function useVideoEvents({
   useEffect(() => {
     if (!isSeen) leave()
   }, [isSeen, leave])
-  // The page goes, and nobody wants to hear the video until the next one is there.
+  // Pauses the video when the page is left, otherwise its sound would continue during the transition.
   useEffect(() => {
     if (!isMoving) hasArrived.current = true
     else if (hasArrived.current) leave()
