@@ -4,7 +4,7 @@ import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
 /** True once the app has suggested to secure the data with an account, or the person has signed in. */
 export type AuthState = { secureYourDataShown: boolean }
 
-export const initialAuthState: AuthState = { secureYourDataShown: false }
+const initialAuthState: AuthState = { secureYourDataShown: false }
 
 const SECURE_YOUR_DATA_SHOWN = 'AUTH/SECURE_YOUR_DATA_SHOWN'
 

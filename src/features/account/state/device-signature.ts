@@ -2,7 +2,7 @@ import { getAPISecretKey } from '@/core/backend/fetch-api'
 import { getDeviceId } from '@/platform/device/device-id'
 import { md5 } from '@/platform/device/md5'
 
-export type DeviceSignature = { idfv: string; timestamp: number; auth_string: string }
+type DeviceSignature = { idfv: string; timestamp: number; auth_string: string }
 
 let deviceId: string | undefined
 

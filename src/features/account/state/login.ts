@@ -12,7 +12,7 @@ import { postAuthByDeviceAPI, postLoginByDeviseAPI, postLoginByUUID } from './re
 import { leaveAccount } from './sign-out'
 import { getUuidFromWeb, setUuidFromWeb } from './user-slice'
 
-export type LoginWay = 'device' | 'web'
+type LoginWay = 'device' | 'web'
 
 export const sendAuthByDeviceAction =
   (name: string, withInit = true): AppThunk<Promise<void>> =>

@@ -71,7 +71,7 @@ export const transformCourseRemoteForAPI = (params: RemoteCourseParams) => ({
   },
 })
 
-export type Credentials = { social: AuthSocial; socialToken?: string | null; email?: string; password?: string }
+type Credentials = { social: AuthSocial; socialToken?: string | null; email?: string; password?: string }
 
 async function postCredentials(path: string, { social, socialToken, email, password }: Credentials, more?: object) {
   const isEmail = social === AUTH_SOCIAL.EMAIL

@@ -28,7 +28,7 @@ export type UserState = {
   data: UserData
 }
 
-export const initialUserState: UserState = {
+const initialUserState: UserState = {
   id: null,
   accessToken: null,
   name: null,
@@ -48,7 +48,7 @@ export const initialUserState: UserState = {
   data: {},
 }
 
-export const USER_ACTIONS_TYPES = {
+const USER_ACTIONS_TYPES = {
   SET_AUTH_DATA: 'USER/SET_AUTH_DATA',
   UPDATE_DATA: 'USER/UPDATE_DATA',
   SET_PUSH_NOTIFICATIONS_RESULT: 'USER/SET_PUSH_NOTIFICATIONS_RESULT',

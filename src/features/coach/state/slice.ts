@@ -34,7 +34,7 @@ export type CoachState = typeof initialFlags & {
   superstoryBanner: SuperstoryBanner
 } & Record<MentalCoachMessageType, MessageItems>
 
-export const initialCoachState: CoachState = {
+const initialCoachState: CoachState = {
   ...initialFlags,
   smallMessages: {},
   superstoryBanner: DEFAULT_SUPERSTORY_BANNER,
@@ -44,7 +44,7 @@ export const initialCoachState: CoachState = {
   intention: {},
 }
 
-export const COACH_ACTIONS_TYPES = {
+const COACH_ACTIONS_TYPES = {
   SET_SMALL_MESSAGES: 'COACH/SET_SMALL_MESSAGES',
   SET_VISIBLE_SMALL_MESSAGES: 'COACH/SET_VISIBLE_SMALL_MESSAGES',
   SET_CAN_SHOW_TODAY_REFLECTION: 'COACH/SET_CAN_SHOW_TODAY_REFLECTION',

@@ -17,16 +17,6 @@ export type FirstSessionStep = (typeof FIRST_SESSION_FLOW_STEPS)[keyof typeof FI
 
 /** Groups that always come first. */
 export const FIRST_SESSION_FLOW_STEPS_LOCAL = { START: 'start', SELECT: 'select' } as const
-/** Groups that the remote configuration may omit or reorder. */
-export const FIRST_SESSION_FLOW_STEPS_REMOTE = {
-  SETUP: 'setup',
-  ACT: 'act',
-  TRACK: 'track',
-  MILESTONE: 'milestone',
-  GOAL: 'goal',
-  PROMISE: 'promise',
-  COACH: 'coach',
-} as const
 
 const S = FIRST_SESSION_FLOW_STEPS
 

@@ -11,7 +11,7 @@ export const QUESTION_SCREEN_TYPES = {
 export type QuestionScreenType = keyof typeof QUESTION_SCREEN_TYPES
 
 export type VariantsParams = { id: string; answers: string[]; screenNumber: number }
-export type OnboardingQuestion = { screenType: QuestionScreenType; params?: VariantsParams }
+type OnboardingQuestion = { screenType: QuestionScreenType; params?: VariantsParams }
 
 export const toScreenObject = (screenType: QuestionScreenType, params?: VariantsParams): OnboardingQuestion =>
   params ? { screenType, params } : { screenType }

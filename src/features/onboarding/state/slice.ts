@@ -16,7 +16,7 @@ export type OnboardingState = {
   isShowOnboardingSplash: boolean
 }
 
-export const initialOnboardingState: OnboardingState = {
+const initialOnboardingState: OnboardingState = {
   isCompleted: false,
   questionsIndex: 0,
   goals: [],

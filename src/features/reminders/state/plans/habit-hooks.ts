@@ -29,12 +29,12 @@ export function getNotificationsHabitHook(state: AppState, now: Date): PlannedNo
     .map(habit => ({
       habit,
       seconds: getReturnTimeForHabit(habit, defaultTime),
-      words: getTexts(state, habit),
+      texts: getTexts(state, habit),
     }))
-  return collectDays(now, getPlannedDays(state), habits, ({ habit, seconds, words }, day) => {
+  return collectDays(now, getPlannedDays(state), habits, ({ habit, seconds, texts }, day) => {
     const moment = momentOn(day, seconds)
     const isWanted = moment > now && isDayOfHabit(habit, day) && !hasBegun(state, habit, day)
-    return isWanted ? [{ ...writeMoment(moment), ...words }] : []
+    return isWanted ? [{ ...writeMoment(moment), ...texts }] : []
   })
 }
 

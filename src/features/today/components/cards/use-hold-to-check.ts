@@ -15,7 +15,7 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { checkOff } from '../check-off'
 
 /** What a long press checks off: a slot of a habit, or a job in a slot of a routine. */
-export type NextUnit = { slotId: number; jobId?: number }
+type NextUnit = { slotId: number; jobId?: number }
 
 /** Finds the first open slot; for a routine, the first open job in it. */
 export function findNextUnit(times: DailyHabitTime[] | null): NextUnit | null {

@@ -30,7 +30,7 @@ export type CarouselHandle = {
   getLastViewableItemIndex: () => number
 }
 
-export type CarouselProps = {
+type CarouselProps = {
   ref?: Ref<CarouselHandle>
   userHabitId: TodayItem['id']
   isModeMany: boolean

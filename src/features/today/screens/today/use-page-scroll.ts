@@ -2,7 +2,7 @@ import { useCallback, useMemo, useRef, useState } from 'react'
 import { Animated, type ScrollView, type ViewStyle } from 'react-native'
 import { NATIVE_DRIVER } from '@/platform/device/os'
 
-export type ScrollTo = (place: { x?: number; y?: number; animated?: boolean }) => void
+type ScrollTo = (place: { x?: number; y?: number; animated?: boolean }) => void
 
 /** The page's scroll view. Its offset drives the header without re-rendering. */
 export function usePageScroll() {

@@ -1,7 +1,7 @@
 import type { DailyHabitJob } from '@/features/courses/state/records'
 import type { UserHabitJobMerged } from '@/features/habits/state/records'
 
-export type JobPair = { daily: DailyHabitJob; job: UserHabitJobMerged | null }
+type JobPair = { daily: DailyHabitJob; job: UserHabitJobMerged | null }
 
 /** The day's jobs in the routine's order. Those that the catalogue has dropped come last; they still count. */
 export function pairJobs(dailyJobs: DailyHabitJob[] = [], jobs: UserHabitJobMerged[] = []): JobPair[] {
