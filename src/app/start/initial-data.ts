@@ -23,6 +23,7 @@ import {
 import type { UserHabit } from '@/features/habits/state/records'
 import { fetchHabitsTop, fetchTopRoutines } from '@/features/habits/state/top-lists'
 import { fetchHabitReflectionQuestions } from '@/features/journal/state/questions'
+import { sendMissingDetails } from '@/features/onboarding/state/personal-details'
 import { startSupportDesk } from '@/features/profile/state/support-desk'
 import { rescheduleAllNotifications } from '@/features/reminders/state/reschedule'
 import { fetchMilestones, fetchMilestonesDays, fetchStatsProfile } from '@/features/statistics/state/loading'
@@ -60,9 +61,8 @@ export const initAppData = (): AppThunk<Promise<void>> => async (dispatch, getSt
   const [habits] = outcomes
   // Without the habits `initFirstSessionForHabits` has not run, so the next load has to count as the first one again.
   if (getState().app.isFirstSession && habits.status === 'fulfilled') dispatch(setFinishInitFirstSession())
-  for (const task of [rescheduleAllNotifications, fetchHabitReflectionQuestions, fetchAndUpdateProfile]) {
-    ignoreFailure(dispatch((task as () => AppThunk<Promise<unknown>>)()))
-  }
+  const tasks = [rescheduleAllNotifications, fetchHabitReflectionQuestions, fetchAndUpdateProfile, sendMissingDetails]
+  for (const task of tasks) ignoreFailure(dispatch((task as () => AppThunk<Promise<unknown>>)()))
 }
 
 /** Reloads what other devices may have changed when the app returns to the foreground. Never rejects. */

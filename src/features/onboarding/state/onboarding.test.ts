@@ -1,7 +1,8 @@
-import { createTestStore } from '../../../../testing/store'
+import { answerRequests, createTestStore } from '../../../../testing/store'
 import { selectFirstSessionFlow } from './first-session-selectors'
 import { selectFlow } from './flow-selectors'
 import { getNextRouteAction } from './navigation'
+import { savePersonalDetail, sendMissingDetails } from './personal-details'
 
 it('orders the steps as the remote parameters say and goes on where it was left', () => {
   const onboarding = { lastStep: 'LANDING' as const }
@@ -19,4 +20,20 @@ it('orders the steps as the remote parameters say and goes on where it was left'
 it('leads through known groups of the first session only', () => {
   const { getState } = createTestStore({ remoteConfig: { firstSessionFlow: ['coach', 'constructor', 'act'] } })
   expect(selectFirstSessionFlow(getState()).join()).toBe('start,select_preset,select_list,coach_1,coach_2,coach_3,act')
+})
+
+it('sends a personal detail that the server did not take again at the next start, and only once', async () => {
+  const { dispatch, getState } = createTestStore()
+  const answers: Parameters<typeof answerRequests>[0] = {}
+  const requests = answerRequests(answers)
+  await dispatch(savePersonalDetail({ gender: 'female' }))
+  expect(getState().user).toMatchObject({ gender: 'female', data: {} })
+
+  answers['PUT profile'] = () => true
+  for (const sent of [3, 3]) {
+    await dispatch(sendMissingDetails())
+    await new Promise(resolve => setTimeout(resolve, 20))
+    expect(requests).toHaveLength(sent)
+  }
+  expect(requests[1].body).toMatchObject({ gender: 'female' })
 })
