@@ -32,6 +32,7 @@ export const LargeMessage = memo(function LargeMessage(props: Props) {
   const { icon, canSkip, showSkip = true, colorBtn } = message
   const pointerEvents = withPointerEvents ? 'auto' : 'none'
   const isGreen = colorBtn === COLOR_COACH_BTN.GREEN
+  const isLong = (message.message?.length ?? 0) > LONG_TEXT
   return (
     <View style={[styles.bubble, canSkip && !icon && styles.belowClose, !withPointerEvents && styles.onlyButtons]}>
       <Image source={require('./bubble-large-part.png')} style={styles.tail} />
@@ -41,7 +42,10 @@ export const LargeMessage = memo(function LargeMessage(props: Props) {
       <TextComponent role="heading" numberOfLines={2} style={[styles.title, styles.cut, { pointerEvents }]}>
         {message.title}
       </TextComponent>
-      <TextComponent numberOfLines={2} style={[styles.message, styles.cut, { pointerEvents }]}>
+      <TextComponent
+        numberOfLines={2}
+        style={[styles.message, styles.cut, isLong && styles.longMessage, { pointerEvents }]}
+      >
         {message.message}
       </TextComponent>
       <MessageButton
@@ -70,6 +74,9 @@ export const LargeMessage = memo(function LargeMessage(props: Props) {
 
 /** In browsers the ellipsis of a truncated, centred line overflows by this width. */
 const ELLIPSIS_OVERFLOW = dw(6)
+
+/** A longer text, such as an intention with its time and place, is written smaller and wider to fit into two lines. */
+const LONG_TEXT = 54
 
 const styles = StyleSheet.create({
   bubble: {
@@ -104,6 +111,7 @@ const styles = StyleSheet.create({
     letterSpacing: dw(-0.41),
     textAlign: 'center',
   },
+  longMessage: { marginHorizontal: dw(-10), fontSize: dw(14) },
   button: { minWidth: dw(100), height: dw(35), backgroundColor: COLORS.DUSTY_ORANGE },
   greenButton: { backgroundColor: COLORS.BLUE_GREEN },
   skip: { marginTop: dw(10) },
