@@ -48,9 +48,6 @@ export const IMAGES = {
     require('../../../img/icon-bookmark-black-active/icon-bookmark-black-active.png') as Picture,
   ICON_BOOKMARK_COLORED: require('../../../img/icon-bookmark-colored/icon-bookmark-colored.png') as Picture,
   ICON_BOOKMARK_FULL: require('../../../img/icon-bookmark-full/icon-bookmark-full.png') as Picture,
-  ICON_BOOKMARK_MEDIUM: require('../../../img/icon-bookmark-medium/icon-bookmark-medium.png') as Picture,
-  ICON_BOOKMARK_MEDIUM_ACTIVE:
-    require('../../../img/icon-bookmark-medium-active/icon-bookmark-medium-active.png') as Picture,
   ICON_BOOKMARK_SHADOW: require('../../../img/icon-bookmark-shadow/icon-bookmark-shadow.png') as Picture,
   ICON_LIKE_FULL: require('../../../img/icon-like-full/icon-like-full.png') as Picture,
   ICON_LIKE_ORANGE: require('../../../img/icon-like/icon-like.png') as Picture,

@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: dw(16),
     paddingVertical: dw(8),
     borderRadius: dw(10),
-    backgroundColor: getColorAlpha(COLORS.PROPER_BLACK, 0.5),
+    backgroundColor: getColorAlpha(COLORS.PROPER_BLACK, 0.75),
     color: COLORS.WHITE,
     fontSize: dw(16),
     lineHeight: dw(22),

@@ -1,4 +1,4 @@
-import type { ViewStyle } from 'react-native'
+import type { TextStyle, ViewStyle } from 'react-native'
 import { COLORS, getColorAlpha } from './colors'
 
 type Shadow = { color: string; opacity: number; radius: number; offset?: number }
@@ -11,3 +11,10 @@ export const createShadow = ({ color, opacity, radius, offset = 0 }: Shadow): Vi
 
 /** The shadow of white elements on the app's background. */
 export const PAPER_SHADOW = createShadow({ color: COLORS.COCOA, opacity: 0.1, radius: 6, offset: 2 })
+
+/** For white words on pictures and films, which may be bright. */
+export const TEXT_SHADOW: TextStyle = {
+  textShadowColor: getColorAlpha(COLORS.PROPER_BLACK, 0.5),
+  textShadowOffset: { width: 0, height: 1 },
+  textShadowRadius: 3,
+}

@@ -40,7 +40,8 @@ export const PlayerFull = memo(function PlayerFull({ duration = 0, animValue, se
 type HidingProps = VideoControlParams & { onVisibleChange: (isVisible: boolean) => void }
 
 function HidingControls({ onVisibleChange, ...params }: HidingProps) {
-  const { value, stay, toggle } = useHidingControls({ isHeld: params.paused, duration: 400, onVisibleChange })
+  const isHeld = params.paused || params.loading
+  const { value, stay, toggle } = useHidingControls({ isHeld, duration: 400, onVisibleChange })
   const showHeader = useLatestCallback(() => onVisibleChange(true))
   useEffect(() => showHeader, [showHeader])
   const handleTouch = () => {

@@ -11,6 +11,7 @@ import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dh, dw, IPHONE_X_BOTTOM } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_10, HIT_SLOP_15 } from '@/ui/theme/hit-slops'
+import { TEXT_SHADOW } from '@/ui/theme/shadow'
 import { BookmarkIcon, ShareIcon } from '../ContentIcons'
 import { formatCountNumber } from '../format-count-number'
 import type { ContentActions } from './Controls'
@@ -87,15 +88,7 @@ const Actions = ({ isLiked, likesCount, inBookmarks, onPressLike, onPressShare, 
 
 const BAR_HEIGHT = dh(55) + IPHONE_X_BOTTOM
 const BACKGROUND = getColorAlpha(COLORS.PINKISH_GREY, 0.8)
-/** Like the signs beside it: without a shadow it could not be read on a bright film. */
-const WHITE_TEXT = {
-  ...FONT_STYLE.SEMI_BOLD,
-  color: COLORS.WHITE,
-  fontSize: dw(15),
-  textShadowColor: getColorAlpha(COLORS.PROPER_BLACK, 0.5),
-  textShadowOffset: { width: 0, height: 1 },
-  textShadowRadius: 3,
-}
+const WHITE_TEXT = { ...FONT_STYLE.SEMI_BOLD, ...TEXT_SHADOW, color: COLORS.WHITE, fontSize: dw(15) }
 const ROUND_BUTTON = { alignItems: 'center', justifyContent: 'center', height: dw(44), borderRadius: dw(22) } as const
 
 const styles = StyleSheet.create({

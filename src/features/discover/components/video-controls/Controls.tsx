@@ -19,8 +19,8 @@ type Props = VideoControlParams & ContentActions & { onPressClose: () => void }
 
 /** The controls over a video. They hide by themselves during playback; a tap shows them again. */
 export const Controls = memo(function Controls({ onPressClose, ...props }: Props) {
-  const { paused, finished } = props
-  const { value: animValue, stay, toggle } = useHidingControls({ isHeld: paused, duration: FADE_MS })
+  const { paused, loading, finished } = props
+  const { value: animValue, stay, toggle } = useHidingControls({ isHeld: paused || loading, duration: FADE_MS })
   const withStay = (act: () => void) => () => {
     act()
     stay()

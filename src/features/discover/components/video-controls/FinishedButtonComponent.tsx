@@ -1,11 +1,12 @@
 import { memo } from 'react'
-import { Image, StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native'
+import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import type { Picture } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
+import { TEXT_SHADOW } from '@/ui/theme/shadow'
 
 type Props = {
   icon: Picture
@@ -15,12 +16,11 @@ type Props = {
   onPress: () => void
   isBig?: boolean
   style?: StyleProp<ViewStyle>
-  styleImage?: StyleProp<ImageStyle>
 }
 
 /** A round button with its name below. */
 export const FinishedButtonComponent = memo(function FinishedButtonComponent(props: Props) {
-  const { icon, text, label = text, onPress, isBig = false, style, styleImage } = props
+  const { icon, text, label = text, onPress, isBig = false, style } = props
   return (
     <View style={[styles.column, style]}>
       <TouchableComponent
@@ -29,7 +29,7 @@ export const FinishedButtonComponent = memo(function FinishedButtonComponent(pro
         accessibilityLabel={label}
         style={[styles.disc, isBig && styles.discBig]}
       >
-        <Image source={icon} resizeMode="contain" style={[isBig ? styles.iconBig : styles.icon, styleImage]} />
+        <Image source={icon} resizeMode="contain" style={isBig ? styles.iconBig : styles.icon} />
       </TouchableComponent>
       <TextComponent style={styles.text}>{text}</TextComponent>
     </View>
@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
   discBig: { width: dw(80), height: dw(80), borderRadius: dw(40) },
   icon: { width: dw(24), height: dw(24) },
   iconBig: { width: dw(40), height: dw(40) },
-  text: { marginTop: dh(6), color: COLORS.WHITE },
+  text: { ...TEXT_SHADOW, marginTop: dh(6), color: COLORS.WHITE },
 })

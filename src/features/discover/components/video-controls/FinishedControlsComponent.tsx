@@ -32,19 +32,18 @@ export const FinishedControlsComponent = memo(function FinishedControlsComponent
       />
       <View style={styles.row}>
         <FinishedButtonComponent
-          icon={isLiked ? IMAGES.ICON_LIKE_ORANGE : IMAGES.ICON_UNLIKE_BROWN}
+          icon={isLiked ? IMAGES.ICON_LIKE_ORANGE : IMAGES.ICON_LIKE_WHITE_SHADOW}
           label={t(isLiked ? 'CONTROLS.UNLIKE' : 'CONTROLS.LIKE')}
           text={formatCountNumber(likesCount)}
           onPress={props.onPressLike}
-          styleImage={isLiked ? undefined : styles.white}
         />
         <FinishedButtonComponent
-          icon={IMAGES.ICON_SHARE}
+          icon={IMAGES.ICON_SHARE_SHADOW}
           text={t('VIDEO_FINISHED.SHARE')}
           onPress={props.onPressShare}
         />
         <FinishedButtonComponent
-          icon={inBookmarks ? IMAGES.ICON_BOOKMARK_MEDIUM_ACTIVE : IMAGES.ICON_BOOKMARK_MEDIUM}
+          icon={inBookmarks ? IMAGES.ICON_BOOKMARK_FULL : IMAGES.ICON_BOOKMARK_SHADOW}
           label={t(inBookmarks ? 'CONTROLS.UNSAVE' : 'CONTROLS.SAVE')}
           text={t('VIDEO_FINISHED.SAVE')}
           onPress={props.onPressBookmark}
@@ -64,5 +63,4 @@ const styles = StyleSheet.create({
   },
   replay: { marginTop: dh(119), marginBottom: dh(40) },
   row: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: dw(80) },
-  white: { tintColor: COLORS.WHITE },
 })

@@ -3,8 +3,9 @@ import { Animated, Easing, StyleSheet } from 'react-native'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { Button } from '@/ui/buttons/Button'
-import { COLORS, getColorAlpha } from '@/ui/theme/colors'
+import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
+import { TEXT_SHADOW } from '@/ui/theme/shadow'
 
 type Choice = { title: string; onPress: () => unknown }
 
@@ -63,9 +64,5 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.TRANSPARENT,
     boxShadow: 'none',
   },
-  shadow: {
-    textShadowColor: getColorAlpha(COLORS.PROPER_BLACK, 0.5),
-    textShadowOffset: { width: 0, height: 1 },
-    textShadowRadius: 3,
-  },
+  shadow: TEXT_SHADOW,
 })
