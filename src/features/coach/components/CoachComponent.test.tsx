@@ -21,7 +21,12 @@ type Given = { course?: boolean; story?: boolean; firstSession?: Partial<FirstSe
 
 function open({ course, story, firstSession }: Given) {
   const ended: string[] = []
-  setFirstSessionGuide({ finishCurrStep: (step: string) => ended.push(step) } as never)
+  const skipped: string[] = []
+  const guide = {
+    finishCurrStep: (step: string) => ended.push(step),
+    skipCurrStep: (step: string) => skipped.push(step),
+  }
+  setFirstSessionGuide(guide as never)
   const module = pagesOf(aModule(1, [undefined]))
   module.chapters[0].variant = 'short'
   const store = createTestStore({
@@ -38,7 +43,7 @@ function open({ course, story, firstSession }: Given) {
       </CoachComponent>
     </Provider>,
   )
-  return { ...store, ended }
+  return { ended, skipped, ...store }
 }
 
 // In steps, because React renders a step's changes at its end.
@@ -78,11 +83,11 @@ it.each<[string, Given, string, string]>([
 
 it.each<[string, Partial<FirstSessionState>]>([
   ['coach_1', { isFirstCoachStep: true }],
-  ['coach_2', { isSecondCoachStep: true, hasSecondStep: true }],
+  ['coach_2', { isSecondCoachStep: true }],
 ])('leaves %s out when there is nothing to point at', async (step, firstSession) => {
-  const { ended, getState } = open({ firstSession })
+  const { ended, skipped } = open({ firstSession })
   await wait(2000)
-  expect(ended).toEqual([])
+  expect(skipped).toEqual([])
   await wait(2000)
-  expect([ended, getState().firstSession.hasSecondStep]).toEqual([[step], false])
+  expect([ended, skipped]).toEqual([[], [step]])
 })

@@ -1,5 +1,5 @@
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
-import { getIsFirstSessionSecondCoach, setHasSecondStepAC } from '@/features/onboarding/state/first-session-slice'
+import { useAppSelector } from '@/core/store/hooks'
+import { getIsFirstSessionSecondCoach } from '@/features/onboarding/state/first-session-slice'
 import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
 import { useTodayIsStill } from '../../state/today-phase'
 import type { useGetAnimation } from '../today-area/use-get-animation'
@@ -9,7 +9,6 @@ const { COACH_1, COACH_2 } = FIRST_SESSION_FLOW_STEPS
 
 /** Which part of the coach's area the first session explains now. None during animations. */
 export function useCoachTips(isFirstStep: boolean, area: ReturnType<typeof useGetAnimation>) {
-  const dispatch = useAppDispatch()
   const isSecondStep = useTodayIsStill(useAppSelector(getIsFirstSessionSecondCoach))
   const isStill = !area.inProgress
   const isOnLarge = isFirstStep && isStill && area.isLargeShown
@@ -17,7 +16,6 @@ export function useCoachTips(isFirstStep: boolean, area: ReturnType<typeof useGe
   const isOnBanner = isSecondStep && isStill && area.banner !== null
 
   useSkipWithoutTarget(COACH_1, isFirstStep && !isOnLarge && !isOnSmall)
-  // Then the third step is numbered as the second.
-  useSkipWithoutTarget(COACH_2, isSecondStep && !isOnBanner, () => dispatch(setHasSecondStepAC(false)))
+  useSkipWithoutTarget(COACH_2, isSecondStep && !isOnBanner)
   return { isOnLarge, isOnSmall, isOnBanner }
 }

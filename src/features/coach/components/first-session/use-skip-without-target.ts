@@ -1,20 +1,15 @@
 import { useEffect } from 'react'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
 import type { FirstSessionStep } from '@/features/onboarding/state/first-session-steps'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
 /** The target of a tip may still be loading. */
 const WAIT_MS = 3000
 
 /** Skips a step of the tour whose target is missing, otherwise the first session would wait for it forever. */
-export function useSkipWithoutTarget(step: FirstSessionStep, isWaiting: boolean, onSkip?: () => void) {
-  const skip = useLatestCallback(() => {
-    onSkip?.()
-    firstSessionFlowManager.finishCurrStep(step)
-  })
+export function useSkipWithoutTarget(step: FirstSessionStep, isWaiting: boolean) {
   useEffect(() => {
     if (!isWaiting) return
-    const timer = setTimeout(skip, WAIT_MS)
+    const timer = setTimeout(() => firstSessionFlowManager.skipCurrStep(step), WAIT_MS)
     return () => clearTimeout(timer)
-  }, [isWaiting, skip])
+  }, [isWaiting, step])
 }

@@ -16,17 +16,21 @@ import { createShadow } from '@/ui/theme/shadow'
 
 /** Counts down the first full days, and fades when the last of them is done. */
 export function GoalBadgeComponent() {
-  const days = Math.max(0, GOAL - useAppSelector(getCountFullCompletions))
+  // While it fades it keeps its last text.
+  const days = Math.max(1, GOAL - useAppSelector(getCountFullCompletions))
   const isReached = useAppSelector(selectIsGoalCompleted)
   const insets = useSafeAreaInsets()
   const controller = useAnimationController()
   const [opacity] = useState(() => new Animated.Value(1))
+  const [isGone, setIsGone] = useState(false)
   useEffect(() => {
     if (!isReached) return
-    void controller.start(timing(opacity, { toValue: 0, duration: 500, easing: Easing.ease }))
+    const fade = controller.start(timing(opacity, { toValue: 0, duration: 500, easing: Easing.ease }))
+    void fade.then(({ finished }) => setIsGone(finished))
     return () => controller.stop()
   }, [controller, opacity, isReached])
 
+  if (isGone) return null
   const text = days === 1 ? t('GOAL_BADGE.TEXT_ONE') : t('GOAL_BADGE.TEXT', { days })
   return (
     <Animated.View style={[styles.badge, { bottom: insets.bottom + dh(20), opacity }]}>

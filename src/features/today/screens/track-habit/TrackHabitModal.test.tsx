@@ -10,6 +10,7 @@ import { addDays } from '@/core/dates/date'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import { setVisibleTrackHabitTutorialAC } from '@/features/coach/state/slice'
 import { setActiveDay } from '@/features/habits/state/calendar-slice'
+import { incrementHabitsFullCompletionsAction } from '@/features/habits/state/slice-actions'
 import { setFirstSessionGuide } from '@/features/onboarding/state/first-session-flow-manager'
 import { ZERO_MILESTONE } from '@/features/statistics/state/milestone-steps'
 import { setMilestones, setMilestonesDays } from '@/features/statistics/state/slice'
@@ -243,6 +244,17 @@ test('nothing can be done ahead of time', async () => {
   fireEvent.click(boxes()[0])
   expect([isDone(), checks()]).toEqual([[false, false], []])
   expect(screen.queryByRole('button', { name: 'Next day' })).toBeNull()
+})
+
+test('the badge counts the days to the goal and goes once it is reached', async () => {
+  const { dispatch } = await open()
+  const texts = [today, yesterday, '2026-03-04'].map(day => {
+    act(() => void dispatch(incrementHabitsFullCompletionsAction(WATER, day)))
+    return screen.getByText(/more days?/).textContent
+  })
+  expect(texts).toEqual([2, 1, 1].map(days => `${days} more ${days === 1 ? 'day' : 'days'} to meet your goal`))
+  await settle()
+  expect(screen.queryByText(/more days?/)).toBeNull()
 })
 
 test('a habit is deleted after a second question; a failure is told', async () => {
