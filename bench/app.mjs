@@ -1,4 +1,4 @@
-// The app with a back end of its own and an account for every size.
+// Serves the app with its own back end and one account for every size.
 import { Library } from '../server/content/library.ts'
 import { addAccount } from '../server/data/accounts.ts'
 import { addCredentials, hashPassword } from '../server/data/credentials.ts'
@@ -10,14 +10,14 @@ import { createFolder, SETTINGS } from '../server/testing.ts'
 
 const PASSWORD = 'bench-password'
 const emailOf = ({ habits, days }) => `bench-${habits}-${days}@example.com`
-/** The first habit can be checked so often a day that trying it never completes the day, which would celebrate. */
+/** The first habit has so many checks a day that the measured taps never complete it, which would start a celebration. */
 const SLOTS = 5
 
 /** Serves the built app from a folder. */
 export async function serveApp(appFolder, sizes) {
   const { folder, remove } = createFolder()
   const settings = { ...SETTINGS, eventsToken: 'local-events', supportToken: 'local-support', dataFolder: folder }
-  // The first start makes the database, and the accounts are added while no server reads it.
+  // The first start creates the database. The accounts are added while no server has it open.
   await (await startServer(settings)).close()
   const database = new Database(folder)
   const hash = await hashPassword(PASSWORD)
@@ -53,7 +53,7 @@ function addPerson(database, size, hash) {
   }
 }
 
-/** Signs in, and tells the device that its person has seen all tips. */
+/** Signs in and marks all tips as seen. */
 export async function signIn(page, size) {
   await page.getByText('Get Started!').tap()
   await page.getByText('Sign In', { exact: true }).first().tap()

@@ -20,9 +20,9 @@ const { values: options } = parseArgs({
 });
 const rounds = Number(options.rounds), slowdown = Number(options.slowdown), sizes = options.sizes.split(',');
 
-/** What a target holds: habits in the list, and days of history behind each. */
+/** The amount of data: number of habits, and days of history for each. */
 const SIZES = { small: { habits: 20, days: 0 }, large: { habits: 100, days: 1825 } };
-/** Bytes a second, and delay in ms. */
+/** Throughput in bytes per second, latency in ms. */
 const NETWORKS = { none: null, '4g': { downloadThroughput: 1.1e6, uploadThroughput: 4e5, latency: 60 } };
 const FIGURES = {
   cold: 'usable, empty cache (ms)', warm: 'usable, warm start (ms)', kb: 'transferred (kB)',
@@ -32,8 +32,8 @@ const FIGURES = {
   dropped: 'frames dropped in 3 s of scrolling', task: 'longest task while scrolling (ms)', heap: 'script memory at the end (MB)',
 };
 
-/** So many ms a page may take before its run counts as failed. */
-const PATIENCE = 60_000;
+/** After this time a run has failed. */
+const TIMEOUT_MS = 60_000;
 
 const sleep = ms => new Promise(resolve => setTimeout(resolve, ms));
 const median = list => {
@@ -43,7 +43,7 @@ const median = list => {
 const temporary = name => fs.mkdtempSync(path.join(os.tmpdir(), `bench-${name}-`));
 const remove = folder => fs.rmSync(folder, { recursive: true, force: true, maxRetries: 5 });
 
-// --- how busy the machine is with other things --------------------------------
+// --- load of the machine by other programs -------------------------------------
 
 function spin() {
   const start = performance.now();
@@ -52,10 +52,10 @@ function spin() {
   return performance.now() - start + (x === 7 ? 1 : 0);
 }
 const work = () => median(Array.from({ length: 5 }, spin));
-let calm = Math.min(work(), work());
-/** How much longer a fixed piece of work takes now than in the calmest moment so far. */
-const noise = () => { const now = work(); calm = Math.min(calm, now); return now / calm; };
-async function calmMoment() {
+let fastest = Math.min(work(), work());
+/** The duration of a fixed calculation now, relative to its fastest run so far. */
+const noise = () => { const now = work(); fastest = Math.min(fastest, now); return now / fastest; };
+async function waitForIdleMachine() {
   for (let i = 0; i < 10 && noise() > 1.1; i++) await sleep(2000);
 }
 
@@ -66,10 +66,10 @@ const executablePath = process.env.CHROMIUM ?? execFileSync('sh', ['-c', 'comman
 async function launch(profile) {
   const context = await chromium.launchPersistentContext(profile, {
     executablePath, headless: true, viewport: { width: 375, height: 667 }, deviceScaleFactor: 2, isMobile: true, hasTouch: true,
-    // Only this machine can be reached, so no target waits for a server somewhere else.
+    // Blocks all other hosts, so that no target waits for a remote server.
     args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1, EXCLUDE localhost', '--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'],
   });
-  context.setDefaultTimeout(PATIENCE);
+  context.setDefaultTimeout(TIMEOUT_MS);
   await sleep(1000);
   return context;
 }
@@ -91,8 +91,8 @@ async function start(context, target) {
   if (NETWORKS[options.network]) await devtools.send('Network.emulateNetworkConditions', { offline: false, ...NETWORKS[options.network] });
   await page.addInitScript(watchStart, { ready: target.ready, via: target.via });
   await page.goto(target.url, { waitUntil: 'commit' });
-  // Not with the browser tool's own waiting: it would leave a listener behind for which the page holds back every touch.
-  const end = Date.now() + PATIENCE;
+  // Not with Playwright's `waitFor…`, which leaves an event listener in the page that delays every touch.
+  const end = Date.now() + TIMEOUT_MS;
   while (!await page.evaluate(() => window.__bench?.usable !== undefined)) {
     if (Date.now() > end) throw new Error('the page did not become usable');
     await sleep(100);
@@ -110,7 +110,7 @@ async function touch({ page, devtools }, { on, change }, nth = 0) {
   return page.evaluate(() => window.__bench.touch);
 }
 
-/** A finger draws over the middle of the screen in a quarter of a second: 400 px up or down, or 250 px sideways at the height of the list. */
+/** Swipes in a quarter of a second: 400 px up or down in the middle of the screen, or 250 px sideways at the height of the list. */
 async function swipe(devtools, { x, y }, isSideways, isOn) {
   const length = isSideways ? 250 : 400, middle = isSideways ? 187 : 333, moves = 15, started = performance.now();
   const pointAt = part => {
@@ -130,15 +130,15 @@ async function scroll(app, target) {
   const lists = [target].flat().map(list => (typeof list === 'string' ? { on: list } : list)), results = [];
   for (const list of lists) {
     await list.arrange?.(app.page);
-    await app.page.waitForTimeout(3000); // what was set going before ends first
-    // The browser does it by itself half a minute after the start. Whether that hits these seconds is chance.
+    await app.page.waitForTimeout(3000); // until earlier animations and requests have ended
+    // Otherwise the browser collects garbage about half a minute after the start, which may or may not fall into the measured time.
     await app.devtools.send('HeapProfiler.collectGarbage');
     results.push(await scrollOne(app, list, 3000 / lists.length));
   }
   return { dropped: results.reduce((sum, result) => sum + result.dropped, 0), task: Math.max(...results.map(result => result.task)) };
 }
 
-/** Swipes five times on, five times back. The browser's trace tells the longest task of the page's main thread. */
+/** Swipes five times forward, five times back. Reads the longest task of the main thread from the browser's trace. */
 async function scrollOne({ page, devtools }, { on: selector, isSideways }, duration) {
   const point = await page.evaluate(pointOf, [selector, 0]);
   const events = [];
@@ -161,7 +161,7 @@ async function scrollOne({ page, devtools }, { on: selector, isSideways }, durat
 
 // --- one target ------------------------------------------------------------------
 
-/** Makes the profile with the target's saved state; every run starts from a copy of it. */
+/** Creates a browser profile with the target's saved data. Every run starts with a copy of it. */
 async function prepare(target, size) {
   const profile = temporary('base');
   const context = await launch(profile);
@@ -192,7 +192,7 @@ async function measure(target, base) {
   try {
     const cold = await start(context, target);
     await cold.page.close();
-    // The second start fills the cache of compiled script. Of the two after it the better one counts.
+    // The second start fills the browser's cache of compiled scripts. The faster of the next two is the result.
     const again = [];
     for (let i = 0; i < 3; i++) {
       await again.at(-1)?.page.close();
@@ -233,11 +233,11 @@ async function measure(target, base) {
   }
 }
 
-/** Measures until the machine was calm all along, at most three times; keeps the calmest run. */
-async function measureCalmly(run) {
+/** Repeats a measurement up to three times while other programs use the processor. Returns the least disturbed one. */
+async function measureUndisturbed(run) {
   let best;
   for (let attempt = 0; attempt < 3 && !(best?.noise < 1.2); attempt++) {
-    await calmMoment();
+    await waitForIdleMachine();
     try {
       const before = noise(), result = await measure(run.target, run.base);
       const now = { noise: Math.max(before, noise()), ...result };
@@ -268,7 +268,7 @@ const runs = targets.flatMap(target => sizes.filter(size => size === 'small' || 
 for (const run of runs) run.base = await prepare(run.target, run.size);
 for (let round = 1; round <= rounds; round++) {
   for (const run of runs) {
-    const started = Date.now(), result = await measureCalmly(run);
+    const started = Date.now(), result = await measureUndisturbed(run);
     if (result) run.results.push({ round, ...result });
     console.error(`round ${round}, ${run.target.name} ${run.size}, ${Math.round((Date.now() - started) / 1000)} s: ${result ? Object.entries(result).map(([key, value]) => `${key} ${value.toFixed(value < 10 ? 1 : 0)}`).join(', ') : 'failed'}`);
   }
@@ -280,7 +280,7 @@ await Promise.all(servers.map(server => server.close()));
 // --- the tables --------------------------------------------------------------------
 
 const number = n => Number.isNaN(n) ? '–' : n.toFixed(n < 10 ? 1 : 0);
-/** The median over the rounds of the ratio within a round: what slows the whole machine for a while cancels out. */
+/** The median of the ratios of each round. Anything that slows the machine for a whole round cancels out. */
 const ratio = (run, to, key) => median(run.results.map(result => result[key] / to.results.find(other => other.round === result.round)?.[key]).filter(Number.isFinite));
 const table = (columns, cell) => [
   `| | ${columns.map(run => run.target.name).join(' | ')} |`, `|---|${columns.map(() => '---:|').join('')}`,

@@ -1,24 +1,24 @@
-// Measures how long a phone works until the first screen, beside the reference app with the same packages.
+// Measures the time until the first screen on a phone, compared with a reference app that has the same packages.
 import { execFileSync } from 'node:child_process';
 import fs from 'node:fs';
 import path from 'node:path';
 
 const ROUNDS = 9;
-/** Folder of the build, and a text of the first screen. */
+/** The folder of each build, and a text on its first screen. */
 const TARGETS = { stack: ['bench/stack/dist/android', 'Habit 1'], app: ['dist/phone', 'Get Started!'] };
-/** Like the phones' engine, which reads instructions that were made before, one by one. */
-const PLAIN_ENGINE = ['--no-lazy', '--no-opt', '--no-maglev', '--no-sparkplug', '--regexp-interpret-all'];
+/** Switches Node.js's compilers off, because Hermes, the phones' engine, only interprets bytecode. */
+const INTERPRETER_ONLY = ['--no-lazy', '--no-opt', '--no-maglev', '--no-sparkplug', '--regexp-interpret-all'];
 
 const median = list => list.sort((a, b) => a - b)[list.length >> 1];
 
 function start(folder, text) {
   const scripts = path.join(folder, '_expo/static/js/android');
-  const args = [...PLAIN_ENGINE, 'bench/phone-start.mts', path.join(scripts, fs.readdirSync(scripts)[0]), text];
+  const args = [...INTERPRETER_ONLY, 'bench/phone-start.mts', path.join(scripts, fs.readdirSync(scripts)[0]), text];
   return JSON.parse(execFileSync(process.execPath, args, { encoding: 'utf8' }));
 }
 
 const results = { stack: [], app: [] };
-// In turns, so that what slows the computer for a while slows both.
+// Alternately, so that other load on the computer affects both.
 for (let round = 0; round < ROUNDS; round++) for (const name in TARGETS) results[name].push(start(...TARGETS[name]));
 
 console.log('\n| until the first screen of a phone (ms) | scripts evaluated | screen drawn |\n|---|---:|---:|');

@@ -10,7 +10,7 @@ async function check(title, work) {
   const isFine = await work().then(
     () => true,
     error => {
-      // What a program printed has been shown.
+      // The output of a failed program has already been shown.
       if (error.output === undefined) console.error(error)
       return false
     },
@@ -23,7 +23,7 @@ const script = name => run('npm', ['run', '--silent', name], { quiet: true })
 
 await installPackages()
 await drawPictures()
-// Side by side: each of the first ones keeps one core busy, the builds all others.
+// In parallel: each of the first ones uses one core, the builds use the others.
 await Promise.all([
   check('code and import rules', () => script('lint')),
   check('form', () => run('prettier', ['--check', '--log-level=warn', '.'], { quiet: true })),

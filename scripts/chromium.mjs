@@ -17,7 +17,7 @@ async function ownDownload() {
 
 const isDebianRoot = () => process.getuid?.() === 0 && fs.existsSync('/usr/bin/apt-get')
 
-/** The browser that tests drive: the setting CHROMIUM, one on the path, or one that is installed now. */
+/** The browser for the tests: from the variable CHROMIUM, else one on the path, else one that is downloaded now. */
 export async function findChromium() {
   const found = process.env.CHROMIUM || onPath() || (await ownDownload())
   if (found) return found

@@ -27,4 +27,4 @@ for (const program of programs) {
     process.exitCode ??= code ?? 0
   })
 }
-process.on('SIGINT', () => undefined) // both hear Ctrl-C themselves
+process.on('SIGINT', () => undefined) // Ctrl-C also reaches both child processes, which end by themselves.

@@ -1,4 +1,6 @@
-/** Made-up keys for the program that runs on this computer alone. Real ones come from the environment of a build. */
+/**
+ * Placeholder keys for builds that run only on this computer. Release builds get the real ones from the environment.
+ */
 const AUTH_SECRET = 'localdevkey0001'
 const EVENTS_TOKEN = 'local-events'
 const SUPPORT_TOKEN = 'local-support'
@@ -14,7 +16,9 @@ export const serverSettings = {
   COUNTRY: 'US',
 }
 
-/** Built into the app. Addresses and the keys of services are left out: the page goes through its own back end. */
+/**
+ * Settings of the local web build. It needs no addresses or service keys: the page only calls the server it came from.
+ */
 export const appSettings = {
   EXPO_PUBLIC_BUNDLE_ID: 'app.tarvo',
   EXPO_PUBLIC_AUTH_SECRET: AUTH_SECRET,
@@ -27,7 +31,7 @@ export const appSettings = {
 
 const ADDRESSES = ['API_URL', 'API_URL_DEV', 'API_URL_STAGE', 'COLLECTOR_URL', 'EXPERIMENTS_URL', 'SUPPORT_URL']
 
-/** For phones and the development server's pages, which come from no back end: they call it and the services by address. */
+/** For phones and pages of the development server. They do not come from the back end, so they need its address. */
 export const phoneSettings = server => ({
   ...appSettings,
   ...Object.fromEntries(ADDRESSES.map(name => [`EXPO_PUBLIC_${name}`, server])),

@@ -4,17 +4,17 @@ import path from 'node:path'
 import { phoneBundles } from './prepare.mjs'
 import { ROOT, run } from './run.mjs'
 
-/** The phones' engine comes with a compiler for each kind of computer. */
+/** Folders of the Hermes compiler, by operating system. */
 const COMPILERS = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' }
 const COMPILER = path.join(ROOT, 'node_modules/hermes-compiler/hermesc', COMPILERS[process.platform])
 
-/** Fails when the phones' engine does not understand the built scripts. */
+/** Compiles the built scripts with Hermes, the phones' JavaScript engine. Fails on syntax that it does not support. */
 export async function compileForPhones() {
   const compile = bundle => run(COMPILER, ['-emit-binary', '-O0', '-w', '-out', os.devNull, bundle], { quiet: true })
   await Promise.all(phoneBundles().map(compile))
 }
 
-/** Fails when no projects for Android Studio and Xcode can be made of the settings in `app.json`. */
+/** Generates the Android and iOS projects. Fails when the settings in `app.json` are invalid. */
 export async function createNativeProjects() {
   const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'tarvo-native-'))
   try {

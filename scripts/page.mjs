@@ -4,7 +4,7 @@ import { writeSmallPicture } from '../art/render.mjs'
 
 const FIRST_FONTS = /^\/assets\/.*\/OpenSans_(400Regular|600SemiBold|700Bold)\.[^/]*\.woff2$/
 
-/** What the bundler leaves to do for a browser's build: sharp and small pictures, and fonts that come with the page. */
+/** Finishes a web build after bundling: high-resolution pictures, and fonts that load together with the page. */
 export async function finishPage(folder) {
   const files = fs
     .readdirSync(folder, { recursive: true })
@@ -15,7 +15,7 @@ export async function finishPage(folder) {
   await Promise.all(files.filter(name => name.endsWith('@2x.png')).map(name => sharpen(folder + name)))
 }
 
-/** The page knows each picture by its plain name only, and shall show the version of twice the size under it. */
+/** The page requests each picture without "@2x". Puts the version of twice the size under that name. */
 async function sharpen(picture) {
   const plain = picture.replace('@2x', '')
   fs.renameSync(picture, plain)
@@ -24,14 +24,14 @@ async function sharpen(picture) {
 }
 
 /**
- * Nearly all functions of the first script run at the start. Browsers that are told so compile them beside the page, which
- * has a fifth less to do at its first start.
+ * Nearly all functions of the first script run at the start. This comment makes Chromium compile them all at once on a
+ * background thread, which saves a fifth of the main thread's work at the first start.
  */
 function compileAtOnce(script) {
   fs.writeFileSync(script, `//# allFunctionsCalledOnLoad\n${fs.readFileSync(script, 'utf8')}`)
 }
 
-/** The first texts wait for their fonts. A wide window only shows the page once more in a frame and needs none. */
+/** Preloads the fonts of the first screen. Wide windows show the app in an iframe, so the outer page needs no fonts. */
 function preloadFonts(page, files) {
   const links = files
     .filter(name => FIRST_FONTS.test(name))

@@ -8,6 +8,6 @@ const port = process.env.PORT ?? serverSettings.PORT
 const server = process.env.SERVER ?? `http://localhost:${port}`
 await installPackages()
 await drawPictures()
-// Takes what the phone sends to its own address over the cable to this computer.
+// Forwards this port of the phone to the same port of this computer.
 if (system === 'android' && !process.env.SERVER) await run('adb', ['reverse', `tcp:${port}`, `tcp:${port}`])
 await run('expo', [`run:${system}`, ...options], { env: phoneSettings(server) })

@@ -22,11 +22,11 @@ function fingerprint(paths, more = '') {
   return hash.digest('hex')
 }
 
-/** Does the work unless its result is there and what it was made from is the same as then. */
+/** Runs `work` unless its result exists and its inputs have not changed since. */
 async function onlyWhenChanged(title, mark, print, isThere, work) {
   if (isThere && read(mark) === print) return
   console.log(`${title} …`)
-  // Work that is broken off leaves half a result behind, which no mark may call done.
+  // Removed first: after an interrupted run an old mark would declare an incomplete result up to date.
   fs.rmSync(mark, { force: true })
   await work()
   writeMark(mark, print)
@@ -48,7 +48,7 @@ export async function installPackages() {
   )
 }
 
-/** Packages that somebody has installed by hand need not be installed once more. */
+/** Also accepts packages that were installed by hand with `npm install`. */
 export const rememberPackages = () => writeMark(INSTALLED, fingerprintPackages())
 
 export async function drawPictures() {
@@ -60,22 +60,22 @@ export async function drawPictures() {
 
 const EXPORT = { EXPO_OFFLINE: '1', CI: '1', EXPO_NO_TELEMETRY: '1' }
 /**
- * Leaves unused code out, which makes the page a third smaller. The phones' engine reads only what it needs anyway.
- * Nothing that a module hands out changes later, so others may take it without a function that looks it up each time.
+ * Tree shaking makes the web build a third smaller. Phones do not need it: Hermes loads only the code that runs.
+ * Exports never change after their module has loaded, so imports need no getter function for each access.
  */
-const LEAN = {
+const WEB_OPTIMIZATIONS = {
   EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
   EXPO_UNSTABLE_TREE_SHAKING: '1',
   EXPO_UNSTABLE_LIVE_BINDINGS: '0',
 }
 
-/** Bundles the app for "web", "android" or "ios". What `settings` lacks comes from the environment. */
+/** Bundles the app for "web", "android" or "ios". `settings` take precedence over the environment. */
 export async function exportApp(platform, folder, settings = {}) {
   await run('expo', ['export', '-p', platform, '--output-dir', folder], {
-    env: { ...EXPORT, ...(platform === 'web' && LEAN), ...settings },
+    env: { ...EXPORT, ...(platform === 'web' && WEB_OPTIMIZATIONS), ...settings },
     quiet: true,
   })
-  // Not before the packages are there that it needs.
+  // Imported here because it needs packages that may have been installed just now.
   if (platform === 'web') await (await import('./page.mjs')).finishPage(path.resolve(ROOT, folder))
 }
 
@@ -101,7 +101,10 @@ export async function buildWebApp() {
   )
 }
 
-/** The scripts of the app for Android and iOS, in `dist/phone`: still readable, as tests run them without a phone. */
+/**
+ * The bundles for Android and iOS, in `dist/phone`. They are not compiled to bytecode, so tests can run them in
+ * Node.js.
+ */
 export async function buildPhoneApps() {
   const settings = phoneSettings('http://tarvo.test')
   const print = fingerprint(SOURCES, JSON.stringify(settings))
@@ -112,7 +115,7 @@ export async function buildPhoneApps() {
   })
 }
 
-/** The files with the scripts, first Android's. */
+/** The paths of both bundles: Android, iOS. */
 export const phoneBundles = () =>
   ['android', 'ios'].map(system => {
     const folder = inProject(`dist/phone/_expo/static/js/${system}`)

@@ -4,10 +4,10 @@ import { fileURLToPath } from 'node:url'
 
 export const ROOT = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '..')
 
-/** The project's own Node.js and tools come first, whatever the computer has. */
+/** Puts the project's own Node.js and tools before those of the computer. */
 export const toolPath = [path.join(ROOT, 'node_modules/.bin'), process.env.PATH].join(path.delimiter)
 
-/** Runs a program to its end. Rejects when it fails; `quiet` shows what it printed only then. */
+/** Runs a program to its end and rejects when it fails. With `quiet` its output is shown only on failure. */
 export function run(command, args, { env = {}, quiet = false, cwd = ROOT } = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, {

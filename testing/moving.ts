@@ -5,7 +5,7 @@ type OnEnd = (result: { finished: boolean }) => void
 
 const FRAME_MS = 10
 const { stopAnimation } = Animated.Value.prototype
-/** How to stop what moves a value. */
+/** The function that stops the running animation of each value. */
 const running = new WeakMap<Animated.Value, () => void>()
 
 function timing(value: Animated.Value, { toValue, duration = 500, easing = time => time }: Config) {
@@ -28,7 +28,9 @@ function timing(value: Animated.Value, { toValue, duration = 500, easing = time 
   return { start, stop: () => running.get(value)?.() }
 }
 
-/** React Native Web ends every animation of a test at once. After this they take their time, which fake timers pass. */
+/**
+ * In tests, React Native Web ends animations at once. This gives them their real duration, for use with fake timers.
+ */
 export function letMotionTakeTime() {
   jest.spyOn(Animated, 'timing').mockImplementation(timing as never)
   jest.spyOn(Animated.Value.prototype, 'stopAnimation').mockImplementation(function (this: Animated.Value, tell) {

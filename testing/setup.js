@@ -1,6 +1,6 @@
-// jsdom lacks what React Native Web asks of a browser when it loads.
+// Browser features that React Native Web needs when it loads, and that jsdom lacks.
 window.matchMedia = window.matchMedia ?? (() => ({ matches: false, addListener() {}, removeListener() {} }))
-// Else everything that the app draws would be 0 wide.
+// Without a layout, jsdom reports a width of 0 for every element.
 Object.defineProperties(document.documentElement, { clientWidth: { value: 375 }, clientHeight: { value: 667 } })
 globalThis.TextEncoder = globalThis.TextEncoder ?? require('node:util').TextEncoder
 window.ResizeObserver =
@@ -11,7 +11,7 @@ window.ResizeObserver =
     disconnect() {}
   }
 
-// The player draws on a canvas that jsdom does not have.
+// The animation player needs a canvas, which jsdom does not have.
 jest.mock('lottie-web/build/player/lottie_light', () => ({
   loadAnimation: () => ({
     destroy() {},
@@ -23,11 +23,11 @@ jest.mock('lottie-web/build/player/lottie_light', () => ({
   }),
 }))
 
-// In tests React Native Web's animations end at once, so an endless one would never let go.
+// In tests, React Native Web ends animations at once, so a looping one would never return.
 jest.mock('@/ui/animations/use-endless', () => ({ useEndless() {} }))
 
-// What comes in a moment may take longer on a computer that is busy with other tests.
+// Longer timeouts, as the computer may be busy with other tests.
 require('@testing-library/dom').configure({ asyncUtilTimeout: 4000 })
 
-// The browser's one fetches its code first, and tests would have to wait for each text.
+// The web version loads its code on demand, so tests would have to wait for each text.
 jest.mock('@/ui/text/HtmlParser', () => jest.requireActual('../src/ui/text/HtmlParser.tsx'))

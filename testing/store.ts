@@ -49,7 +49,7 @@ const reducers = {
   user: userReducer,
 }
 
-/** Somebody is signed in and knows the app, unless a test says otherwise. */
+/** The default state: signed in, all introductions seen. */
 const signedIn = {
   user: { name: 'Ann', accessToken: 'token' },
   onboarding: { isCompleted: true },
@@ -58,11 +58,11 @@ const signedIn = {
 
 type Given = { [Slice in keyof AppState]?: Partial<AppState[Slice]> }
 
-/** The real reducers, each starting from its own initial state with the given fields laid over it. */
+/** A store with the real reducers. `given` overrides fields of their initial states. */
 export function createTestStore(given: Given = {}) {
   const all: Record<string, Reducer> = { ...(reducers as object) }
   const fields = { ...signedIn, ...given } as Record<string, object>
-  // A slice without a reducer here stays as it is given.
+  // Slices without a reducer here never change.
   for (const name of Object.keys(fields)) all[name] ??= (state = {}) => state
   const start = { type: 'START' }
   const preloadedState = Object.fromEntries(
@@ -82,8 +82,8 @@ export function createTestStore(given: Given = {}) {
 export type TestRequest = { method: string; path: string; query: Record<string, string>; body: any }
 
 /**
- * Stands for the network. Answers by "GET courses/module"; what is thrown there makes the request fail, and what has
- * no answer is refused with 404. Returns the list of requests that were made.
+ * Replaces the network. `answers` are keyed like "GET courses/module". A request fails when its answer throws, and gets
+ * a 404 when it has none. Returns the list of requests that were made.
  */
 export function answerRequests(answers: Partial<Record<string, (request: TestRequest) => unknown>>) {
   const requests: TestRequest[] = []

@@ -3,7 +3,8 @@
  */
 const FIRST_ID = 1_000_000
 
-// The app chooses one of six banner pictures by the id. Steps of 10 spread the stories over several of them.
+// The app chooses one of six banner pictures by the sum of this id and the habit's id. With steps of 10 it uses all
+// six.
 const STEP = 10
 
 export function superStoryIdOf(habitId: number) {

@@ -15,7 +15,7 @@ const networkOf = (day: number): Network => {
 }
 
 const setTime = (day: number, hour: number) => jest.setSystemTime(new Date(2026, 2, 2 + day, hour, 15))
-/** Gives everything that nobody waits for the time to end. */
+/** Waits until requests and timers in the background have finished. */
 const rest = () => new Promise(resolve => setTimeout(resolve, 60))
 
 beforeEach(() => {
@@ -54,7 +54,7 @@ test.each([1, 2, 3])(
         toShown(days, progress, milestones, ids),
       )
       for (const id of ids) {
-        // As the statistics of a habit ask for them: numbers loaded earlier today will do.
+        // Like the statistics screen, which accepts numbers that were loaded earlier today.
         const shown = await store.dispatch(fetchStatsJourney(id))
         expect([id, shown]).toEqual([id, await server.read(`stats/journey?user_habit_id=${id}`)])
       }

@@ -5,10 +5,10 @@ import { join } from 'node:path'
 
 type Told = { url: string; token: string; faults: string[] }
 
-/** How requests fare: as they should, without a network, or with answers that get lost on the way back. */
+/** The state of the network: working, offline, or losing the responses after the server has handled the requests. */
 export type Network = 'good' | 'none' | 'losing answers'
 
-/** A real back end for one person, whose clock follows the test's. */
+/** A real back end for one test account. Its clock follows the test's. */
 export async function startOwnServer() {
   const child = fork(join(__dirname, 'server.mjs'))
   await once(child, 'message')
@@ -24,12 +24,12 @@ export async function startOwnServer() {
   const server = {
     token,
     network: 'good' as Network,
-    /** Tells the server what time it is, and fails when one of its answers was its own fault. */
+    /** Sets the server's clock. Throws when a response had a server error (5xx). */
     async syncClock() {
       const { faults } = await tell({})
       if (faults.length) throw new Error(faults.join('\n'))
     },
-    /** Asks past the app and its network. */
+    /** Sends a request directly, without the app and the simulated network. */
     async read(path: string) {
       const answer = await send(address(path), { headers: { Authorization: `Bearer ${token}` } })
       return JSON.parse(await answer.text())

@@ -16,10 +16,10 @@ import { selectNotDeletedUserHabits } from '@/features/habits/state/selectors'
 import { createUserHabitDraftAC, updateUserHabitDraft } from '@/features/habits/state/slice-actions'
 import { fetchMilestones, fetchMilestonesDays } from '@/features/statistics/state/loading'
 
-/** How many days before today the strip of days shows. */
+/** The number of past days in Today's calendar strip. */
 export const DAYS_SHOWN = 7
 
-/** The same seed leads to the same life, so that a failure can be lived through again. */
+/** Random numbers from a seed, so that a failure can be reproduced. */
 function createDice(seed: number) {
   const roll = (sides: number) => {
     seed = (seed * 48271) % 2147483647
@@ -28,7 +28,7 @@ function createDice(seed: number) {
   return { roll, pick: <Item>(items: readonly Item[]) => items[roll(items.length)] }
 }
 
-/** Somebody who uses the app as people do: hastily, for days gone by, and changing their mind. */
+/** A simulated user who taps quickly, edits past days and undoes changes. */
 export function createPerson({ dispatch, getState }: ReturnType<typeof createTestStore>, seed: number) {
   const { roll, pick } = createDice(seed)
   const habits = () => selectNotDeletedUserHabits(getState())

@@ -1,6 +1,6 @@
 /**
- * The local back end in a process of its own, with a clock that the test sets: it needs Node as it is, while tests of the
- * app run in a copy of a browser.
+ * The local back end with a clock that the test sets. It has its own process because it needs plain Node.js, while
+ * tests of the app run in jsdom.
  */
 import { startTestServer } from '../../server/testing.ts'
 

@@ -20,7 +20,7 @@ import { fetchAllHabits } from '@/features/habits/state/loading'
 import { selectCurrentUserHabit, selectNotDeletedUserHabits } from '@/features/habits/state/selectors'
 import { createUserHabitDraftAC } from '@/features/habits/state/slice-actions'
 
-/** What somebody enters on a page who takes the first thing that is offered. */
+/** The answer to a page: always the first option. */
 function answerPage(page: CoursePage, slot: number): PageDraftContent | undefined {
   switch (page.type) {
     case 'selector': {
@@ -81,7 +81,7 @@ test('a course played to its end is completed here and on the server', async () 
       await dispatch(fetchForms(userHabitId, chapter.id))
       expect(answers).toMatchObject(getChapterDraft(getState(), of))
     } else {
-      // Whoever leaves now comes back to this page, until the chapter is done.
+      // After leaving, the chapter resumes at this page until it is complete.
       const isDone = next.pageIndex >= present.completionPages[next.chapterIndex]
       const back = dispatch(findStartPlace({ ...of, idModule: at.idModule, numberChapter: at.chapterIndex + 1 }))
       const pages = dispatch(playModule(module, params)).pages[at.chapterIndex]
@@ -91,7 +91,7 @@ test('a course played to its end is completed here and on the server', async () 
   }
   expect(played.size).toBe(getModules(getState(), of).length)
   expect([...seen]).toEqual(expect.arrayContaining(['transition', 'course_complete', 'course_complete_investment']))
-  // It was switched on in the first module, and there is nothing left to come back to.
+  // The first module switched it on, and no chapter is left to resume.
   expect(getState().user).toMatchObject({ has_back_to_course_notify: false, back_to_course_reminder_time: '18:00' })
 
   expect(selectIsModuleCompleted(getState(), of)).toBe(true)
@@ -103,7 +103,7 @@ test('a course played to its end is completed here and on the server', async () 
   await dispatch(fetchModules())
   expect(getModules(getState(), of)).toMatchObject(here)
 
-  // What the chapters set up is the habit's now, and their pages open with it.
+  // The habit keeps the settings from the chapters, and their pages open with these settings.
   expect(readHabit()).toMatchObject({
     repeat_days: ['monday', 'friday'],
     times: [{ time: '07:30', reminder: '07:10', has_notify: true }],

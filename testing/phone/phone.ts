@@ -10,20 +10,20 @@ import { SHORT_BEGINNING } from '../walks/short-beginning.ts'
 import { TIPS } from '../walks/tips.ts'
 import { describe, findDialog, isButton, isCalled, isField, listVisible, matches, type Name } from './screen.ts'
 
-const PATIENCE_MS = 20_000
+const TIMEOUT_MS = 20_000
 const CONSOLE_ERROR = 3
 const APP_ADDRESS = 'http://tarvo.test'
 
 const LOCAL_KEYS = { eventsToken: 'local-events', supportToken: 'local-support', demoPassword: 'demo-password' }
 
-/** Phones live on a Friday at ten, because people have other habits on other days. */
+/** The simulated phones' clock is set to a Friday at ten, because habits depend on the weekday. */
 const CLOCK_AHEAD = (() => {
   const now = new Date()
   const friday = new Date(now.getFullYear(), now.getMonth(), now.getDate() + ((12 - now.getDay()) % 7), 10)
   return friday.getTime() - now.getTime()
 })()
 
-/** Walks through the app on a new Android phone and on a new iPhone, side by side. `parameters` are remote ones. */
+/** Runs a test on a new Android phone and a new iPhone, in parallel. `parameters` override remote config. */
 export function onPhones(title: string, walk: (phone: Phone) => Promise<void>, parameters: object = {}) {
   suite(title, { concurrency: true }, () => {
     for (const system of ['android', 'ios'] as const) {
@@ -38,10 +38,10 @@ export function onPhones(title: string, walk: (phone: Phone) => Promise<void>, p
 
 export type Phone = Awaited<ReturnType<typeof startPhone>>
 
-/** A new phone with a back end of its own. */
+/** Starts the app on a new simulated phone with its own back end. */
 async function startPhone(system: System, parameters: object) {
   const server = await startTestServer({ ...LOCAL_KEYS, now: () => Date.now() + CLOCK_AHEAD })
-  /** The aids of the testers' page: `outbox` reads codes, `rule` lets answers fail. */
+  /** Calls the server's test tools, e.g. `outbox` to read sent codes, and `rule` to make responses fail. */
   const tester = async (path: string, body?: object): Promise<any> => {
     const headers = { 'Content-Type': 'application/json' }
     const options = body && { method: 'POST', headers, body: JSON.stringify(body) }
@@ -68,9 +68,9 @@ async function startPhone(system: System, parameters: object) {
     if (problems.length) throw new Error(`The app has failed: ${problems.map(describeError).join('\n')}`)
   }
 
-  /** Looks again and again until it is there. */
+  /** Repeats `find` until it returns something. Closes tips that appear meanwhile. */
   async function waitFor<T>(what: string, find: () => T | undefined): Promise<T> {
-    const end = Date.now() + PATIENCE_MS
+    const end = Date.now() + TIMEOUT_MS
     while (Date.now() < end) {
       check()
       if (list().some(view => isCalled(view, TIPS))) endTip()
@@ -81,7 +81,7 @@ async function startPhone(system: System, parameters: object) {
     throw new Error(`${what}.\n${describe(list())}`)
   }
 
-  /** Some have a button; the others go like any dialog. */
+  /** Closes a tip with its button, or like a dialog if it has none. */
   function endTip() {
     const button = findButton('Ok')
     const dialog = findDialog(app.getScreen())
@@ -95,7 +95,7 @@ async function startPhone(system: System, parameters: object) {
     return list().findLast(view => tags.has(view.tag) && isButton(view, name))
   }
 
-  /** Down and up at once: on a busy computer a pause could become a long press. */
+  /** Taps without a pause between down and up, which on a busy computer could become a long press. */
   function touch(view?: View) {
     if (!view) return
     const finger = { pageX: 5, pageY: 5, locationX: 5, locationY: 5, identifier: 0, force: 1, target: view.tag }
@@ -109,39 +109,39 @@ async function startPhone(system: System, parameters: object) {
   const phone = {
     system,
     plan: () => [...app.notifications.values()].map(n => JSON.stringify(n.content)),
-    /** Throws what has failed in the app, shown or not. */
+    /** Throws when the app or the server has had an error. */
     check,
 
-    /** Waits until a text, or something with this name, is on the screen. */
+    /** Waits until a text or an accessibility label is on the screen. */
     async see(name: Name) {
       await waitFor(`${quote(name)} is not on the screen`, () => list().find(view => isCalled(view, name)))
     },
 
-    /** Presses the button with this name, as soon as it is there and takes presses. */
+    /** Presses the button with this name. Waits until it is there and enabled. */
     async press(name: Name) {
       touch(await waitFor(`No button ${quote(name)} can be pressed`, () => findButton(name)))
       await sleep(300)
     },
 
-    /** Presses what has no name, as nobody shall find it by chance. */
+    /** Presses a hidden control, which has only a test id. */
     async pressHidden(testID: string) {
       touch(await waitFor(`There is no "${testID}"`, () => list().findLast(({ props }) => props.testID === testID)))
       await sleep(50)
     },
 
-    /** Writes into the field with this name. */
+    /** Enters a text in the field with this name. */
     async type(name: Name, text: string) {
       const field = await waitFor(`There is no field ${quote(name)}`, () =>
         list().findLast(view => isField(view) && isCalled(view, name)),
       )
       app.dispatchTo(field, 'topFocus')
       app.dispatchTo(field, 'topChange', { text, eventCount: 1 })
-      // Nobody leaves a field before the app has seen the text.
+      // Gives the app time to handle the text before the field loses the focus.
       await sleep(20)
       app.dispatchTo(field, 'topBlur', { text })
     },
 
-    /** Taps the notification with this title or text, as if its time had come. */
+    /** Taps a scheduled notification with this title or text, without waiting for its time. */
     async openNotification(name: Name) {
       const found = await waitFor(`No notification ${quote(name)} is planned`, () =>
         [...app.notifications.values()].find(
@@ -152,23 +152,23 @@ async function startPhone(system: System, parameters: object) {
       await sleep(300)
     },
 
-    /** Leaves the screen: by the system's button on Android, by the screen's own elsewhere. */
+    /** Leaves the screen: with the system's back button on Android, with the screen's own button on iOS. */
     async back() {
       const screen = topmostScreen()
       const dialog = findDialog(app.getScreen())
       if (system === 'ios') await phone.press(/^(Back|Close|Cancel)$/)
       else if (dialog) app.dispatchTo(dialog, 'topRequestClose')
       else app.emit('hardwareBackPress')
-      // While it is on its way out it would take the next press. It may also stay, and ask something first.
+      // Waits until the screen has gone, as it would receive the next press. It may also stay and show a question.
       for (let i = 0; i < 100 && topmostScreen() === screen; i++) await sleep(20)
     },
 
     tester,
 
-    /** Prints what can be seen and pressed, for whoever writes the next step. */
+    /** Prints the visible texts and buttons, as a help for writing tests. */
     show: () => console.log(`${describe(list())}\n`),
 
-    /** Closes the app and opens it again, with what it has kept. */
+    /** Closes the app and opens it again with its saved data. */
     restart() {
       app.stop()
       app = startApp()
@@ -191,7 +191,7 @@ function findBundle(system: System) {
   )
 }
 
-/** The stack names the components of the bundle; their long folder says nothing. */
+/** Shortens the bundle's path in stack traces. */
 const describeError = (error: any) =>
   String(error?.stack ?? error)
     .replace(/\/\S+\/dist\/phone\//g, '')

@@ -2,7 +2,7 @@ import { withChildren, type View } from './device/views.ts'
 
 export type Name = string | RegExp
 
-/** What a person can touch: a dialog lies over everything else, and of several screens only the topmost counts. */
+/** Lists the views that can be touched: those of the open dialog, else those of the topmost screen. */
 export function listVisible(views: View[]): View[] {
   const dialog = findDialog(views)
   return dialog ? withChildren(dialog) : listTopmost(views)
@@ -31,18 +31,18 @@ const textOf = (view: View): string =>
 export const matches = (text: string | null | undefined, name: Name) =>
   typeof text === 'string' && (typeof name === 'string' ? text === name : name.test(text))
 
-/** What a screen reader says, or the text itself. */
+/** Compares the accessibility label, the placeholder or the text. */
 export const isCalled = (view: View, name: Name) =>
   matches(view.props.accessibilityLabel ?? view.props.placeholder, name) ||
   (TEXT.test(view.kind) && matches(textOf(view), name))
 
-/** A button can also be told by a text that is drawn in it. */
+/** Buttons are found by their own name or by a text inside them. */
 export const isButton = (view: View, name: Name) =>
   Boolean(view.props.onClick) &&
   !view.props.accessibilityState?.disabled &&
   withChildren(view).some(inner => isCalled(inner, name))
 
-/** For messages: all texts, and the names of what can be pressed. */
+/** Lists all texts and buttons, for error messages. */
 export function describe(views: View[]): string {
   const texts = views.filter(({ kind }) => TEXT.test(kind)).map(textOf)
   const buttons = views.filter(({ props }) => props.onClick).map(view => view.props.accessibilityLabel ?? textOf(view))

@@ -17,7 +17,7 @@ export async function startWithHabit(phone: Phone, name: 'Drink water' | 'Take a
   await see('Track habit')
 }
 
-/** From the first screen of a new phone to Today. Ann has habits, routines and a past. */
+/** From the first screen of a new phone to Today. The test account Ann has habits, routines and a history. */
 export async function signIn({ press, see, type }: Phone, email = 'ann@example.com') {
   await press('Get Started!')
   await press('Sign In')

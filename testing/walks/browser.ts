@@ -4,7 +4,7 @@ import { startServer } from '../../server/start.ts'
 import { SHORT_BEGINNING } from './short-beginning.ts'
 import { TIPS } from './tips.ts'
 
-/** The built app with a back end of its own, and phones to try it on. `parameters` are remote ones. */
+/** Starts the built app with its own back end, and opens it in browsers. `parameters` override remote config. */
 export async function startApp(parameters: object = {}) {
   const { folder, remove } = createFolder()
   const server = await startServer({ ...SETTINGS, ...LOCAL_KEYS, dataFolder: folder, appFolder: 'dist/web' })
@@ -13,7 +13,7 @@ export async function startApp(parameters: object = {}) {
   return {
     url: server.url,
     newPhone: () => openPhone(browser, server.url),
-    /** Lets the next answers of a request fail or wait, and the other aids of the testers' page. */
+    /** Calls the server's test tools, e.g. to make the next responses of a route fail or wait. */
     tester: (path: string, body: object = {}) => post(`${server.url}/dev/${path}`, body),
     async [Symbol.asyncDispose]() {
       await browser.close()
@@ -23,7 +23,7 @@ export async function startApp(parameters: object = {}) {
   }
 }
 
-/** The keys that are built into the local app. */
+/** The keys in the local web build. */
 const LOCAL_KEYS = {
   authSecret: 'localdevkey0001',
   eventsToken: 'local-events',
@@ -41,7 +41,7 @@ export type Phone = {
   press: (name: string | RegExp) => Promise<void>
 }
 
-/** A fresh installation in a window of 375 × 667 that a finger touches. */
+/** Opens the app without saved data in a touch screen of 375 × 667. */
 async function openPhone(browser: Browser, url: string): Promise<Phone> {
   const context = await browser.newContext({ viewport: { width: 375, height: 667 }, hasTouch: true, isMobile: true })
   const page = await context.newPage()
@@ -49,7 +49,8 @@ async function openPhone(browser: Browser, url: string): Promise<Phone> {
   const problems: string[] = []
   page.on('console', message => message.type() === 'error' && problems.push(message.text()))
   page.on('pageerror', error => problems.push(error.message))
-  // Until a tip has come in it takes no press, and once it goes the next press is for what stands below: nothing here.
+  // Tips ignore presses while they fade in. After they have closed, the next tap reaches what is below: nothing at
+  // (180, 22).
   await page.addLocatorHandler(page.getByText(TIPS).first(), () => page.touchscreen.tap(180, 22), { noWaitAfter: true })
   await page.goto(url)
   return {
@@ -60,7 +61,7 @@ async function openPhone(browser: Browser, url: string): Promise<Phone> {
   }
 }
 
-/** A finger draws over the page, so far to the right and down, from the height of a thing on it. */
+/** Swipes by the given distances, starting at the height of an element. */
 export async function swipe({ page }: Phone, thing: Locator, right: number, down = 0) {
   const box = await thing.boundingBox()
   if (!box) throw new Error('nothing there to swipe')

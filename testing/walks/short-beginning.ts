@@ -1,6 +1,6 @@
 /**
- * Remote parameters that leave the greeting alone before Today, and of the guided first session the choice of a habit.
- * Walks about the beginning set their own.
+ * Remote parameters for a short onboarding: only the greeting before Today, and only the choice of a habit in the
+ * guided first session. Tests of the onboarding set their own parameters.
  */
 export const SHORT_BEGINNING = {
   onboardingHiddenScreens: [

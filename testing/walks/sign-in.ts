@@ -4,7 +4,7 @@ export const fillIn = async ({ page }: Phone, fields: Record<string, string>) =>
   for (const [name, text] of Object.entries(fields)) await page.getByLabel(name, { exact: true }).fill(text)
 }
 
-/** Past the greeting of a fresh installation, without an account of one's own. */
+/** Passes the greeting of a fresh installation with a guest account. */
 export async function beginAsGuest({ press }: Phone) {
   await press('Get Started!')
   await press('Start!')

@@ -1,2 +1,2 @@
-/** The coach's tips on Today. They come once nothing else happens, and cover the rest. No walk is about them. */
+/** The coach's tips on Today, which appear at any quiet moment and cover the screen. The tests close them. */
 export const TIPS = /^(Tap here to create your journal|View Modes|Long tap = )/

@@ -12,13 +12,13 @@ interface Node {
 }
 type End = (result: { finished: boolean; value: number }) => void
 
-/** Layout is made by the scripts, so a phone cannot animate it by itself: such a view would simply stand still. */
+/** Layout properties, which the native driver cannot animate: on a phone such a view would not move. */
 const LAYOUT = /^(width|height|min|max|top|left|right|bottom|start|end|inset|margin|padding|flex|fontSize|lineHeight)/
 const SPRING_MS = 300
 
 /**
- * Animations that the phone runs by itself. Nothing is drawn, but each takes its time, and afterwards everybody can ask
- * what has become visible.
+ * Animations with the native driver. Nothing is drawn, but each one takes its real duration, and the opacity of every
+ * view can be read.
  */
 export function createAnimations(reportError: (error: Error) => void) {
   const nodes = new Map<number, Node>()
@@ -75,7 +75,7 @@ export function createAnimations(reportError: (error: Error) => void) {
 
   return {
     modules: { NativeAnimatedModule: module, NativeAnimatedTurboModule: module },
-    /** What the phone itself has made of a view's opacity, if it animates that. */
+    /** The current opacity of a view whose opacity is animated by the native driver. */
     opacityOf: (view: number) => valueOf(readNode(readNode(views.get(view))?.props.style)?.style.opacity),
   }
 }
@@ -87,7 +87,7 @@ const OPERATIONS: Record<string, (first: number, others: number[]) => number> = 
   division: (first, others) => others.reduce((part, value) => part / value, first),
 }
 
-/** Numbers only: nobody here asks for colours. */
+/** Supports numbers only, no colours. */
 function interpolate({ inputRange, outputRange, ...node }: Node, input?: number) {
   if (input === undefined || typeof outputRange[0] !== 'number') return undefined
   const last = inputRange.length - 1

@@ -12,21 +12,21 @@ import { createViews, prune, type View } from './views.ts'
 
 interface Options {
   system: System
-  /** The file with the app's scripts. */
+  /** The file with the app's JavaScript bundle. */
   bundle: string
-  /** Where the app's files lie, which stay when it is closed. */
+  /** The folder for the app's files. They remain when the app is closed. */
   folder: string
   id: string
   network: Network
   /** How many milliseconds the phone's clock is ahead. */
   clockAhead?: number
   onError: (error: unknown) => void
-  /** Told each time the app has described a new screen. */
+  /** Called each time React has committed a new tree of views. */
   onDraw?: (screen: View[]) => void
   log?: (level: number, text: string) => void
 }
 
-/** The app on a made-up phone, which runs its scripts and answers them as a real one does. Nothing is drawn. */
+/** Runs the app's bundle on a simulated phone, which implements the native modules. Nothing is drawn. */
 export function installApp({
   system,
   bundle,
@@ -63,7 +63,7 @@ export function installApp({
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
     RN$LegacyInterop_UIManager_getDefaultEventTypes: () => [],
     __nativeComponentRegistry__hasComponent: (name: string) => name !== 'DebuggingOverlay',
-    // Worklets run on a thread of their own, which is not there.
+    // Worklets run on a separate thread, which is not simulated.
     __workletsModuleProxy: createAnything(),
     __reanimatedModuleProxy: createAnything(),
     __turboModuleProxy: getModule,
@@ -86,12 +86,12 @@ export function installApp({
     stop: bridge.close,
     opened,
     notifications,
-    /** Also what still fades in. */
+    /** All views, including those that are still transparent. */
     getViews: views.getScreen,
     /** All views but those that are fully transparent. */
     getScreen: () => prune(views.getScreen(), ({ tag, props }) => (animations.opacityOf(tag) ?? props.opacity) !== 0),
     dispatchTo: views.dispatchTo,
-    /** Tells the app what happens on the phone, such as "hardwareBackPress". */
+    /** Sends the app an event of the device, such as "hardwareBackPress". */
     emit: (event: string, ...values: unknown[]) =>
       entries.RCTDeviceEventEmitter!().emit(event, ...values.map(bridge.toApp)),
   }
@@ -113,7 +113,7 @@ function createTimers(guard: (work: any) => any) {
   }
 }
 
-/** Takes every call and has every property. */
+/** An object that accepts every call and has every property. */
 function createAnything(): any {
   return new Proxy(function () {}, {
     get: (_, name) => (name === Symbol.toPrimitive ? () => '' : name === 'then' ? undefined : createAnything()),

@@ -4,8 +4,8 @@ type Call = (...values: any[]) => unknown
 type NativeClass = new (...values: any[]) => object
 
 /**
- * Carries values between the app and the made-up device. Both have their own `Object` and `Promise`, and share nothing,
- * as on a real phone: what the device answers is copied into the app's engine.
+ * Passes values between the app and the simulated device. As on a real phone they share no objects, and each has its
+ * own `Object` and `Promise`: the device's results are copied into the app's JavaScript context.
  */
 export function createBridge(context: vm.Context, onError: (error: unknown) => void) {
   const app = vm.runInContext('({ Object, Array, Promise, Error, Uint8Array })', context) as typeof globalThis
@@ -13,7 +13,7 @@ export function createBridge(context: vm.Context, onError: (error: unknown) => v
   const nativeObjects = new WeakMap<object, object>()
   let isOpen = true
 
-  /** For calls into the app: what fails there may not end this program, and a phone that is off takes none. */
+  /** Wraps calls into the app: their errors must not end the test process, and after `close` they do nothing. */
   const guard =
     (work: Call): Call =>
     (...values) => {
@@ -52,7 +52,7 @@ export function createBridge(context: vm.Context, onError: (error: unknown) => v
     (...values) =>
       toApp(work(...values.map(fromApp)))
 
-  /** The app's side of a class that the device implements. */
+  /** Creates the class that the app sees for a class that the device implements. */
   function toAppClass(Native: NativeClass, Base: NativeClass): NativeClass {
     const AppSide = class extends Base {
       constructor(...values: unknown[]) {

@@ -1,12 +1,12 @@
 import { DatabaseSync, type SQLInputValue, type StatementSync } from 'node:sqlite'
 
-/** The database package's native side, with real databases. */
+/** The native side of expo-sqlite, with real SQLite databases. */
 export class NativeDatabase {
   private database: DatabaseSync
 
   constructor(file: string) {
     this.database = new DatabaseSync(file)
-    // Nobody pulls the plug, so nothing waits for the disk.
+    // Test data need not survive a power failure, so writes do not wait for the disk.
     this.database.exec('PRAGMA synchronous = OFF')
   }
   initSync() {}

@@ -1,10 +1,10 @@
 import vm from 'node:vm'
 
-/** What Node.js's engine knows and Hermes, the phones' engine, does not. */
+/** Globals that Node.js has, but Hermes, the phones' JavaScript engine, has not. */
 const UNKNOWN = ['Iterator', 'WebAssembly', 'SharedArrayBuffer', 'Atomics', 'Temporal']
 const KNOWN_INTL = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales']
 
-/** The classes that Expo's native side puts into the engine before the app starts. */
+/** The global classes that Expo's native code defines before the app starts. */
 const EXPO_BASE = `(() => {
   class EventEmitter {
     #listeners = {}
@@ -25,7 +25,7 @@ const EXPO_BASE = `(() => {
   return { EventEmitter, SharedObject, SharedRef, NativeModule }
 })()`
 
-/** Puts the app's clock forward by so many milliseconds. */
+/** Sets the app's clock forward by `ahead` milliseconds. */
 const SET_CLOCK = `ahead => {
   const RealDate = Date
   globalThis.Date = class Date extends RealDate {

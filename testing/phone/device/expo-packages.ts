@@ -13,7 +13,10 @@ export interface ExpoModule {
   classes: string[]
 }
 
-/** The native modules of all Expo packages that are linked into the app, so that nothing works here and not on a phone. */
+/**
+ * Reads which native modules the linked Expo packages declare, so that tests fail on modules that a phone would not
+ * have.
+ */
 export function readExpoModules(system: System): Map<string, ExpoModule> {
   const { expo } = JSON.parse(fs.readFileSync(path.join(ROOT, 'package.json'), 'utf8'))
   const packages = fs.readdirSync(MODULES).filter(name => /^expo(-|$)/.test(name))
@@ -23,7 +26,7 @@ export function readExpoModules(system: System): Map<string, ExpoModule> {
     findSources(path.join(MODULES, folder, system)).flatMap(readModule),
   )) {
     const others = modules.get(name)
-    // Some packages have two forms of a module, of which a build takes one.
+    // Some packages have two variants of a module, of which a build uses one.
     modules.set(name, others ? join(others, parts) : parts)
   }
   return modules

@@ -11,16 +11,16 @@ interface Options {
   bridge: Bridge
   system: System
   network: Network
-  /** Where its files lie. */
+  /** The folder for the app's files. */
   folder: string
   id: string
-  /** What the app has planned, by id. */
+  /** The notifications that the app has scheduled, by id. */
   notifications: Map<string, Notification>
-  /** The classes that Expo's engine puts into the app before it starts. */
+  /** The global classes that Expo's native code defines before the app starts. */
   base: { NativeModule: new () => any; SharedObject: new () => any }
 }
 
-/** Expo's modules: what they declare in their packages, silent, and with an answer where the app needs one. */
+/** Expo's native modules. All functions that the packages declare do nothing, except those that the app needs. */
 export function createExpoModules({ bridge, system, network, folder, id, base, notifications }: Options) {
   const declared = readExpoModules(system)
   const answers: Record<string, Record<string, unknown>> = {
@@ -95,7 +95,7 @@ function createSecrets(file: string) {
 const isClass = (value: unknown): value is new () => object =>
   typeof value === 'function' && /^class\b/.test(Function.prototype.toString.call(value))
 
-/** Players and the like: every function of the package does nothing, every property is 0. */
+/** A class, such as a player, whose functions do nothing and whose properties are 0. */
 function createSilentClass({ functions, asyncFunctions, properties }: ExpoModule) {
   const Silent = class {}
   for (const name of [...functions, ...asyncFunctions])

@@ -3,7 +3,7 @@ import path from 'node:path'
 import { fileURLToPath, pathToFileURL } from 'node:url'
 import type { Network } from './network.ts'
 
-/** The native side of Expo's file system, with real files in a folder of this phone. */
+/** The native side of expo-file-system, with real files in the folder of this simulated phone. */
 export function createFiles(folder: string, network: Network) {
   abstract class Entry {
     place: string

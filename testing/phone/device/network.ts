@@ -1,4 +1,4 @@
-/** Fetches like Node.js, through whatever network the test has set up. */
+/** The `fetch` of Node.js, or a test's replacement for it. */
 export type Network = (url: string, options?: RequestInit) => Promise<Response>
 
 /** The native side of Expo's `fetch`. */

@@ -4,7 +4,7 @@ export interface Notification {
   trigger: unknown
 }
 
-/** The system's plan of notifications. */
+/** The system's scheduled notifications. */
 export const createScheduler = (planned: Map<string, Notification>) => ({
   scheduleNotificationAsync: async (identifier: string, content: Notification['content'], trigger: unknown) => {
     planned.set(identifier, structuredClone({ identifier, content, trigger }))
@@ -15,7 +15,7 @@ export const createScheduler = (planned: Map<string, Notification>) => ({
   getAllScheduledNotificationsAsync: async () => [...planned.values()],
 })
 
-/** What the app hears when somebody taps a notification. */
+/** The event that the app receives when a notification is tapped. */
 export const toTap = (request: Notification) => ({
   actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
   notification: { date: Date.now(), request },

@@ -4,7 +4,7 @@ import { WINDOW } from './views.ts'
 
 type Module = Record<string, unknown>
 
-/** Services without a key are not linked into the app, and neither is what only development builds have. */
+/** Modules that the app's build does not contain: services without a key, and modules of development builds. */
 const NOT_LINKED =
   /^(NativeRNFB|RNFB|FB|RNGoogleSignin|Adjust|Amplitude|RNC?_?Async|AsyncLocalStorage|PlatformLocalStorage|NativeUnimoduleProxy|Exp|EXDev)/
 const ONLY_ON = {
@@ -16,12 +16,12 @@ interface Options {
   bridge: Bridge
   system: System
   animations: Record<string, Module>
-  /** What the app has asked another app to open. */
+  /** The addresses that the app has opened in other apps. */
   opened: string[]
   reportError: (error: unknown) => void
 }
 
-/** React Native's own modules and those of packages built like them. What has no answer here takes every call silently. */
+/** The native modules of React Native and of other packages. Functions that are not implemented here do nothing. */
 export function createNativeModules({ bridge, system, animations, opened, reportError }: Options) {
   const other = system === 'android' ? 'ios' : 'android'
   const modules: Record<string, Module | null> = {
@@ -84,7 +84,7 @@ export function createNativeModules({ bridge, system, animations, opened, report
         (typeof method === 'string' && !IS_NO_METHOD.test(method) ? ignore(method) : undefined),
     })
   }
-  /** Questions get a promise. */
+  /** Functions that sound like a query return a promise. */
   const ignore = (method: string) =>
     method === 'getConstants'
       ? () => bridge.toApp({})
@@ -106,7 +106,7 @@ const createLinks = (opened: string[]) => ({
   openURL: async (url: string) => opened.push(url) > 0,
 })
 
-/** No screen reader and no wish for less motion. */
+/** Screen reader, reduced motion and all other accessibility settings are off. */
 const createAccessibility = () => {
   const no = (tell: (answer: boolean) => void) => tell(false)
   return {

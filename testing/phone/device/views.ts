@@ -1,15 +1,15 @@
 import type { Bridge } from './bridge.ts'
 
-/** A view as the app has described it. Views are never changed; each change brings new ones with the same tag. */
+/** A node of React Native's tree of views. Nodes are immutable: an update creates a new one with the same tag. */
 export interface View {
   tag: number
   kind: string
   props: Record<string, any>
   children: View[]
   handle: unknown
-  /** React Native asks for it on everything that it hands to another thread. */
+  /** React Native expects this on every object that it passes to another thread. */
   __serializableRef: true
-  /** By this the package for animations beside the scripts knows a thing of the phone, which it cannot copy. */
+  /** Tells react-native-reanimated that this is a native object, which it cannot copy. */
   REANIMATED_MAGIC_KEY: true
 }
 
@@ -17,7 +17,7 @@ type Dispatch = (handle: unknown, event: string, payload: unknown) => void
 
 export const WINDOW = { width: 390, height: 844 }
 
-/** React Native's side of the screen: keeps the tree of views, tells them their size, and hands them what a finger does. */
+/** Implements React Native's UI manager: keeps the tree of views, reports their sizes, and sends them touch events. */
 export function createViews({ toApp, guard }: Bridge, onDraw: (screen: View[]) => void = () => {}) {
   let screen: View[] = []
   let dispatch: Dispatch = () => {}
@@ -29,7 +29,10 @@ export function createViews({ toApp, guard }: Bridge, onDraw: (screen: View[]) =
   const mixProps = (old: View['props'], changes: View['props'] | null = {}) =>
     Object.fromEntries(Object.entries({ ...old, ...changes }).filter(([, value]) => value !== null))
 
-  /** Every box is as wide as the screen unless its style has a number: enough for lists to show their first items. */
+  /**
+   * Views are as wide as the screen unless their style has a number. That is enough for lists to show their first
+   * items.
+   */
   function layOut() {
     for (const view of listViews()) {
       if (!view.props.onLayout || laidOut.has(view.tag)) continue
@@ -44,7 +47,7 @@ export function createViews({ toApp, guard }: Bridge, onDraw: (screen: View[]) =
   const later = (tell: (...values: any[]) => void, ...values: number[]) => void setTimeout(guard(tell), 0, ...values)
   const none = () => {}
 
-  /** What the app finds as `nativeFabricUIManager`. */
+  /** The app's global `nativeFabricUIManager`. */
   const manager = {
     createNode: (tag: number, kind: string, _root: number, props: View['props'], handle: unknown): View => ({
       __serializableRef: true,
@@ -88,7 +91,7 @@ export function createViews({ toApp, guard }: Bridge, onDraw: (screen: View[]) =
   return { manager, dispatchTo, getScreen: () => screen }
 }
 
-/** Leaves out views together with all that is in them. */
+/** Removes views together with their children. */
 export const prune = (views: View[], isKept: (view: View) => boolean): View[] =>
   views.filter(isKept).map(view => ({ ...view, children: prune(view.children, isKept) }))
 
