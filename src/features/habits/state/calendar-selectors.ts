@@ -2,6 +2,7 @@ import { weakMapMemoize } from '@reduxjs/toolkit'
 import type { AppState } from '@/app/store/state'
 import { DAYS_NAMES_LIST } from '@/core/dates/constants'
 import { parseDate, today } from '@/core/dates/date'
+import { getBackdatingTrackingLock } from '@/core/remote-config/selectors'
 import type { CalendarProgressEntry } from './calendar-slice'
 
 export const getActiveDay = (state: AppState) => state.calendar.activeDay
@@ -20,3 +21,6 @@ export const selectActiveDayMoment = (state: AppState) => startOfDay(getActiveDa
 export const selectTodayMoment = () => startOfDay(today())
 export const selectActiveDayWeek = (state: AppState) => DAYS_NAMES_LIST[selectActiveDayMoment(state).getDay()]
 export const selectActiveDayIsToday = (state: AppState) => getActiveDay(state) === today()
+/** Remote parameters can forbid checking off on past days. */
+export const selectIsActiveDayLocked = (state: AppState) =>
+  getBackdatingTrackingLock(state) && !selectActiveDayIsToday(state)

@@ -1,4 +1,4 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import { Animated, ScrollView, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { t } from '@/core/texts'
 import { NextButtonComponent } from '@/ui/buttons/NextButtonComponent'
@@ -16,11 +16,17 @@ const PICTURE = require('./new-habit.png') as Picture
 /** The last step, which leads to the first habit. */
 export function ScreenMessage({ onNext }: { onNext: () => unknown }) {
   const fading = useFading(true, 300)
+  const arrival = useFading(true, 400)
+  const translateY = arrival.interpolate({ inputRange: [0, 1], outputRange: [dw(12), 0] })
   return (
     <View style={styles.screen}>
       <SafeAreaView edges={EDGES_TOP} style={styles.sky} />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        <Image source={PICTURE} resizeMode="contain" style={styles.picture} />
+        <Animated.Image
+          source={PICTURE}
+          resizeMode="contain"
+          style={[styles.picture, { opacity: arrival, transform: [{ translateY }] }]}
+        />
         <View style={styles.sheet}>
           <TitleComponent style={styles.title}>{t('ONBOARDING.END_MESSAGE.TITLE')}</TitleComponent>
           <TextComponent style={styles.subtitle}>{t('ONBOARDING.END_MESSAGE.SUBTITLE')}</TextComponent>

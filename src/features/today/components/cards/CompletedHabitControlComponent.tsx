@@ -1,11 +1,10 @@
 import { memo, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
-import { getBackdatingTrackingLock } from '@/core/remote-config/selectors'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { getVisibleOpenModalTrackHabitTutorial } from '@/features/coach/state/selectors'
 import { useTodayIsStill } from '@/features/coach/state/today-phase'
-import { selectActiveDayIsToday } from '@/features/habits/state/calendar-selectors'
+import { selectIsActiveDayLocked } from '@/features/habits/state/calendar-selectors'
 import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
@@ -36,7 +35,7 @@ type Props = {
 /** The bottom row of a card: a button-like label to check off, then buttons for statistics and journal. */
 export const CompletedHabitControlComponent = memo(function CompletedHabitControlComponent(props: Props) {
   const isGuided = useAppSelector(getVisibleOpenModalTrackHabitTutorial)
-  const isLocked = useAppSelector(state => getBackdatingTrackingLock(state) && !selectActiveDayIsToday(state))
+  const isLocked = useAppSelector(selectIsActiveDayLocked)
   const isOver = !isGuided && (props.isCompleted || isLocked)
   return (
     <View style={styles.row}>{isOver ? <Results {...props} /> : <TrackLabel {...props} isGuided={isGuided} />}</View>

@@ -10,7 +10,11 @@ import {
   selectDailyHabitNextProgress,
   selectDailyHabitProgress,
 } from '@/features/courses/state/daily-selectors'
-import { getActiveDay, selectActiveDayMoment } from '@/features/habits/state/calendar-selectors'
+import {
+  getActiveDay,
+  selectActiveDayMoment,
+  selectIsActiveDayLocked,
+} from '@/features/habits/state/calendar-selectors'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
@@ -87,8 +91,8 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
       style={styles.touchable}
       hasOpacity={false}
       accessibilityLabel={isCovered ? undefined : label}
-      // The covering message and a completed habit have buttons of their own.
-      holdsButtons={isCovered || isDone}
+      // The covering message has buttons of its own, and so has a habit that is completed or can no longer be.
+      holdsButtons={isCovered || isDone || (day.isLocked && !isFuture)}
       disabled={!isAside && !isLongTapTutor && (!active || isFuture || isCovered)}
       delayLongPress={LONG_PRESS_MS}
       onPress={press}
@@ -110,6 +114,7 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
 const selectDay = (state: AppState, userHabitId: number) => ({
   activeDay: getActiveDay(state),
   start: selectActiveDayMoment(state),
+  isLocked: selectIsActiveDayLocked(state),
   times: getDailyHabitTimesInActiveDay(state, { userHabitId }),
   progress: selectDailyHabitProgress(state, { userHabitId }),
   nextProgress: selectDailyHabitNextProgress(state, { userHabitId }),
