@@ -14,6 +14,6 @@ export const AccountScreen = ({ hasPicture = true, children }: { hasPicture?: bo
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },
-  // As high as the window: it must not move when the keyboard opens.
+  // Has the window's height, so that it doesn't move when the keyboard opens.
   paint: { position: 'absolute', width: WINDOW.width, height: WINDOW.height },
 })

@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
     ...createShadow({ color: COLORS.GREYISH, opacity: 0.25, radius: 3, offset: 3 }),
   },
-  // Its sign is drawn white, for black buttons.
+  // The icon is white, because it is made for black buttons.
   apple: { tintColor: COLORS.PROPER_BLACK },
   disabled: { opacity: 0.5 },
 })

@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   cornerLeft: { borderBottomLeftRadius: 0 },
   cornerRight: { borderBottomRightRadius: 0 },
   tail: { position: 'absolute', bottom: dh(0.3), width: dw(15), height: dw(29), resizeMode: 'stretch' },
-  // Turned round, because Chromium darkens the ground of a picture with a scale below 0.
+  // Rotated instead of `scaleX: -1`, because Chromium darkens the background of pictures with a negative scale.
   left: { left: dw(-14), transform: [{ rotateY: '180deg' }] },
   right: { right: dw(-14) },
   title: { ...FONT_STYLE.SEMI_BOLD, marginBottom: dw(6), lineHeight: dw(19.07) },

@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     ...createShadow({ color: COLORS.COCOA, opacity: 0.16, radius: 4, offset: 3 }),
   },
   onlyButtons: { pointerEvents: 'box-none' },
-  // Without a picture a long title would begin beside the cross.
+  // Without a picture, a long title would overlap the close button.
   belowClose: { paddingTop: dw(45) },
   tail: {
     position: 'absolute',

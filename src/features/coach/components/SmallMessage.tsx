@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
   icon: { width: dw(22), height: dw(22), marginRight: dw(8) },
   title: { flex: 1, color: COLORS.SPRUCE },
   compactTitle: { ...FONT_STYLE.SEMI_BOLD, flexShrink: 1 },
-  // The picture is mostly air, which must not make the row higher.
+  // The icon has a transparent margin, which must not make the row higher.
   close: { alignSelf: 'flex-start', marginLeft: 'auto', marginVertical: dw(-5), marginRight: dw(-5) },
   closeIcon: { width: dw(28), height: dw(28) },
   minHeight: { justifyContent: 'flex-end', minHeight: dw(58.96) },

@@ -9,7 +9,7 @@ type Case = [message: Partial<CoachMessage>, buttons: string[]]
 
 const store = createTestStore()
 
-/** What a press on each control, and on the text, leads to. */
+/** Presses each control and the text, and returns the callbacks that were called. */
 function press(Bubble: typeof SmallMessage | typeof LargeMessage, message: Partial<CoachMessage>) {
   const pressed: string[] = []
   const say = (word: string) => () => void pressed.push(word)

@@ -67,7 +67,7 @@ export const selectHabitHookWindow = createSelectorByKey(
   },
 )
 
-/** A slot of a routine is done with its last job. */
+/** A routine's slot is completed when its last job is done. */
 const getCompletionTime = ({ jobs, last_event_datetime }: DailyHabitTime) =>
   jobs ? jobs.reduce((last, job) => maxText(last, job.last_event_datetime ?? ''), '') : last_event_datetime
 

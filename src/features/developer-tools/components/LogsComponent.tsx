@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
   coverHidden: { bottom: 'auto' },
   buttons: { flexDirection: 'row', justifyContent: 'space-around', padding: dw(10), pointerEvents: 'box-none' },
   button: FONT_STYLE.BOLD,
-  // As high as its rows, at the lower edge.
+  // Only as high as its rows, aligned to the bottom.
   list: { flexGrow: 0, marginTop: 'auto', pointerEvents: 'none' },
 })

@@ -49,7 +49,7 @@ function Toast({ title, text, onPress }: { title: string; text: string; onPress:
 }
 
 const styles = StyleSheet.create({
-  // Above the app's own banner, which the same failure may bring.
+  // Above the app's own error banner, which may appear for the same failure.
   place: { position: 'absolute', left: dw(15), right: dw(15), zIndex: 1 },
   card: {
     padding: dw(12),

@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   },
   image: { ...StyleSheet.absoluteFill, borderRadius: SIZES.BORDER_RADIUS_IMAGE, overflow: 'hidden' },
   noBadge: { position: 'absolute', width: 0, height: 0 },
-  // Out of sight; the white sheet of the page grows out of it.
+  // Hidden below the card. The shared element of the page's white body starts here.
   ground: { position: 'absolute', left: 0, right: 0, bottom: -1, height: 1, backgroundColor: COLORS.WHITE },
   titleBox: { flex: 1, justifyContent: 'center', paddingHorizontal: dw(10), paddingVertical: dw(8) },
   top: { justifyContent: 'flex-start' },

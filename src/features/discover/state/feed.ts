@@ -17,7 +17,7 @@ import {
 import type { FeedPage, HabitsCarousel, InsightId, InsightItem } from './records'
 import { getBookmarkInsightAPI, getCarouselAPI, getFeedAPI, getFeedLastUpdateAPI } from './requests'
 
-/** A page with fewer entries does not fill a screen. */
+/** A page with fewer entries doesn't fill a screen, so the next one is loaded too. */
 const SHORT_PAGE = 5
 
 /**

@@ -77,7 +77,7 @@ export type SuperStoryItem = StoryCommon & {
   type: 'super_story'
   carousel_preview?: string
   habit_id?: number | null
-  /** Without it the last slide shows the button. */
+  /** Defaults to the button. */
   transit?: (typeof TRANSIT_TYPES)[keyof typeof TRANSIT_TYPES]
   linked_insight?: InsightItem
   button?: Pick<PageButton, 'name' | 'action' | 'reflection_type'>

@@ -3,7 +3,7 @@ import type { StoryItem } from './records'
 export type StoryWatchMark = {
   /** False: opened, true: watched to the end. */
   isFull: boolean
-  /** Whole seconds since 1970. */
+  /** A Unix timestamp in seconds. */
   timeAdded: number
   isSuper?: true
 }

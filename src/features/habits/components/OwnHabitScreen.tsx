@@ -16,6 +16,6 @@ export const OwnHabitScreen = ({ isHabitCreation, children }: Props) => (
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.VERY_LIGHT_PINK_FIVE },
-  // As high as the window: it must not move when the keyboard opens.
+  // Has the window's height, so that it doesn't move when the keyboard opens.
   picture: { position: 'absolute', width: WINDOW.width, height: WINDOW.height },
 })

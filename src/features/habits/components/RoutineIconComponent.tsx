@@ -64,7 +64,7 @@ const getPlaceInPile = (index: number, size: number): ViewStyle => ({
 })
 
 const styles = StyleSheet.create({
-  // The circles stand above each other, and above nothing else.
+  // Creates a stacking context, so that the circles only overlap each other.
   box: { flexDirection: 'row', alignItems: 'center', zIndex: 0 },
   circle: { alignItems: 'center', justifyContent: 'center', borderWidth: dw(1), overflow: 'hidden' },
   plus: { fontSize: dw(12), letterSpacing: dw(-0.31), textAlign: 'center' },

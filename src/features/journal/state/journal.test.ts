@@ -96,7 +96,7 @@ it('lists the newest day first, and of a day what came last, with the names of d
       aDiaryEntry(3, '2026-06-09', { user_habit_id: 3 }),
       aDiaryEntry(9, '2026-06-11', { user_habit_id: 99 }),
       anAnswer(12, '2026-06-11'),
-      // Saved before its question had come, by an app that knew more spheres.
+      // Saved before its question was loaded, by an app version with more spheres.
       aDiaryEntry(5, '2026-06-11', { diary: null, mood: 1, life_spheres: [{ id: 0 }, { title: 'Yoga' }, { id: 9 }] }),
     ],
   })

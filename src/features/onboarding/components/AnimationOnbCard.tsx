@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
   card: {
     justifyContent: 'center',
     width: dw(160),
-    // Always there, so that nothing moves when it gets its colour.
+    // Always has a width, so that nothing moves when the border becomes visible.
     borderWidth: dw(2),
     borderColor: COLORS.TRANSPARENT,
     borderRadius: dw(18),

@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignSelf: 'center',
     width: dw(345),
-    // Always there, so that nothing moves when it gets its colour.
+    // Always has a width, so that nothing moves when the border becomes visible.
     borderWidth: dw(2),
     borderColor: COLORS.TRANSPARENT,
     borderRadius: dw(18),

@@ -1,6 +1,6 @@
 import type { Picture } from '@/ui/pictures/images'
 
-/** The pictures beside the answers of the first questions. */
+/** The pictures of the answers to the onboarding's questions. */
 export const questionImages = {
   MENTAL_BIG: require('./questions/mental-big.png') as Picture,
   PHYSICAL_BIG: require('./questions/physical-big.png') as Picture,

@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: dh(25),
     backgroundColor: COLORS.DARK_BLUE,
   },
-  // Reaches below the sheet, for phones that keep room free at their lower edge.
+  // Extends below the sheet, for phones with a bottom inset.
   sky: { position: 'absolute', top: 0, left: 0, width: dw(375), height: dw(395) },
   cancel: { alignSelf: 'flex-end', marginTop: dw(17), marginRight: dw(20) },
   cancelText: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.WHITE, fontSize: dw(16), letterSpacing: dw(-0.41) },
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     letterSpacing: dw(-0.52),
     textAlign: 'center',
   },
-  // Breaks the longest question before "habit-tracking".
+  // The margins wrap the longest question before "habit-tracking".
   question: { minHeight: dw(56), marginHorizontal: dw(62), marginTop: dw(19), marginBottom: dw(27) },
   tick: { width: '100%', height: dw(90), marginTop: dw(72), marginBottom: dw(23) },
 })

@@ -52,7 +52,7 @@ const StarItemComponent = ({ index, isActive, onPress }: StarProps) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center' },
   item: { width: dw(50), height: dw(50), marginHorizontal: dw(5) },
-  // The picture keeps a margin of 5 around the star.
+  // The picture has a margin of 5 around the star.
   star: { width: dw(50), height: dw(50) },
   glow: { position: 'absolute', left: dw(-10), top: dw(-10), width: dw(70), height: dw(70) },
 })

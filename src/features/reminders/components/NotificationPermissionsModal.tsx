@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     top: dh(150),
     bottom: 0,
     width: '100%',
-    // Not the picture's own one.
+    // Overrides the picture's own height.
     height: 'auto',
     resizeMode: 'stretch',
   },

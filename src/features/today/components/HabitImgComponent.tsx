@@ -79,6 +79,6 @@ export const HabitImgComponent = memo(function HabitImgComponent({
 const styles = StyleSheet.create({
   box: { width: dw(57), height: dw(57), alignItems: 'center' },
   picture: { width: '100%', height: '100%' },
-  // The drawings keep room around the icon for what flies off it.
+  // The animations have a margin around the icon for moving parts.
   animation: { position: 'absolute', top: '-14%', left: '-14%', width: '128%', height: '128%' },
 })

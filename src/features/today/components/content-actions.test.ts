@@ -42,7 +42,7 @@ test.each<[string, Partial<TodayView>, TodayContent, string | null, object, stri
   await settle()
   expect(navigate.mock.calls[0]?.[0] ?? null).toBe(route)
   expect(navigate.mock.calls[0]?.[1] ?? {}).toMatchObject(params)
-  // A habit of one's own has no content of its own.
+  // Custom habits have no content of their own.
   expect(sent()).toEqual(sentEvents.map(event => [event, 'featured_insight']))
 })
 

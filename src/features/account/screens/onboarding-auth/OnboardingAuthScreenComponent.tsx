@@ -56,7 +56,7 @@ export function OnboardingAuthScreenComponent({ route }: Props) {
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },
   picture: { width: '100%', height: dh(224) + HEADER_OFFSET, resizeMode: 'cover' },
-  // Lies over the lower edge of the picture like a sheet.
+  // Overlaps the bottom of the picture like a sheet.
   texts: {
     flex: 1,
     justifyContent: 'center',

@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
   },
   next: { borderColor: COLORS.MUSHROOM },
   digit: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(28) },
-  // iPhones give no touch to what is fully transparent.
+  // iOS ignores touches on fully transparent views.
   field: { ...StyleSheet.absoluteFill, color: COLORS.TRANSPARENT, opacity: 0.02 },
 })

@@ -5,9 +5,9 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { TextComponent } from '@/ui/text/TextComponent'
 
 type Props = {
-  /** In seconds since 1970. */
+  /** A Unix timestamp in seconds. */
   finishTime: number
-  /** How the time left is written: "mm:ss". */
+  /** Format of the time left, such as "mm:ss". */
   format: string
   textStyle?: StyleProp<TextStyle>
   onFinish: () => void

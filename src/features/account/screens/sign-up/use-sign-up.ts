@@ -35,7 +35,7 @@ export function useSignUp(continueOnboarding?: () => void) {
     try {
       const account = await onEmailSignUpPress({ email, password, socialToken: accessToken ?? '' })
       trackEventSignUp(AE.SIGN_UP.email.success)
-      // It is the same account as before, so the screens need not wait for its data.
+      // The account stays the same, so the screens needn't wait for its data.
       dispatch(updateAuthData(account, true)).catch(() => undefined)
       trackEventSignUp(AE.SIGN_UP.process.success)
       if (account.is_onboarding_finished) firstSessionFlowManager.finishFlow()

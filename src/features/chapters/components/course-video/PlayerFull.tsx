@@ -72,7 +72,7 @@ function HidingControls({ onVisibleChange, ...params }: HidingProps) {
   )
 }
 
-/** White signs have to be seen on a bright film as well. */
+/** Keeps white icons visible on bright videos. */
 const SHADES = [0, 0.85, 0.95].map(alpha => getColorAlpha(COLORS.COCOA, alpha)) as [string, string, string]
 
 const HIDDEN_OFFSET = HEIGHT_SKIP + HEIGHT_CONTROLS + MUTE_SIZE_CONTAINER + MUTE_TOP_POSITION

@@ -32,7 +32,7 @@ export type ControlsProps = {
 export const Controls = memo(function Controls(props: ControlsProps) {
   const { color = COLORS_CONTROLS.BROWN, showBack = true, showClose = true, showSkip = false } = props
   const isWhite = color === COLORS_CONTROLS.WHITE
-  // With a shadow: below white signs night turns to day.
+  // With a shadow, because the background of white icons may become light.
   const backIcon = props.customBackIcon ?? (isWhite ? IMAGES.ICON_BACK_WHITE_SHADOW : IMAGES.ICON_BACK_BROWN)
   const closeIcon = props.customCloseIcon ?? (isWhite ? IMAGES.ICON_CLOSE_WHITE_SHADOW : IMAGES.ICON_CLOSE_BROWN)
   return (

@@ -23,7 +23,7 @@ export const STEP_LOOKS = {
   },
   aboveBanner: {
     picture: require('../small-girl.png') as Picture,
-    // As in `BrownMessageComponent`.
+    // Mirrored for the reason given in `BrownMessageComponent`.
     girl: { width: dw(150), height: dw(270), transform: [{ rotateY: '180deg' }] },
     bubble: { justifyContent: 'flex-end', marginBottom: dw(140), marginLeft: EDGE, marginRight: OVERLAP },
     isGirlLeft: false,

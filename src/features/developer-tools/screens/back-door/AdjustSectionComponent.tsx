@@ -10,7 +10,7 @@ import { ItemComponent } from './ItemComponent'
 
 type Known = Partial<AttributionFacts> & {
   link?: string | null
-  /** As the app reads it. */
+  /** The attribution as parsed by the app. */
   attribution?: object
   raw?: object | null
 }

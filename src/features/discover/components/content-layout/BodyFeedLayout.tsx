@@ -107,9 +107,9 @@ const CORNERS = { borderTopLeftRadius: dw(15), borderTopRightRadius: dw(15) }
 
 const styles = StyleSheet.create({
   scroller: { flex: 1 },
-  // Also a short sheet reaches down to the end of the screen.
+  // A short body extends to the bottom of the screen.
   page: { flexGrow: 1 },
-  // The paint hangs out of it and must not make the page longer.
+  // Clips the background picture, which would make the page longer.
   body: { ...CORNERS, flexGrow: 1, overflow: 'hidden' },
   sheet: { ...StyleSheet.absoluteFill, ...CORNERS, backgroundColor: COLORS.WHITE },
   paint: { position: 'absolute', bottom: dh(-150), width: '100%', aspectRatio: 375 / 447, pointerEvents: 'none' },

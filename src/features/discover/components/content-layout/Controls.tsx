@@ -9,7 +9,7 @@ import { dh, dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
 import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'
 
 type Props = {
-  /** How far the page below is scrolled. */
+  /** The scroll offset of the page below. */
   scrollValue?: Animated.Value
   /** Each button is only shown if it has a handler. */
   onBackPress?: () => void

@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     borderRadius: dw(24.5),
     backgroundColor: getColorAlpha(COLORS.BLACK, 0.505),
   },
-  // Two slanting borders leave a triangle of the third.
+  // A triangle made of borders: two are transparent, the third is visible.
   triangle: {
     marginLeft: dw(4),
     borderTopWidth: dw(8),

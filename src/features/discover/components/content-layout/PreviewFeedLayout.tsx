@@ -95,7 +95,7 @@ function getMotion(y: Animated.Value, panValue: Animated.Value, height: number) 
     strip: { opacity: panValue.interpolate({ inputRange: [0, 0.001], outputRange: [1, 0], extrapolate: 'clamp' }) },
     badge: {
       opacity: y.interpolate({ inputRange: [0, dh(43)], outputRange: [1, 0], extrapolate: 'clamp' }),
-      // Its part of the way up is that of the layer.
+      // The layer already moves up with the page.
       transform: [{ translateY: pulled([PULL.growth, 0]) }, { scale: shrink }],
     },
   }

@@ -25,7 +25,7 @@ export function useInsightViewer(feed: FeedRouteParams) {
   )
   const count = feed.countPage ?? countOfFeed ?? 0
 
-  // `place` counts the turned pages: the list may grow at both ends meanwhile.
+  // `place` counts swiped pages. It isn't the index, because the list may grow at both ends.
   const [shown, setShown] = useState({ item: feed.item, place: 0 })
   const index = list.findIndex(({ id, type }) => id === shown.item.id && type === shown.item.type)
   // A reloaded feed may no longer contain the open item; it stays open.

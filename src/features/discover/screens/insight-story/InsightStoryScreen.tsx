@@ -122,7 +122,7 @@ const { width, height } = WINDOW
 const styles = StyleSheet.create({
   screen: { width, height, overflow: 'hidden' },
   beside: { pointerEvents: 'none' },
-  /** An article comes out of the lower edge. */
+  /** The shared element of an article starts at the bottom edge. */
   articlePlace: {
     position: 'absolute',
     top: height,

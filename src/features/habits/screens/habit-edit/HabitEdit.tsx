@@ -113,9 +113,9 @@ function useTabs() {
 
 const styles = StyleSheet.create({
   head: { zIndex: 1 },
-  // The last two are known to browsers only, which would scroll to a row of the page that is still sliding in.
+  // The last two are for browsers, which would otherwise scroll to a focused row of the hidden page.
   window: { flex: 1, overflow: 'hidden', overflowX: 'clip', overflowY: 'clip' } as ViewStyle,
-  // What is changed while the habit is being saved would be lost.
+  // Changes during saving would be lost.
   untouchable: { pointerEvents: 'none' },
   pages: { flex: 1, flexDirection: 'row', width: dw(750) },
 })

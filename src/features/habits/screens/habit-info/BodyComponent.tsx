@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   aquarelle: { bottom: -dw(135) },
-  // The picture is empty above and below the ribbon.
+  // The picture has transparent margins above and below the ribbon.
   label: { position: 'absolute', top: -dw(16), right: dw(22), width: dw(48), height: dw(51), pointerEvents: 'none' },
   labelPicture: { width: '100%', height: '100%', resizeMode: 'contain' },
   head: { flexDirection: 'row', alignItems: 'center', marginTop: dw(25) },

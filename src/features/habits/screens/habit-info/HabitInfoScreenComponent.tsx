@@ -117,6 +117,6 @@ const styles = StyleSheet.create({
     height: undefined,
     minHeight: HEIGHT_PREVIEW + dw(15),
   },
-  /** Where the label of the card goes to. */
+  /** The target of the card's badge in the transition. */
   emptyLabel: { position: 'absolute', top: dw(15), left: -dw(5), width: dw(56), height: dw(54), pointerEvents: 'none' },
 })

@@ -32,7 +32,7 @@ export function useHabitInfoActions(habit: CatalogueHabit, fromRoute?: RouteName
     setIsLoading(true)
     hideNotificationError()
     const isAdded = await dispatch(sendUserHabitAction())
-    // A tapped reminder may have led elsewhere meanwhile.
+    // A tapped reminder may have opened another screen meanwhile.
     if (isAdded && isFocused()) navigationService.reset(0, [navigationService.prepareRoute(ROUTES.TODAY)])
     else setIsLoading(false)
   })

@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: dw(15),
     paddingVertical: dw(25),
-    // The frame of the focus follows it.
+    // Also rounds the focus outline.
     borderRadius: dw(15),
   },
   picture: { width: dw(130), height: dw(90), resizeMode: 'contain' },

@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
     letterSpacing: -dw(0.41),
     textAlign: 'center',
   },
-  /** The bar with the "Start" button of a habit's page comes from here. */
+  /** The start of the transition of the "Start" button on a habit's page. */
   placeOfStart: {
     position: 'absolute',
     top: '100%',

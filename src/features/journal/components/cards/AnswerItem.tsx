@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     borderRadius: HEIGHT / 2,
     borderColor: COLORS.PINKISH_GREY_3,
   },
-  // Wide enough to be measured.
+  // Wide enough to measure the chip in one line.
   unseen: { position: 'absolute', left: 0, width: dw(260), opacity: 0 },
   chip: {
     alignSelf: 'flex-start',

@@ -35,6 +35,6 @@ export const AnswersElement = memo(function AnswersElement({ questions, answers 
 })
 
 const styles = StyleSheet.create({
-  // Each chip has a gap behind it, the last one as well.
+  // Compensates for the gap after the last chip.
   row: { flexDirection: 'row', flexWrap: 'wrap', marginRight: -GAP, paddingTop: dw(9) },
 })

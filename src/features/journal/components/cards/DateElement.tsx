@@ -35,7 +35,7 @@ export const DateElement = memo(function DateElement({ date, isPressableDate, on
 const CALENDAR = require('../icon-calendar.png')
 
 const styles = StyleSheet.create({
-  // Level with the title, whose line is lower.
+  // Aligned with the title.
   calendar: { alignItems: 'center', justifyContent: 'center', width: dw(38), height: dw(38), marginVertical: dw(-6) },
   leaf: { position: 'absolute', width: '100%', height: '100%' },
   day: {

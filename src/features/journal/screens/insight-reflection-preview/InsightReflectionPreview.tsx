@@ -76,7 +76,7 @@ const CONFETTI: Picture = require('./cheer.png')
 const styles = StyleSheet.create({
   scroller: { overflow: 'visible' },
   page: { flexGrow: 1 },
-  // Begins behind the cross.
+  // Starts behind the close button.
   cheer: { position: 'absolute', top: dh(-30), left: 0, width: dw(375), height: dw(170), pointerEvents: 'none' },
   title: {
     ...FONT_STYLE.SEMI_BOLD,
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     letterSpacing: dw(-0.72),
     textAlign: 'center',
   },
-  // A pale sheet over the paper of the journal.
+  // A light layer on top of the background.
   sheet: {
     flexGrow: 1,
     marginTop: dh(28),

@@ -18,7 +18,7 @@ export const EmptyComponent = () => (
 )
 
 const styles = StyleSheet.create({
-  // The screen is narrower than the page of a tab.
+  // Fixed width, because the page of a tab is wider than the screen.
   room: { alignItems: 'center', width: dw(375), paddingTop: dh(30) },
   picture: { width: dw(275), height: dw(209), resizeMode: 'contain' },
   title: {
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     letterSpacing: dw(-0.57),
     textAlign: 'center',
   },
-  // From the words towards the button.
+  // An arrow from the text to the button.
   route: { width: dw(112), height: dw(122), marginTop: dh(20), marginLeft: dw(82) },
   description: { marginTop: dw(8), color: COLORS.COCOA, fontSize: dw(16), lineHeight: dw(22) },
 })

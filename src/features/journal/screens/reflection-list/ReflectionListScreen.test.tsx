@@ -23,7 +23,7 @@ beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
 const Stack = createStackNavigator()
 const water = aCatalogueHabit(17, 'habit', { name: 'Drink water' })
 
-/** Opens the journal over a server that knows these entries. */
+/** Opens the journal with these entries on the server. */
 async function open(entries: Record<string, ReflectionRecord[]>, params = {}) {
   const answers: Parameters<typeof answerRequests>[0] = {
     'GET journal/reflections': ({ query }) => ({ data: entries[query.type ?? 'all'] ?? [], page: 0 }),

@@ -172,7 +172,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   card: { paddingBottom: GAP },
-  // The last card can rise above the button.
+  // Padding, so that the last card can be scrolled above the button.
   cards: { flexGrow: 1, justifyContent: 'center', paddingTop: dh(5), paddingBottom: dh(130) },
   fading: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
   start: { position: 'absolute', right: 0, bottom: dh(32), left: 0, alignItems: 'center' },

@@ -257,7 +257,7 @@ const styles = StyleSheet.create({
     right: 0,
     paddingTop: dh(8),
     paddingBottom: dh(20),
-    // Unseen it lies over the header.
+    // It covers the header even while invisible.
     pointerEvents: 'none',
   },
   finishText: {
@@ -267,7 +267,7 @@ const styles = StyleSheet.create({
     letterSpacing: dw(-0.72),
     textAlign: 'center',
   },
-  // Reaches below the room by as much as it moves up for writing.
+  // Extends below the container by the distance that it moves up while typing.
   page: { position: 'absolute', top: dh(8), left: 0, right: 0 },
   step: { flex: 1 },
   question: { flexShrink: 1, minHeight: 0, marginTop: dh(49) },

@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
   link: { ...FONT_STYLE.SEMI_BOLD, marginTop: dh(18), color: COLORS.COCOA, fontSize: dw(18), letterSpacing: dw(-0.46) },
   greenLink: { color: COLORS.SPRUCE },
   save: { alignItems: 'center', paddingBottom: dh(50) },
-  // Of a low screen the paper needs every line.
+  // Small margins, because low screens need the space for text.
   aboveKeyboard: { marginBottom: dh(20) },
 })

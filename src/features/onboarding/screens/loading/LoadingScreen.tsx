@@ -70,7 +70,7 @@ export function LoadingScreen() {
     onFailed() {
       lock(false)
       setCanGoToApp(false)
-      setIsSplash(true) // its button is the way to try again
+      setIsSplash(true) // its button allows another try
     },
   })
 
@@ -95,7 +95,7 @@ export function LoadingScreen() {
   )
 }
 
-// As white as the splash before it, or the start would flicker.
+// White like the native splash screen, otherwise the start would flicker.
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.WHITE },
 })

@@ -68,9 +68,9 @@ const styles = StyleSheet.create({
   screen: { flex: 1, width: '100%' },
   picture: { position: 'absolute', bottom: 0, width: '100%', height: dw(260) },
   content: { flex: 1 },
-  // In the middle of what the picture leaves free.
+  // Centred in the free area of the picture.
   messages: { flex: 1, justifyContent: 'center', marginBottom: dw(150), paddingHorizontal: dw(25) },
   message: { ...FONT_STYLE.BOLD, fontSize: dw(34), lineHeight: dw(44), letterSpacing: dw(-0.88), textAlign: 'center' },
-  // Where the system keeps the edge free, that is room enough; higher up the button would cover the flowers.
+  // With a bottom inset a small margin is enough. Higher up the button would cover the flowers.
   button: { marginBottom: Math.max(dw(22) - BOTTOM_OFFSET, dw(4)) },
 })

@@ -13,7 +13,7 @@ import { selectIsLoadedEnough, selectWayOn } from './way-on'
 export const skipLoading = (): AppThunk<boolean> => (dispatch, getState) => {
   const state = getState()
   const isReady = selectIsLoadedEnough(state) && selectWayOn(state) === ROUTES.BOTTOM_TAB_NAVIGATOR
-  // Developers can hold the app on the loading screen.
+  // Developers can keep the app on the loading screen.
   if (!isReady || selectAreLogsShown(state)) return false
   if (state.onboarding.isShowOnboardingSplash) dispatch(setIsShowOnboardingSplashAC(false))
   trackSplash(AE.SPLASH.start, { onboarding: false })

@@ -45,11 +45,11 @@ export function ScreenMessage({ onNext }: { onNext: () => unknown }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
-  // The picture's sky goes on behind the clock.
+  // Extends the picture's sky below the status bar.
   sky: { backgroundColor: getColorAlpha(COLORS.LIGHT_TAN, 0.65) },
   content: { flexGrow: 1 },
   picture: { width: '100%', height: dw(400) },
-  // Lies over the foot of the picture.
+  // Overlaps the bottom of the picture.
   sheet: {
     flex: 1,
     marginTop: -dw(28),

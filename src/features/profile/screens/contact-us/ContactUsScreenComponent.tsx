@@ -136,11 +136,11 @@ export function ContactUsScreenComponent() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
-  // As high as the window: it must not move when the keyboard opens.
+  // Has the window's height, so that it doesn't move when the keyboard opens.
   background: { position: 'absolute', width: WINDOW.width, height: WINDOW.height },
   form: { gap: dw(15), paddingHorizontal: dw(15) },
   submit: { alignSelf: 'center', marginBottom: dw(15) },
   submitPale: { backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },
-  // Paler words could not be read.
+  // Paler text would be illegible.
   submitTitlePale: { color: COLORS.MUSHROOM },
 })

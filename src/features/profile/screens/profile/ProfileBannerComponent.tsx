@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     height: dw(90),
     marginBottom: dw(10),
     paddingLeft: dw(20),
-    // The picture's drawing stands there.
+    // Space for the drawing in the background picture.
     paddingRight: dw(140),
     borderRadius: dw(15),
     ...PAPER_SHADOW,

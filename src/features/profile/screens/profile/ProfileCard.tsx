@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   column: { justifyContent: 'center', width: dw(220), marginLeft: dw(10) },
   nameRow: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
   name: { ...FONT_STYLE.SEMI_BOLD, flexShrink: 1, maxWidth: dw(198), fontSize: dw(22), letterSpacing: dw(-0.57) },
-  // As high as a name, so that the numbers stay where they are.
+  // As high as a name, so that the numbers don't move.
   noName: { width: dw(90), height: dw(30), borderBottomWidth: 1, borderColor: COLORS.SILVER },
   edit: { width: dw(16), height: dw(16), marginLeft: dw(10) },
   items: { flexDirection: 'row', justifyContent: 'space-between', marginTop: dw(2) },

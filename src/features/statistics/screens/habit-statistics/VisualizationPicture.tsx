@@ -57,7 +57,7 @@ export const VisualizationPicture = memo(function VisualizationPicture(props: Pr
 const styles = StyleSheet.create({
   box: { height: PREVIEW_FULL, overflow: 'hidden', pointerEvents: 'none' },
   picture: { width: '100%', height: '100%' },
-  /** White words have to be read on a pale sky, too. */
+  /** Keeps white text readable on light pictures. */
   veil: { ...StyleSheet.absoluteFill, backgroundColor: getColorAlpha(COLORS.DARK_BLUE, 0.25) },
   layer: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
   text: { marginTop: HEADER_OFFSET, marginHorizontal: dw(25) },

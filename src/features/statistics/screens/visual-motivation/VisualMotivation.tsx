@@ -153,7 +153,7 @@ function useWithoutTabBar() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.DARK_BLUE, overflow: 'hidden' },
-  // Keeps its size when a browser makes room for the keyboard.
+  // Keeps its size when a browser shrinks the page for the keyboard.
   picture: { position: 'absolute', top: 0, left: 0, width: SCREEN.width, height: SCREEN.height },
   veil: { position: 'absolute', top: 0, right: 0, left: 0, height: '45%' },
   text: { marginTop: HEADER_HEIGHT + dh(40), marginHorizontal: dw(25) },

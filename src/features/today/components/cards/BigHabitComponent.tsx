@@ -33,7 +33,7 @@ type Props = {
   styleRing?: AnimatedStyle
   /** Opacity of the content while a new habit's card fades in. */
   animValueFadeIn?: AnimatedNumber
-  /** The coach's large bubble covers the card. */
+  /** The coach's large message covers the card. */
   isVisibleLargeMessage?: boolean
   snapToItem?: (id: number) => void
 }

@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
   },
   habit: { paddingVertical: dw(20) },
   picture: { width: '100%', alignItems: 'center', justifyContent: 'center' },
-  /** The new star flies over the words. */
+  /** The flying star must be above the texts. */
   above: { zIndex: 1 },
   routinePicture: { marginBottom: dw(-10) },
   wide: { width: '100%' },

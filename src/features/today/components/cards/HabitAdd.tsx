@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR,
     ...createShadow({ color: COLORS.GRAY, opacity: 0.25, radius: 3.84, offset: 2 }),
   },
-  // The plus stands in the sun, the caption in the sky below it.
+  // Places the plus on the sun of the picture, and the caption below it.
   largeDisc: { justifyContent: 'flex-start', paddingTop: dw(60) },
   sea: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   plus: { width: dw(30), height: dw(30) },

@@ -11,7 +11,7 @@ export type HabitsCardProps = {
   currentUserHabitId: TodayItem['id']
   /** The person wants to see all habits at once. */
   modeMany: boolean
-  /** The coach's large bubble covers the current card. */
+  /** The coach's large message covers the current card. */
   isVisibleLargeMessage: boolean
   scrollEnabled: boolean
   /** Runs from 0 to 1 while a new habit's card appears. */

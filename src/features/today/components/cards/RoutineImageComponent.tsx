@@ -44,6 +44,6 @@ export const RoutineImageComponent = memo(function RoutineImageComponent({
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center' },
-  // A unit further down, else a thin line of the picture stays.
+  // One unit lower, otherwise a thin line of the picture stays visible.
   fade: { position: 'absolute', left: 0, right: 0, bottom: -1, height: '40%' },
 })

@@ -19,7 +19,7 @@ type Props = TutorialProps & { visible: boolean; onModalHide?: () => void }
 
 const trackShow = () => trackEvent(AC.TUTORIAL, AE.TUTORIAL.track_habit.show)
 
-/** The coach shows a new person where habits are checked off. */
+/** The coach's tip that shows a new person where to check off habits. */
 export const TapTrackHabitCoachComponent = memo(function TapTrackHabitCoachComponent({
   circleBorder = false,
   ...rest

@@ -30,13 +30,13 @@ type Props = {
   userHabit: TodayHabit
   /** The card is the current one. Others only react to `onPressAside`. */
   active?: boolean
-  /** The card lies in the grid. */
+  /** The card is in the grid. */
   isModeMany?: boolean
   /** A message that can be skipped covers the card: no ring, no touches. */
   isCovered?: boolean
   /** A long press may check off. */
   isActiveLongTap?: boolean
-  /** This copy is for practising the long press. */
+  /** This is the tutorial's copy for trying the long press. */
   isLongTapTutor?: boolean
   /** Shown instead of the day's progress. */
   progress?: number | null
@@ -123,7 +123,7 @@ const selectDay = (state: AppState, userHabitId: number) => ({
 const SHADOW = { opacity: 0.25, radius: 3.84, offset: 2 }
 
 const styles = StyleSheet.create({
-  // A finger that holds the ring must not mark its texts.
+  // A long press must not select the text.
   touchable: { width: '100%', height: '100%', borderRadius: 9999, userSelect: 'none' },
   face: { position: 'absolute', borderRadius: 9999 },
   planned: {

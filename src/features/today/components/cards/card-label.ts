@@ -5,7 +5,7 @@ import { selectActiveDayMoment } from '@/features/habits/state/calendar-selector
 import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
 
-/** What a screen reader says of a habit's card: its name, how far it is done on the day that is shown, what a press does. */
+/** The accessibility label of a habit's card: its name, its progress on the shown day, and what a press does. */
 export function selectCardLabel(state: AppState, userHabit: TodayHabit) {
   const { id, name, isActiveDay } = userHabit
   if (!isActiveDay) return t('TODAY.CARD_LABEL.RESTING', { name })

@@ -9,7 +9,7 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 type Options = {
   items: TodayItem[]
   currentId: TodayItem['id']
-  /** False while a finger moves the cards. */
+  /** False during a swipe. */
   canTakeOver: () => boolean
   onChosen: (id: TodayItem['id']) => void
   onFadeIn: () => void

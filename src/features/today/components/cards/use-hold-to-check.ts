@@ -33,7 +33,7 @@ type Options = {
     activeDay: string
     times: DailyHabitTime[] | null
     progress: number
-    /** After one more check. */
+    /** The progress after one more check. */
     nextProgress: number
   }
   /** Shown instead of the day's progress. */

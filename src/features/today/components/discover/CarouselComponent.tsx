@@ -115,7 +115,7 @@ const VIEWING = {
 
 const styles = StyleSheet.create({
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(16), letterSpacing: -dw(0.36), paddingHorizontal: dw(15) },
-  // Also while there is nothing to show.
+  // A fixed height, even while it is empty.
   row: { height: NewArticleCard.HEIGHT + dw(10) + dw(7) },
   cell: { paddingTop: dw(10) },
 })

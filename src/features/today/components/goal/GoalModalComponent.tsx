@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   },
   title: { ...FONT_STYLE.BOLD, fontSize: dw(22), lineHeight: dw(29.96), textAlign: 'center' },
   stairs: { width: '100%', height: dw(125), marginTop: dh(20) },
-  // Takes what the sheet has too much.
+  // Takes up the remaining height of the sheet.
   description: {
     flexGrow: 1,
     marginTop: dh(20),

@@ -19,7 +19,7 @@ import { EDGES_VERTICAL } from '@/ui/theme/safe-area-edges'
 import { BottomBlockComponent } from './BottomBlockComponent'
 import { useSteps } from './use-steps'
 
-/** Celebrates the third full day, then proposes what could come next. */
+/** Celebrates the third full day, then suggests a second habit. */
 export const GoalCompletedScreenComponent = memo(function GoalCompletedScreenComponent() {
   const { step, cup, text, idea, endConfetti, showIdea } = useSteps()
   const suggestion = useAppSelector(selectSecondHabitOrRoutine)
@@ -96,9 +96,9 @@ const COAST_SHAPE = 375 / 667
 const COAST_WIDTH = Math.max(WINDOW.width, WINDOW.height * COAST_SHAPE)
 
 const styles = StyleSheet.create({
-  // The navigator leaves the sheet below visible, whose texts would mix with these.
+  // Opaque, because the navigator keeps the sheet below visible.
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
-  // Cropped at the sides and never at the foot, where the friends stand.
+  // Cropped at the sides and never at the bottom, where the people are.
   coast: {
     position: 'absolute',
     bottom: 0,
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     width: COAST_WIDTH,
     height: COAST_WIDTH / COAST_SHAPE,
   },
-  // White words can be read on the coast only with this above it.
+  // Keeps white text readable on the picture.
   ground: { ...StyleSheet.absoluteFill, backgroundColor: getColorAlpha(COLORS.DARK_TAUPE, 0.55) },
   content: { flex: 1 },
   confetti: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },

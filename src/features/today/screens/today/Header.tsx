@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    // Raised by half of it.
+    // Moves the content up by half of this value.
     paddingBottom: dw(8),
     pointerEvents: 'none',
   },

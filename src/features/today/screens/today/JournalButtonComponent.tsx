@@ -22,7 +22,7 @@ const getIsTipWanted = (state: AppState) =>
 
 type Props = { onPress: () => void }
 
-/** Opens the journal. After the first check-off the coach points at it once. */
+/** The journal button. After the first check-off the coach shows a one-time tip about it. */
 export const JournalButtonComponent = memo(function JournalButtonComponent({ onPress }: Props) {
   const dispatch = useAppDispatch()
   const isTipVisible = useTipTurn('journal', useAppSelector(getIsTipWanted))

@@ -28,7 +28,7 @@ test('a chosen habit comes first; without it on the shown day the first one take
   ])
   expect(props.scrollToTop).toHaveBeenCalledTimes(2)
 
-  // Swiped on and back before anything was drawn.
+  // Swiped forth and back before a render.
   act(() => ([1, 'ADD'] as const).forEach(id => result.current[1](id)))
   expect(current()).toBe('ADD')
 })

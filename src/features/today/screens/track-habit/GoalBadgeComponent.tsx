@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: dw(18),
     borderRadius: dw(31),
     backgroundColor: COLORS.EGG_SHELL,
-    // Never in the way of the rows that scroll below it.
+    // Lets touches through to the rows below.
     pointerEvents: 'none',
   },
   star: { width: dw(38), height: dw(36), resizeMode: 'contain' },

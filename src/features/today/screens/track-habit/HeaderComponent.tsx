@@ -12,7 +12,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 
 type Props = {
-  /** Address of the category's picture. Own habits have none. */
+  /** URL of the category's picture. Custom habits have none. */
   backgroundImage?: string | null
   title?: string | null
   reminderTimes?: readonly Pick<UserHabitTime, 'reminder'>[]
@@ -26,7 +26,7 @@ const describeReminders = (times: NonNullable<Props['reminderTimes']>) =>
     .map(time => formatTime(time))
     .join(', ')
 
-/** The picture at the head of the sheet, with the habit's name and its reminders. */
+/** The top of the sheet: a picture with the habit's name and reminders. */
 export const HeaderComponent = memo(function HeaderComponent(props: Props) {
   const { backgroundImage, title, reminderTimes = [], onPressReminders } = props
   return (
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     fontSize: dw(24),
     lineHeight: dw(32),
     textAlign: 'center',
-    // Some pictures have mountains behind it.
+    // Keeps the title readable on dark parts of the picture.
     textShadowColor: getColorAlpha(COLORS.WHITE, 0.8),
     textShadowOffset: { width: 0, height: 0 },
     textShadowRadius: dw(10),

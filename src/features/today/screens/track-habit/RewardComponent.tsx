@@ -13,15 +13,15 @@ import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
-/** Picture, title, text and button come one after another. */
+/** Picture, title, text and button appear one after another. */
 const WINDOWS = getCrossingStartEndValues(4, { crossing: 0.55 })
 
-/** Fills the screen with praise for the first check. */
+/** Full-screen praise for the first check. */
 export const RewardComponent = memo(function RewardComponent({ onPressFinish }: { onPressFinish?: () => void }) {
   const insets = useSafeAreaInsets()
   const controller = useAnimationController()
   const [values] = useState(() => ({ entrance: new Animated.Value(0), confetti: new Animated.Value(0) }))
-  // Read only now: few people ever see it, and it is by far the largest file of this screen.
+  // Loaded on demand, because few people see it and it is by far the largest file of this screen.
   const [confetti] = useState<VectorData>(() => require('../../../../../assets/animations/confetti.json'))
   const [isReady, setIsReady] = useState(false)
 
@@ -30,7 +30,7 @@ export const RewardComponent = memo(function RewardComponent({ onPressFinish }: 
       toValue: 1,
       duration: 2500,
       easing: Easing.linear,
-      useNativeDriver: false, // the player hears only values run by the scripts
+      useNativeDriver: false, // not supported by vector animations
     })
     void controller.start(sequence([delay(300), rain]), 'confetti')
     const entrance = timing(values.entrance, { toValue: 1, duration: 800, easing: Easing.ease })
@@ -85,7 +85,7 @@ const shadow = (opacity: number) => ({
 })
 
 const styles = StyleSheet.create({
-  // Darker than the fog alone, so that nothing shines through the praise.
+  // Darker than the overlay alone, so that nothing shines through.
   screen: { flex: 1, backgroundColor: getColorAlpha(COLORS.DARK_TAUPE, 0.7) },
   confetti: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: dw(25) },

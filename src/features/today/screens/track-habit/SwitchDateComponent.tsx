@@ -20,9 +20,9 @@ type Props = {
   activeDay: string
   isToday: boolean
   showPrevArrow: boolean
-  /** Days after today have no next one to go to. */
+  /** Hidden for days after today. */
   showNextArrow: boolean
-  /** One day is just giving way to another. */
+  /** A transition between days is running. */
   isDisableSwitchButtons: boolean
   /** Opacity of the date. */
   animValue: Animated.Value
@@ -34,7 +34,7 @@ type Props = {
   onPressStats: () => void
 }
 
-/** Which day the sheet shows, how much of it is done, and the way to other days. */
+/** The date and progress of the shown day, with buttons to change the day. */
 export const SwitchDateComponent = memo(function SwitchDateComponent(props: Props) {
   const { activeDay, isToday, showPrevArrow, isDisableSwitchButtons, animValue, type = 'habit' } = props
   const arrowOpacity = useArrowOpacity(showPrevArrow)
@@ -90,7 +90,7 @@ export const SwitchDateComponent = memo(function SwitchDateComponent(props: Prop
 
 type DoneLineProps = { day: string; userHabitId: number; type: HabitType }
 
-/** Reads the checks itself, so that one more of them draws this line again and nothing else. */
+/** Selects the checks itself, so that a check only re-renders this line. */
 function DoneLine({ day, userHabitId, type }: DoneLineProps) {
   const { isLoaded, tasksCount, doneTasksCount } = useTodayTasksCompletion({ activeDay: day, userHabitId })
   const kind = type === 'routine' ? 'ROUTINE' : 'HABIT'
@@ -112,7 +112,7 @@ function useArrowOpacity(isVisible: boolean) {
   return opacity
 }
 
-/** The buttons of today and those of other days: the old ones go before the new ones come. */
+/** Switches between the buttons for today and for other days. The old ones fade out before the new ones fade in. */
 function useRightBlock(isToday: boolean) {
   const controller = useAnimationController()
   const [opacity] = useState(() => new Animated.Value(1))
@@ -146,7 +146,7 @@ const IconButton = ({ label, icon, isTurned, disabled, onPress }: IconButtonProp
   </TouchableComponent>
 )
 
-// Pulled in on the right, where the arrow to the next day stands.
+// Smaller on the right, where the button for the next day is.
 const TODAY_HIT_SLOP = createHitSlop(dw(10), { right: dw(-20) })
 
 const styles = StyleSheet.create({

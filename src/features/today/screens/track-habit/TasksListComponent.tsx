@@ -89,7 +89,7 @@ export const TasksListComponent = memo(function TasksListComponent(props: Props)
 })
 
 const styles = StyleSheet.create({
-  // Known to browsers only: a swipe to the side belongs to the days.
+  // For browsers only: horizontal swipes change the day.
   list: { flex: 1, touchAction: 'pan-y' } as object,
   content: { flexGrow: 1, paddingTop: dw(5), paddingHorizontal: dw(15) },
 })

@@ -100,7 +100,7 @@ async function open({ userHabitId = WATER, day = today, answer = () => true, loa
 const boxes = () => screen.getAllByRole('checkbox')
 const isDone = () => boxes().map(box => box.getAttribute('aria-checked') === 'true')
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }))
-/** Until the taps are sent and answered. */
+/** Waits until the taps are sent and answered. */
 const settle = (ms = 600) => act(() => jest.advanceTimersByTimeAsync(ms))
 
 test('a tick belongs to the day whose box was pressed, also when another day comes in meanwhile', async () => {
@@ -147,7 +147,7 @@ test('the first session praises and goes on only if the server takes the first c
   setFirstSessionGuide({ finishCurrStep, skipCurrStep: jest.fn() } as never)
   let isTaken = false
   const { dispatch, showError } = await open({ answer: () => isTaken })
-  // In steps, because a step's changes are drawn at its end.
+  // In steps, because React renders a step's changes at its end.
   const wait = async (steps: number) => {
     for (let i = 0; i < steps; i++) await settle(100)
   }

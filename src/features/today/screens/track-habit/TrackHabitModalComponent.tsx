@@ -72,7 +72,7 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
     reportOpening()
     return () => {
       trackEvent(AC.TRACKER, AE.TRACKER.modal.close)
-      // The guided session does not wait for a sheet that was closed without a check.
+      // If the sheet is closed without a check, the guided session continues.
       firstSessionFlowManager.skipCurrStep(FIRST_SESSION_FLOW_STEPS.TRACK_MODAL_AND_REWARD)
     }
   }, [isOpened])

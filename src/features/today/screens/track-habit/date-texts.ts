@@ -1,7 +1,7 @@
 import { parseDate, weekdayOf } from '@/core/dates/date'
 import { t } from '@/core/texts'
 
-/** "Today", else "5 March, Tue". */
+/** Returns "Today" or "5 March, Tue". */
 export function formatDate(day: string, isToday: boolean) {
   if (isToday) return t('DATE_FMT.TODAY')
   const date = parseDate(day)

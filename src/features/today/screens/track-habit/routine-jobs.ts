@@ -3,7 +3,7 @@ import type { UserHabitJobMerged } from '@/features/habits/state/records'
 
 type JobPair = { daily: DailyHabitJob; job: UserHabitJobMerged | null }
 
-/** The day's jobs in the routine's order. Those that the catalogue has dropped come last; they still count. */
+/** The day's jobs in the routine's order. Jobs that the catalogue no longer has come last, but still count. */
 export function pairJobs(dailyJobs: DailyHabitJob[] = [], jobs: UserHabitJobMerged[] = []): JobPair[] {
   const place = ({ job }: JobPair) => job?.pos ?? Infinity
   return dailyJobs

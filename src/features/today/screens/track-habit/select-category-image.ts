@@ -9,7 +9,7 @@ import {
 } from '@/features/habits/state/getters'
 import { userHabitIsHabit } from '@/features/habits/state/predicates'
 
-/** Address of the picture of a habit's category; null for an own habit. */
+/** URL of the picture of a habit's category; null for custom habits. */
 export const selectCategoryImageByUserHabitId = createSelectorByKey(
   getUserHabitId,
   getUserHabit,

@@ -44,7 +44,7 @@ const TEXT = { fontSize: dw(20), lineHeight: dw(30), textAlign: 'center' } as co
 const DISC = dh(117)
 
 const styles = StyleSheet.create({
-  // Below the confetti of the ground.
+  // Below the confetti in the background picture.
   column: { alignItems: 'center', justifyContent: 'flex-start', paddingTop: dh(140), paddingHorizontal: dw(25) },
   title: { ...FONT_STYLE.BOLD, fontSize: dh(28), letterSpacing: dw(-0.72), textAlign: 'center' },
   disc: {

@@ -56,7 +56,7 @@ export function LoaderPage({ animValue, showBack, onBack }: PageProps<'loader'>)
 const BAR = HEADER_HEIGHT + HEADER_OFFSET
 
 const styles = StyleSheet.create({
-  // The header is away meanwhile.
+  // The header is hidden on this page.
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', marginTop: -BAR, paddingHorizontal: dw(25) },
   plants: { width: dw(200), height: dw(150) },
   quote: {

@@ -81,7 +81,7 @@ const TWO_LINES = 50
 
 const styles = StyleSheet.create({
   wheel: { alignSelf: 'center', width: dw(300), gap: dh(20) },
-  // Without it the white lines of the wheel would hardly be seen.
+  // Makes the white lines of the wheel visible.
   glow: {
     position: 'absolute',
     bottom: dh(45),

@@ -74,7 +74,7 @@ const MANY = 6
 const styles = StyleSheet.create({
   content: { justifyContent: 'flex-start' },
   aboveBoat: { paddingBottom: dh(80) },
-  // The question alone in the upper third of the screen, also when it is short.
+  // The question takes up the top third of the screen, even if it is short.
   question: { justifyContent: 'center', minHeight: dh(176), paddingVertical: dh(20) },
   aboveMany: { minHeight: dh(120) },
 })

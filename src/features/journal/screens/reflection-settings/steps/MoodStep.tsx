@@ -37,6 +37,6 @@ export function MoodStep({ title, value, color, animValue, onUpdateData }: Props
 const styles = StyleSheet.create({
   step: { flex: 1, justifyContent: 'center' },
   title: { fontSize: dw(28), lineHeight: dw(36), letterSpacing: dw(-0.72) },
-  // High enough for a name in two lines, so that nothing moves when one appears.
+  // Reserves space for a name in two lines, so that nothing moves when one appears.
   faces: { height: dw(54 + 8 + 2 * 19), marginTop: dh(36) },
 })

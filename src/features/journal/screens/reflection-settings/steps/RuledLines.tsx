@@ -25,7 +25,7 @@ export const RuledLines = ({ count, scrolled }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  // Its lower edge shows the last line whole.
+  // Extended at the bottom, so that the last line isn't clipped.
   window: { ...StyleSheet.absoluteFill, bottom: -3, overflow: 'hidden', pointerEvents: 'none' },
   line: { height: LINE_HEIGHT, borderBottomWidth: 1, borderBottomColor: COLORS.PINKISH_GREY_3 },
 })

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   bay: { position: 'absolute', bottom: 0, left: 0, width: dw(375), height: dw(260), pointerEvents: 'none' },
   low: { bottom: -dw(78) },
   picture: { position: 'absolute', width: '100%', height: '100%' },
-  // Where the lamp is.
+  // The position of the lamp.
   beam: { transformOrigin: [dw(318), dw(119.5), 0] },
   boat: { position: 'absolute', top: dw(119), width: dw(64), height: dw(64) },
 })

@@ -50,7 +50,7 @@ export function NotificationModalComponent({
 }
 
 const styles = StyleSheet.create({
-  // Below the text stand both answers.
+  // Leaves space for both buttons below the text.
   sheet: { paddingTop: dh(35), paddingBottom: dw(155) + IPHONE_X_BOTTOM, paddingHorizontal: dw(25) },
   title: { ...FONT_STYLE.BOLD, fontSize: dw(22) },
   text: { marginTop: dw(15), fontSize: dw(18), lineHeight: dw(28), textAlign: 'center' },

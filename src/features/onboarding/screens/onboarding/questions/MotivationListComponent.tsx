@@ -35,7 +35,7 @@ export function MotivationListComponent<Id extends string>({ data, selectedItems
 }
 
 const styles = StyleSheet.create({
-  // Leaves room for the light around the first row.
+  // Leaves space for the glow around the first row.
   list: { marginTop: -dw(26) },
   rows: { gap: dw(10), paddingTop: dw(26), paddingBottom: dw(130) },
 })

@@ -7,7 +7,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 
 type Props = { title: string; children: ReactNode }
 
-/** Title and answers stand at the same height on every question, so that nothing jumps from one to the next. */
+/** The layout of a question. Title and answers have fixed positions, so that nothing jumps between questions. */
 export function QuestionFrame({ title, children }: Props) {
   return (
     <View style={styles.screen}>

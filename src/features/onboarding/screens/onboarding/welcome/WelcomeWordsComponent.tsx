@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     letterSpacing: dw(-0.72),
     textAlign: 'center',
   },
-  // The line is lower than the letters, which would hang out below.
+  // The font is taller than the line height, so letters would be clipped at the bottom.
   small: { marginTop: dh(10), paddingBottom: dw(3), fontSize: dw(28) },
   large: { marginTop: dw(15), paddingVertical: dw(6), fontSize: dw(30) },
 })

@@ -74,6 +74,6 @@ export const Calendar = memo(function Calendar({ ref }: { ref?: Ref<CalendarHand
 const keyOfWeek = (week: string) => week
 
 const styles = StyleSheet.create({
-  // The list of cards reaches up here with the room for its shadows, and would take the touches of the days.
+  // Above the list of cards, whose padding overlaps the calendar and would intercept touches.
   strip: { width: WINDOW.width, zIndex: 1 },
 })

@@ -67,7 +67,7 @@ const LABEL = { fontSize: dw(12), lineHeight: dw(17), marginBottom: dw(2) }
 const NUMBER = { fontSize: dw(14), lineHeight: CIRCLE, marginBottom: dh(6) }
 
 const styles = StyleSheet.create({
-  // Days without a bar keep its room.
+  // A fixed height, so that days without a bar are aligned with the others.
   day: { alignItems: 'center', height: dw(17 + 2) + CIRCLE + dh(6) + dh(4, true) },
   dimmed: { opacity: 0.5 },
   circle: {

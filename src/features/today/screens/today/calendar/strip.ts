@@ -24,7 +24,7 @@ const earlierThan = (week: string, first: string) => [move(week, -BATCH_WEEKS), 
 
 export function openStrip(today: string, firstDay: string): Strip {
   const week = weekOf(today)
-  // The clock may have been set back since.
+  // Today may be before the first habit, if the device's clock was set back.
   const first = [weekOf(firstDay), week].sort()[0]
   return { weeks: weeksFromTo(first, move(week, BATCH_WEEKS)), loaded: earlierThan(week, first) }
 }

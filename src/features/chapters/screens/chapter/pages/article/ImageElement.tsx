@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
   medium: { width: dw(200), height: dw(150) },
   small: { width: dw(130), height: dw(110) },
   fill: { flex: 1 },
-  // One unit lower, so that no line of the picture is left between them.
+  // One unit lower, otherwise a thin line of the picture stays visible.
   edge: { position: 'absolute', left: 0, bottom: -1, width: dw(375), height: dw(26) },
   underHeader: { marginTop: dh(-34) },
   below: { marginTop: dh(15) },

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   image: { alignSelf: 'center', width: dw(200), height: dw(150), marginTop: dh(35), marginBottom: dh(10) },
   itemTitle: { ...FONT_STYLE.SEMI_BOLD, ...TEXT, marginTop: dh(15) },
   text: { marginTop: dh(10) },
-  // Large and pale behind the text.
+  // A large, pale number behind the text.
   numberBox: { position: 'absolute', left: dw(-20), top: dw(-30), bottom: dw(-30), justifyContent: 'center' },
   number: { ...FONT_STYLE.BOLD, height: dw(139), color: COLORS.DUST_STORM, fontSize: dw(102), lineHeight: dw(139) },
   example: { ...FONT_STYLE.SEMI_BOLD_ITALIC, ...TEXT, marginTop: dh(10), color: COLORS.DARK_AQUA },

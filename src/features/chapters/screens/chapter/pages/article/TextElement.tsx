@@ -12,6 +12,6 @@ export const TextElement = ({ fields: { text }, isFirst }: ElementProps<'text'>)
 
 const styles = StyleSheet.create({
   column: { marginHorizontal: dw(25) },
-  // Takes back what its first paragraph keeps free above itself.
+  // Compensates for the top margin of the first paragraph.
   first: { marginTop: dh(-10) },
 })

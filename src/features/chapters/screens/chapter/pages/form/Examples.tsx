@@ -35,7 +35,7 @@ export const Examples = ({ examples, onPress, opacity, isBehindButton }: Props) 
 const GRADIENT = [getColorAlpha(COLORS.LIGHT_PEACH, 0), COLORS.LIGHT_PEACH] as const
 
 const styles = StyleSheet.create({
-  // The chips stand at the height of the button's middle.
+  // Centres the chips vertically with the button.
   strip: { position: 'absolute', right: 0, bottom: getMarginBottom(MARGINS.SMALL), left: 0 },
   content: { paddingRight: dw(65), paddingLeft: dw(10) },
   veil: { position: 'absolute', top: dh(8), right: 0, bottom: 0, width: '30%', pointerEvents: 'none' },

@@ -106,7 +106,7 @@ function NextButton({ isShown, disabled, onPress }: NextButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  // Reaches up under the header.
+  // Extends below the header.
   page: { flex: 1, marginTop: -HEADER_HEIGHT },
   content: { paddingTop: HEADER_HEIGHT + dh(13), paddingBottom: dh(15) },
   aboveExamples: { marginBottom: HEIGHT_SMALL },
