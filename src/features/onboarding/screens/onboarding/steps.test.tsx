@@ -98,8 +98,8 @@ it('takes a name of three letters, also at a second try', async () => {
 it('asks for notifications once more, and goes on once whatever the answer', async () => {
   const track = jest.spyOn(tracking, 'trackEvent')
   const onNext = jest.fn()
-  const { promise, resolve: answer } = Promise.withResolvers<typeof UNDECIDED>()
-  askForNotifications.mockReturnValue(promise)
+  let answer!: (permissions: typeof UNDECIDED) => void
+  askForNotifications.mockReturnValue(new Promise(resolve => (answer = resolve)))
   open(<Notification onNext={onNext} />, { user: { name: 'Rirerov' } })
   fireEvent.click(screen.getByText('No, I’ll do this on my own'))
   await wait(100)
