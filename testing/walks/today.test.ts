@@ -12,6 +12,7 @@ test('a habit can be checked off and stays so; a refused check goes back, its sh
   await press('Track habit')
   const tick = page.getByRole('checkbox').first()
   await tick.waitFor()
+  assert.equal(await page.locator(':focus').count(), 0) // or the screen below would still be read aloud
   await page.keyboard.press('Tab') // not into the screen below
   assert.equal(await page.locator(':focus').getAttribute('aria-label'), 'Close')
   await tick.tap()

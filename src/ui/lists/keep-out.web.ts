@@ -13,15 +13,23 @@ export function keepOut(view: View | null, isOut: boolean) {
  */
 export function keepKeysOut(view: View | null) {
   const screen = view as unknown as HTMLElement | null
-  const focused = document.activeElement as HTMLElement | null
+  let focused: HTMLElement | null = null
+  // Chrome goes on reading a covered screen aloud as long as the focus is in it. A tap moves it there after the press.
+  const dropFocus = () => {
+    if (!screen?.contains(document.activeElement)) return
+    focused = document.activeElement as HTMLElement
+    focused.blur()
+  }
+  dropFocus()
+  screen?.addEventListener('focusin', dropFocus)
   const press = ({ key }: KeyboardEvent) => key === 'Tab' && keepOut(view, true)
   addEventListener('keydown', press, true)
   return () => {
     removeEventListener('keydown', press, true)
+    screen?.removeEventListener('focusin', dropFocus)
     keepOut(view, false)
     afterTransitions(() => {
-      const isElsewhere = !screen?.contains(document.activeElement)
-      if (isElsewhere && screen?.contains(focused)) focused?.focus({ preventScroll: true })
+      if (!screen?.contains(document.activeElement)) focused?.focus({ preventScroll: true })
     })
   }
 }
