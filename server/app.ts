@@ -11,7 +11,7 @@ import { journalRequests } from './requests/journal.ts'
 import { markRequests } from './requests/marks.ts'
 import { previewRequests } from './requests/previews.ts'
 import { profileRequests } from './requests/profile.ts'
-import { notFound, HttpError } from './requests/refusal.ts'
+import { notFound, HttpError } from './requests/http-error.ts'
 import { Requests } from './requests/requests.ts'
 import { resetPasswordRequests } from './requests/reset-password.ts'
 import { statisticsRequests } from './requests/statistics.ts'
@@ -79,8 +79,8 @@ export function createApp(backend: Backend, log: (line: string) => void) {
   })
   app.onError((error, context) => {
     if (!(error instanceof HttpError)) log(`FAULT ${nameOf(context.req)} ${error.stack}`)
-    const refusal = error instanceof HttpError ? error : new HttpError(500, 'The server has made a mistake.')
-    return context.json(refusal.toJSON(), refusal.status as 400)
+    const httpError = error instanceof HttpError ? error : new HttpError(500, 'The server has made a mistake.')
+    return context.json(httpError.toJSON(), httpError.status as 400)
   })
   return app
 }

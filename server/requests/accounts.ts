@@ -15,7 +15,7 @@ import { closeDevice, findAccountOfDevice, findSession, openSession } from '../d
 import { toLocalDatetime } from '../rules/days.ts'
 import { checkDevice, deviceFields } from './device.ts'
 import { email, newEmail, password, record, text } from './fields.ts'
-import { badRequest, CODES, refuse, HttpError } from './refusal.ts'
+import { badRequest, CODES, refuse, HttpError } from './http-error.ts'
 import type { Requests } from './requests.ts'
 
 const place = { country: text, device_language: text, time_zone: z.int().min(-12).max(14) }

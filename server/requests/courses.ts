@@ -16,7 +16,7 @@ import { readHabits } from '../data/habits.ts'
 import { createMarker, type Marker } from '../data/insights.ts'
 import { date, datetime, id, queryId, record } from './fields.ts'
 import { findLiveHabit, findOwnHabit } from './own-habits.ts'
-import { badRequest } from './refusal.ts'
+import { badRequest } from './http-error.ts'
 import type { Requests } from './requests.ts'
 
 const moduleFields = {

@@ -8,7 +8,7 @@ import { countUnitsOn, isPlannedOn, isSlotOn } from '../rules/plan.ts'
 import { dateRange, datetime, id, queryId, time } from './fields.ts'
 import { findLiveHabit, findOwnHabit } from './own-habits.ts'
 import { forEachInPieces } from './pieces.ts'
-import { badRequest, notFound } from './refusal.ts'
+import { badRequest, notFound } from './http-error.ts'
 import type { Requests } from './requests.ts'
 
 const completion = z.object({

@@ -2,7 +2,7 @@ import { createHash, timingSafeEqual } from 'node:crypto'
 import * as z from 'zod'
 import type { Backend } from '../backend.ts'
 import { text } from './fields.ts'
-import { badRequest } from './refusal.ts'
+import { badRequest } from './http-error.ts'
 
 const DAY = 24 * 60 * 60 * 1000
 

@@ -6,7 +6,7 @@ import { readHabits, toUserHabit, type Habit } from '../data/habits.ts'
 import { findToday } from '../data/units.ts'
 import { datetime, id, queryId, shortList, text, time, weekday } from './fields.ts'
 import { findLiveHabit, findOwnHabit } from './own-habits.ts'
-import { badRequest, notFound } from './refusal.ts'
+import { badRequest, notFound } from './http-error.ts'
 import type { Requests } from './requests.ts'
 
 const UNITS = [

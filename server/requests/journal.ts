@@ -14,7 +14,7 @@ import {
 import { cutPage } from '../rules/pages.ts'
 import { date, id, queryBoolean, queryId, queryNumber, shortList, text } from './fields.ts'
 import { findOwnHabit } from './own-habits.ts'
-import { badRequest, notFound } from './refusal.ts'
+import { badRequest, notFound } from './http-error.ts'
 import type { Requests } from './requests.ts'
 
 /** A built-in sphere has an id, starting at 0; a sphere of the person's own has a title. */

@@ -7,7 +7,7 @@ import { cutPage } from '../rules/pages.ts'
 import { habitIdOfSuperStory } from '../rules/super-stories.ts'
 import { id, queryId, queryNumber } from './fields.ts'
 import { findLiveHabit } from './own-habits.ts'
-import { badRequest } from './refusal.ts'
+import { badRequest } from './http-error.ts'
 import type { Requests } from './requests.ts'
 import { describeStory, describeSuperStory } from './stories.ts'
 

@@ -1,4 +1,4 @@
-import { notFound } from './refusal.ts'
+import { notFound } from './http-error.ts'
 import type { Database } from '../data/database.ts'
 import { readHabit } from '../data/habits.ts'
 

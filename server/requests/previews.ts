@@ -4,7 +4,7 @@ import { readHabit } from '../data/habits.ts'
 import { createMarker } from '../data/insights.ts'
 import { habitIdOfSuperStory } from '../rules/super-stories.ts'
 import { queryNumber } from './fields.ts'
-import { notFound } from './refusal.ts'
+import { notFound } from './http-error.ts'
 import type { Requests } from './requests.ts'
 import { describeStory, describeSuperStory } from './stories.ts'
 

@@ -2,7 +2,7 @@ import * as z from 'zod'
 import type { Backend } from '../backend.ts'
 import { deleteAccount, isRecord, mergeData, readAccount } from '../data/accounts.ts'
 import { longText, text } from './fields.ts'
-import { badRequest } from './refusal.ts'
+import { badRequest } from './http-error.ts'
 import type { Requests } from './requests.ts'
 
 const profileFields = z.object({

@@ -5,7 +5,7 @@ import type { Content } from '../content/library.ts'
 import { findSession, type Session } from '../data/sessions.ts'
 import { toLocalDatetime } from '../rules/days.ts'
 import { publicAddress } from './address.ts'
-import { badRequest, HttpError } from './refusal.ts'
+import { badRequest, HttpError } from './http-error.ts'
 
 type Name = `${'GET' | 'POST' | 'PUT' | 'DELETE'} ${string}`
 type Schema = z.ZodType

@@ -5,7 +5,7 @@ import { addAttempt, countAttempts, findCredentials, forgetWrongPasswords, hashP
 import { closeAllSessions } from '../data/sessions.ts'
 import { checkDevice, deviceFields } from './device.ts'
 import { email, password, text } from './fields.ts'
-import { CODES, refuse } from './refusal.ts'
+import { CODES, refuse } from './http-error.ts'
 import type { Requests } from './requests.ts'
 
 const MINUTE = 60 * 1000

@@ -1,6 +1,6 @@
 import { createHash, timingSafeEqual } from 'node:crypto'
 import type { MiddlewareHandler } from 'hono'
-import { HttpError } from '../requests/refusal.ts'
+import { HttpError } from '../requests/http-error.ts'
 
 const digest = (text: string) => createHash('sha256').update(text).digest()
 

@@ -1,4 +1,4 @@
-import { badRequest } from '../requests/refusal.ts'
+import { badRequest } from '../requests/http-error.ts'
 
 type Kind = 'boolean' | 'number' | 'text' | 'list' | 'record'
 

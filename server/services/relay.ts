@@ -1,6 +1,6 @@
 import type { Hono } from 'hono'
 import type { Backend } from '../backend.ts'
-import { notFound, HttpError } from '../requests/refusal.ts'
+import { notFound, HttpError } from '../requests/http-error.ts'
 
 /**
  * A web page cannot keep a key secret. So the app's page sends its requests to other services through this proxy, which

@@ -1,6 +1,6 @@
 import { setTimeout } from 'node:timers/promises'
 import type { Hono, MiddlewareHandler } from 'hono'
-import { refuse, HttpError } from '../requests/refusal.ts'
+import { refuse, HttpError } from '../requests/http-error.ts'
 import type { Received } from './received.ts'
 
 const API = '/app/api/v1/'
@@ -31,6 +31,6 @@ function isSamePath(wanted: string, path: string) {
   return path === wanted || path === API + wanted.replace(/^\//, '')
 }
 
-function withStatus(refusal: HttpError, status: number | undefined) {
-  return status ? new HttpError(status, refusal.message, refusal.code) : refusal
+function withStatus(error: HttpError, status: number | undefined) {
+  return status ? new HttpError(status, error.message, error.code) : error
 }

@@ -12,7 +12,7 @@ import { KeyboardHost } from '@/ui/inputs/KeyboardHost'
 import { FONT_FACES } from '@/ui/theme/font-faces'
 import { App } from './App'
 import { connectRooms } from './connect'
-import { createStartTask } from './gate'
+import { createStartTask } from './start-task'
 import { handleNotificationTap } from './notification-taps'
 
 keepSplash()

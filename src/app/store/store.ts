@@ -2,7 +2,7 @@ import { applyMiddleware, combineReducers, legacy_createStore, type Middleware, 
 import { createPersistence } from '@/core/store/persistence'
 import { getSecret, removeSecret, setSecret } from '@/platform/storage/secrets'
 import { storage } from '@/platform/storage/storage'
-import { persistTodaySnapshot, readTodaySnapshot, restoreTodaySnapshot } from './last-look'
+import { persistTodaySnapshot, readTodaySnapshot, restoreTodaySnapshot } from './today-snapshot'
 import { storeMigrations } from './migrations'
 import { persistedSlices, reducers, withoutPersonalData } from './slices'
 import type { AppAction, AppDispatch, AppState } from './state'

@@ -11,7 +11,7 @@ import {
 import { StyleSheet, View, type FlatListProps, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
 import { whenIdle } from '@/platform/app-life/idle'
 import { approach, holds, isSame, join, rangeAt } from './drawn-range'
-import { createPause } from './pause'
+import { createDebounce } from './debounce'
 import { Scroller, type Offset } from './Scroller'
 import { useLatestCallback } from './use-latest-callback'
 import { useViewableItems } from './use-viewable-items'
@@ -82,11 +82,11 @@ export function WindowList<Item>(props: Props<Item>) {
     const next = approach(drawn, wanted, rangeAt(place), maxToRenderPerBatch)
     if (!isSame(next, drawn)) startTransition(() => setDrawn(next))
   })
-  const [pause] = useState(() => createPause(renderAhead))
+  const [debounce] = useState(() => createDebounce(renderAhead))
   useEffect(() => {
-    pause.wait(BATCH_PAUSE)
-    return pause.stop
-  }, [pause, drawn, count])
+    debounce.wait(BATCH_PAUSE)
+    return debounce.stop
+  }, [debounce, drawn, count])
 
   const updateViewableItems = useViewableItems({
     data,
@@ -104,7 +104,7 @@ export function WindowList<Item>(props: Props<Item>) {
     if (!place.length) return
     if (!holds(drawn, seen)) setDrawn(join(drawn, seen))
     else if (!holds(drawn, near)) startTransition(() => setDrawn(join(drawn, near)))
-    else pause.wait(REST)
+    else debounce.wait(REST)
     updateViewableItems()
   }
 

@@ -1,4 +1,4 @@
-import { createPause } from './pause'
+import { createDebounce } from './debounce'
 
 /** Milliseconds without movement after which a list counts as resting, if the device does not report the end itself. */
 const QUIET_MS = 150
@@ -24,7 +24,7 @@ export function createMotion(onRest: (isByHand: boolean) => void, onStartByHand?
     isStartTold = false
     onRest(wasByHand)
   }
-  const quiet = createPause(rest)
+  const quiet = createDebounce(rest)
   const waitForQuiet = () => {
     if (!isHeld) quiet.wait(QUIET_MS)
   }

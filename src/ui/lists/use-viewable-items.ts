@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import type { FlatListProps } from 'react-native'
 import { seenAt, type Place } from './drawn-range'
-import { createPause } from './pause'
+import { createDebounce } from './debounce'
 import { useLatestCallback } from './use-latest-callback'
 
 type Options<Item> = Pick<FlatListProps<Item>, 'keyExtractor' | 'onViewableItemsChanged' | 'viewabilityConfig'> & {
@@ -22,13 +22,13 @@ export function useViewableItems<Item>(options: Options<Item>) {
     })
     onViewableItemsChanged?.({ viewableItems, changed: viewableItems })
   })
-  const [pause] = useState(() => createPause(tell))
+  const [debounce] = useState(() => createDebounce(tell))
   const update = useLatestCallback(() => {
-    if (onViewableItemsChanged) pause.wait(minimumViewTime)
+    if (onViewableItemsChanged) debounce.wait(minimumViewTime)
   })
   useEffect(() => {
     update()
-    return pause.stop
-  }, [update, pause, data])
+    return debounce.stop
+  }, [update, debounce, data])
   return update
 }

@@ -2,7 +2,7 @@
  * A debounced call of `run`. Lists call `wait` at every scroll event, so it does not replace the timer each time: a
  * timer that fires too early starts another one for the rest.
  */
-export function createPause(run: () => void) {
+export function createDebounce(run: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined
   let firesAt = 0
   let due = 0

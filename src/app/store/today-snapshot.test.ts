@@ -3,7 +3,7 @@ import { clearUserStore } from '@/features/account/state/user-slice'
 import { setProgress } from '@/features/habits/state/calendar-slice'
 import type { DeviceStorage } from '@/platform/storage/types'
 import { createTestStore } from '../../../testing/store'
-import { persistTodaySnapshot, readTodaySnapshot, restoreTodaySnapshot } from './last-look'
+import { persistTodaySnapshot, readTodaySnapshot, restoreTodaySnapshot } from './today-snapshot'
 
 const HABITS = { 7: { times: [] } } as never
 const ARTICLE = { id: 5, text: 'A long text' }
