@@ -33,6 +33,11 @@ test('a guest signs up, and gets in on another phone with a new password', async
   await guest.see('Discover')
   await guest.page.reload()
   await guest.see('Discover')
+  await guest.press('Profile')
+  await guest.press('Settings')
+  await guest.see('Privacy Policy')
+  await guest.page.getByRole('button', { name: 'Back', exact: true }).last().tap()
+  await guest.see('Invite Friends')
 
   const other = await app.newPhone()
   await openSignIn(other)
