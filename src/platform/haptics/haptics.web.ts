@@ -18,6 +18,8 @@ export const tick = (type: HapticType, _options?: HapticOptions) => vibrate(PULS
 export const vibrateFor = (milliseconds: number) => vibrate([milliseconds])
 
 function vibrate(pulses: number[]): void {
+  // Before the first tap on a page Chrome refuses, and complains in the console.
+  if (navigator.userActivation?.hasBeenActive === false) return
   if (typeof navigator.vibrate === 'function') navigator.vibrate(pulses)
   else pulses.filter((_, i) => i % 2 === 0).forEach((_, i) => setTimeout(turnSwitch, 120 * i))
 }

@@ -15,6 +15,7 @@ import type { EndResult } from '@/ui/animations/combinators'
 import { NextButton } from '@/ui/buttons/NextButton'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { TextComponent } from '@/ui/text/TextComponent'
+import { TitleComponent } from '@/ui/text/TitleComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
@@ -133,9 +134,9 @@ export const TextContainer = memo(function TextContainer({
         contentContainerStyle={styles.content}
       >
         {title ? (
-          <TextComponent isAnimated role="heading" style={[styles.title, titleStyle, animations.titleStyle]}>
+          <TitleComponent isAnimated style={[styles.title, titleStyle, animations.titleStyle]}>
             {title}
-          </TextComponent>
+          </TitleComponent>
         ) : null}
         <Animated.View style={[styles.input, animations.inputStyle]}>
           {prefix ? <TextComponent style={styles.prefix}>{prefix}</TextComponent> : null}
@@ -171,7 +172,6 @@ const styles = StyleSheet.create({
     marginHorizontal: dw(38),
     fontSize: dw(28),
     letterSpacing: dw(-0.72),
-    textAlign: 'center',
   },
   content: { flexGrow: 1 },
   // Of the room that the keyboard leaves, the field stands in the middle of the upper part and the button in the rest.
