@@ -17,3 +17,20 @@ it('knows where it has jumped to, although a covered list answers that it stands
   fireEvent(node, new Event('scrollend'))
   expect(rest.mock.calls).toEqual([[4, false]])
 })
+
+it('stands at its start item once it is seen, although it was created on a covered screen', () => {
+  let isSeen = false
+  let offset = 0
+  jest.spyOn(Element.prototype, 'getClientRects').mockImplementation(() => (isSeen ? [{}] : []) as never)
+  jest.spyOn(Element.prototype, 'scrollLeft', 'get').mockImplementation(() => offset)
+  jest.spyOn(Element.prototype, 'scrollLeft', 'set').mockImplementation(to => void (offset = isSeen ? to : 0))
+  const resized = jest.spyOn(globalThis, 'ResizeObserver')
+  resized.mockImplementation(() => ({ observe: jest.fn(), unobserve: jest.fn(), disconnect: jest.fn() }))
+  render(<SnapList items={[...'abcdef']} keyOf={String} renderItem={() => null} size={100} startIndex={3} />)
+  expect(offset).toBe(0)
+
+  isSeen = true
+  resized.mock.calls.forEach(([tell]) => tell([], {} as ResizeObserver))
+  expect(offset).toBe(300)
+  jest.restoreAllMocks()
+})

@@ -16,7 +16,17 @@ export function useSnapping(options: SnappingOptions): Snapping {
   useLayoutEffect(() => {
     const node = list.current?.getScrollableNode() as HTMLElement | undefined
     // Setting the offset forces a layout, so it is skipped for the first item.
-    if (node && startIndex) node[side] = startIndex * size
+    if (!node || !startIndex) return
+    node[side] = startIndex * size
+    if (node[side] || !isCovered(node)) return
+    // Created on a covered screen, the list cannot scroll before it is seen.
+    const observer = new ResizeObserver(() => {
+      if (isCovered(node)) return
+      observer.disconnect()
+      node[side] = startIndex * size
+    })
+    observer.observe(node)
+    return () => observer.disconnect()
     // `startIndex` is only the initial position.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [list, size, side])
