@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native'
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { MainNavigator } from '@/app/navigators/MainNavigator'
@@ -13,6 +13,7 @@ import { whenStarted } from '@/platform/app-life/started'
 import { hideSplash } from '@/platform/app-life/splash'
 import { readSafeArea } from '@/platform/frame/safe-area'
 import { BannerHost } from '@/ui/dialogs/BannerHost'
+import { COLORS } from '@/ui/theme/colors'
 import { AppStateListener } from './AppStateListener'
 import { ConnectionBanner } from './ConnectionBanner'
 import { createStartTask } from './start-task'
@@ -47,6 +48,7 @@ export function App() {
           onReady={showApp}
           documentTitle={{ enabled: false }}
           linking={NO_LINKS}
+          theme={THEME}
         >
           <MainNavigator />
           <AppStateListener />
@@ -63,6 +65,9 @@ export function App() {
 
 /** Routes have no URLs: no link from outside can choose a screen or its parameters. */
 const NO_LINKS = { enabled: false, prefixes: [] }
+
+/** Shows through while a screen's own background picture is being decoded. The default is grey. */
+const THEME = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.WHITE } }
 
 function showApp() {
   hideSplash()
