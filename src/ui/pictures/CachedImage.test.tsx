@@ -1,5 +1,6 @@
-import { act, render } from '@testing-library/react'
+import { act, fireEvent, render } from '@testing-library/react'
 import { downloadAndCacheUrl } from '@/core/files/cache-manager'
+import { watchConnection } from '@/platform/network/connection'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { CachedImage } from './CachedImage'
 
@@ -7,6 +8,28 @@ jest.mock('@/core/files/cache-manager', () => ({
   ...jest.requireActual('@/core/files/cache-manager'),
   downloadAndCacheUrl: jest.fn(),
 }))
+jest.mock('@/platform/network/connection', () => ({ watchConnection: jest.fn() }))
+
+it('asks again for a picture that failed once the connection is back', async () => {
+  jest.mocked(downloadAndCacheUrl).mockImplementation(async url => url)
+  let tell = (_isConnected: boolean) => {}
+  jest.mocked(watchConnection).mockImplementation(listener => {
+    tell = listener
+    listener(false)
+    return () => {}
+  })
+  const loads: HTMLImageElement[] = []
+  jest.spyOn(window, 'Image').mockImplementation(() => {
+    const image = document.createElement('img')
+    loads.push(image)
+    return image
+  })
+  const { container } = render(<CachedImage source={{ uri: 'https://x/lost.png' }} />)
+  await act(async () => loads.forEach(image => fireEvent.error(image)))
+  expect(container.querySelector('img')).toBeNull()
+  act(() => tell(true))
+  expect(container.querySelector('img')).not.toBeNull()
+})
 
 it('never shows the picture that was asked for another item', async () => {
   const answers: Record<string, (uri: string) => void> = {}

@@ -1,4 +1,4 @@
-import { memo, useState, type ComponentProps, type ReactNode } from 'react'
+import { memo, useEffect, useState, type ComponentProps, type ReactNode } from 'react'
 import {
   Animated,
   Image,
@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { deleteUrl, isRemoteUri } from '@/core/files/cache-manager'
+import { watchConnection } from '@/platform/network/connection'
 import { COLORS } from '@/ui/theme/colors'
 import type { Picture } from './images'
 import { useCachedUri } from './use-cached-uri'
@@ -34,6 +35,7 @@ export const CachedImage = memo(function CachedImage(props: Props) {
   const [end, setEnd] = useState<{ of: string; isLoaded: boolean } | null>(null)
   const ended = address && end?.of === address ? end : null
   const hasFailed = ended?.isLoaded === false
+  useEffect(() => (hasFailed ? onReconnect(() => setEnd(null)) : undefined), [hasFailed])
 
   const isEmpty = typeof source === 'object' && !source?.uri
   const shown = (address ? uri && { uri } : isEmpty ? null : source) as ImageSourcePropType | null
@@ -69,6 +71,15 @@ export const CachedImage = memo(function CachedImage(props: Props) {
   if (isAnimated) return <Animated.View style={frameStyle}>{content}</Animated.View>
   return <View style={frameStyle as StyleProp<ViewStyle>}>{content}</View>
 })
+
+/** A picture that failed with the connection there is not asked for again. */
+function onReconnect(retry: () => void) {
+  let wasLost = false
+  return watchConnection(isConnected => {
+    if (isConnected && wasLost) retry()
+    wasLost = !isConnected
+  })
+}
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
