@@ -38,6 +38,8 @@ export function ButtonComponent({ isFinished = false, onPressIn, onPressOut }: P
           onPressOut?.()
           scaleTo(1)
         }}
+        // Without a handler, phone browsers open their menu after half a second, which ends the press.
+        onLongPress={() => undefined}
         style={[styles.button, isFinished && styles.finished]}
       >
         <TextComponent style={isFinished ? styles.finishedText : styles.text}>
