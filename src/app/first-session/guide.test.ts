@@ -87,6 +87,17 @@ it('leads from the first tap to the free app', async () => {
   ])
 })
 
+it('gives the add card back when the app was closed right after the start', () => {
+  const { guide, state, init } = begin()
+  init()
+  guide.finishCurrStep('start')
+  jest.clearAllTimers()
+  expect(state().firstSession.isStartStep).toBe(true)
+  init()
+  expect(state().firstSession.isStartStep).toBe(false)
+  expect(guide.getCurrStep()).toBe('select_preset')
+})
+
 it('returns from the list of habits to the proposal', async () => {
   const { guide, init, finish } = begin()
   init()

@@ -26,13 +26,14 @@ const PRESENTATION_MS = 2500
 export const openSetupChapter =
   (userHabitId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const isWanted = () => readSteps(getState()[FIRST_SESSION_STORE_NAME]).current === SETUP
     const isPresented = wait(getIsWithAnimation(getState()) ? PRESENTATION_MS : 0)
     try {
       const chapter = await dispatch(withSecondTry(() => findChapter(userHabitId), ANY_ERROR)())
       await isPresented
+      if (!isWanted()) return
       if (!chapter) return void firstSessionFlowManager.skipCurrStep(SETUP)
       trackOpening(getState(), userHabitId, chapter.numberChapter)
-      const isWanted = () => readSteps(getState()[FIRST_SESSION_STORE_NAME]).current === SETUP
       const options = { isFirstSessionSetup: true, isWanted }
       const open = () => toCourse(userHabitId, chapter.numberChapter, chapter.idModule, options)
       await dispatch(withSecondTry(open, ANY_ERROR)())
