@@ -22,7 +22,8 @@ export const firstSessionFlowManager = {
   finishCurrStep: (step: FirstSessionStep, result: unknown = null) => guide?.finishCurrStep(step, result) ?? false,
   /** Skips a step that can't be completed, because its target is missing or its screen was closed. */
   skipCurrStep: (step: FirstSessionStep) => guide?.skipCurrStep(step) ?? false,
-  toPrevStep: () => guide?.toPrevStep(),
+  /** Goes back one step. If `step` is given, only from that one. */
+  toPrevStep: (step?: FirstSessionStep) => guide?.toPrevStep(step),
   finishFlow: () => guide?.finishFlow(),
   /** Restarts the session regardless of earlier progress. */
   restart: (steps: FirstSessionStep[]) => guide?.restart(steps),

@@ -54,7 +54,8 @@ export function HabitTopListScreenComponent() {
         <BackButton
           iconColor="BLACK"
           disabled={isPending}
-          onPress={() => firstSessionFlowManager.toPrevStep()}
+          // A second quick press must not lead back further than the proposal.
+          onPress={() => firstSessionFlowManager.toPrevStep(FIRST_SESSION_FLOW_STEPS.SELECT_LIST)}
           style={styles.back}
         />
         {habits.length ? (
