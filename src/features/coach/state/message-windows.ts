@@ -34,6 +34,8 @@ export function createWindow(timeId: number, start: Date, minutes: number): Mess
 
 export const isOver = ({ dateEnd }: Pick<MessageWindow, 'dateEnd'>) => parseDate(dateEnd) < new Date()
 export const isNow = (window: MessageWindow) => parseDate(window.dateStart) <= new Date() && !isOver(window)
+/** Checks the time too, because a message that ran out while the app was closed is only ended after the first render. */
+export const isStillOpen = (item: CoachMessageItem | null) => item !== null && !item.isFinish && !isOver(item)
 export const isFromToday = (item: CoachMessageItem | null) => item?.dateStart.startsWith(today()) ?? false
 
 /** The intention message is about today, so the habit must be planned for today. */

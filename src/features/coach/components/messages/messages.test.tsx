@@ -8,7 +8,7 @@ import type { SuperStoryItem } from '@/features/discover/state/records'
 import type { UserHabit } from '@/features/habits/state/records'
 import { aHabit, aModule, pagesOf } from '../../../../../testing/courses'
 import { createTestStore } from '../../../../../testing/store'
-import { setSmallMessage, setVisibleLargeMessage } from '../../state/slice'
+import { setSmallMessage, setVisibleLargeMessage, type CoachState } from '../../state/slice'
 import { useGetCoachMessage } from '../use-get-coach-message'
 
 /** A Tuesday. */
@@ -32,10 +32,14 @@ type Given = {
   yesterday?: DailyHabitEntry | null
   course?: boolean
   story?: boolean
+  coach?: Partial<CoachState>
   options?: Parameters<typeof useGetCoachMessage>[1]
 }
 
-function open(time: string, { habit, yesterday = entry(`2026-03-09 09:00:00`), course, story, options }: Given = {}) {
+function open(
+  time: string,
+  { habit, yesterday = entry(`2026-03-09 09:00:00`), course, story, coach, options }: Given = {},
+) {
   jest.setSystemTime(new Date(`${DAY}T${time}`))
   const track = jest.spyOn(events, 'trackEvent').mockClear()
   const module = aModule(1, ['intention', 'default'])
@@ -47,6 +51,7 @@ function open(time: string, { habit, yesterday = entry(`2026-03-09 09:00:00`), c
       dailyHabits: { [DAY]: { 7: entry() }, ...(yesterday && { '2026-03-09': { 7: yesterday } }) },
       ...(course && { modules: { 1: { 1: [module] } }, moduleSummaries: { 1: pages } }),
     },
+    coach,
     stories: { superStories: story ? { 7: { id: 5 } as SuperStoryItem } : {} },
   })
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
@@ -135,6 +140,28 @@ it('asks once about a missed day, then reminds of the intention, and of neither 
   act(() => other.dispatch(setDailyHabits({ '2026-03-09': { 7: entry('2026-03-10 10:00:00') } })))
   expect(other.title()).toBeNull()
 })
+
+it('does not remind of the intention while the habit is done', () => {
+  const coach = open('10:00', { yesterday: entry(), habit: { reward_key: '' } })
+  coach.check(`${DAY} 10:00:00`)
+  coach.close()
+  expect(coach.title()).toBeNull()
+  coach.check()
+  expect(coach.title()).toBe(INTENTION)
+})
+
+it.each(['habitHook', 'reflection', 'intention'] as const)(
+  'ends what ran out while the app was closed without showing it: %s',
+  kind => {
+    const timeId = kind === 'habitHook' ? 70 : -1
+    const times = { dateStart: `${DAY} 08:00:00`, dateEnd: `${DAY} 09:00:00` }
+    const item = { userHabitId: 7, timeId, ...times, isFinish: false }
+    const habit = kind === 'reflection' ? { places: [] } : {}
+    const yesterday = entry(kind === 'reflection' ? undefined : '2026-03-09 09:00:00')
+    const coach = open('10:00', { habit, yesterday, coach: { [kind]: { 7: item } } })
+    expect([[...coach.said], coach.events()]).toEqual([[undefined], [`${kind}_timeout`]])
+  },
+)
 
 it.each<[string, Given, string | null, boolean | undefined]>([
   ['one that has to be read', { habit: { required_chapters_count: 1 } }, 'Chapter 11', true],

@@ -5,7 +5,7 @@ import { t } from '@/core/texts'
 import { selectHasCompletedDailyHabitsInToday } from '@/features/courses/state/daily-selectors'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { DEFAULT_TIME_ID, MENTAL_COACH_MESSAGE_TYPES } from '../../state/constants'
-import { isNow, selectHabitHookWindow } from '../../state/message-windows'
+import { isNow, isStillOpen, selectHabitHookWindow } from '../../state/message-windows'
 import type { CoachMessageResult } from '../../state/records'
 import { getHabitHookItem } from '../../state/selectors'
 import { openHabitHook } from '../../state/timed-messages'
@@ -39,7 +39,7 @@ export function useGetCoachMessageHabitHook(
 
   const hook = withoutEmoji(userHabit?.habit_hook_text)
   // Each window has its own item, which is stored just after the message has appeared.
-  const isOpen = window !== null && (item?.dateEnd === window.dateEnd ? !item.isFinish : isNow(window))
+  const isOpen = window !== null && (item?.dateEnd === window.dateEnd ? isStillOpen(item) : isNow(window))
   const isShown = isSmallAllowed && isOpen && !hasBegun && hook !== ''
   const habit = userHabit?.name
   const message = useMemo(() => {

@@ -2,9 +2,10 @@ import { useEffect, useMemo } from 'react'
 import { useCurrentDay } from '@/core/dates/use-current-day'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
+import { getDailyHabitItemInToday } from '@/features/courses/state/daily-selectors'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { DEFAULT_TIME_ID, MENTAL_COACH_MESSAGE_TYPES } from '../../state/constants'
-import { isPlannedToday } from '../../state/message-windows'
+import { isPlannedToday, isStillOpen } from '../../state/message-windows'
 import type { CoachMessageResult } from '../../state/records'
 import { getIntentionItem, getReflectionItem } from '../../state/selectors'
 import { openIntention } from '../../state/timed-messages'
@@ -26,18 +27,19 @@ export function useGetCoachMessageIntension(
   const of = { timeId: DEFAULT_TIME_ID, userHabitId }
   const item = useAppSelector(state => getIntentionItem(state, of))
   const hasReflected = useAppSelector(state => getReflectionItem(state, of)?.isFinish === true)
+  const isDone = useAppSelector(state => getDailyHabitItemInToday(state, { userHabitId })?.is_completed === true)
   const name = useAppSelector(selectNameForTitle)
   const actions = useCloseMessage(INTENTION, userHabitId)
 
   const place = withoutEmoji(userHabit?.places?.[0])
   const time = userHabit?.times.find(slot => slot.time)?.time
-  const isPossible = isSmallAllowed && !!userHabit && isPlannedToday(userHabit) && !!place && !!time
+  const isPossible = isSmallAllowed && !!userHabit && isPlannedToday(userHabit) && !isDone && !!place && !!time
   useEffect(() => {
     if (isPossible && hasReflected) dispatch(openIntention(userHabitId))
   }, [dispatch, userHabitId, isPossible, hasReflected, day])
   useFinishCoachMessageTimeout(INTENTION, item)
 
-  const isShown = isPossible && !!item && !item.isFinish
+  const isShown = isPossible && isStillOpen(item)
   const habit = userHabit?.name.toLowerCase()
   const message = useMemo(() => {
     if (!isShown) return null

@@ -12,7 +12,7 @@ import {
 } from '@/features/courses/state/daily-selectors'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { DEFAULT_TIME_ID, MENTAL_COACH_MESSAGE_TYPES } from '../../state/constants'
-import { selectIsPastKnown } from '../../state/message-windows'
+import { isStillOpen, selectIsPastKnown } from '../../state/message-windows'
 import type { CoachMessageResult } from '../../state/records'
 import { getReflectionItem } from '../../state/selectors'
 import { endMessage, openReflection } from '../../state/timed-messages'
@@ -63,7 +63,7 @@ export function useGetCoachMessageReflection(
   }, [dispatch, userHabitId, isMadeUp])
   useFinishCoachMessageTimeout(REFLECTION, item)
 
-  const isShown = isDue || (isMissed && !!item && !item.isFinish)
+  const isShown = isDue || (isMissed && isStillOpen(item))
   const message = useMemo(() => {
     if (!isShown || !userHabit) return null
     const write = () => {

@@ -14,7 +14,7 @@ export const MsgHabitComponent = memo(function MsgHabitComponent({ messageData }
   const { icon, title, btnText, onPressResolve } = messageData
   const source = typeof icon === 'string' ? { uri: icon } : (icon as Picture)
   return (
-    <TouchableComponent style={styles.face} hasOpacity={false} onPress={onPressResolve}>
+    <TouchableComponent style={styles.face} hasOpacity={false} disableOnPromise onPress={onPressResolve}>
       {icon ? <CachedImage source={source} resizeMode="contain" style={styles.icon} /> : null}
       <TextComponent numberOfLines={1} style={styles.title}>
         {title}
