@@ -26,6 +26,13 @@ it('opens pages without handing them the app', async () => {
   expect(await openInApp('mailto:ann@example.com')).toBe(false)
 })
 
+it('reports an address that the browser cannot read', async () => {
+  open.mockImplementationOnce(() => {
+    throw new SyntaxError('Invalid address')
+  })
+  expect(await openLink('https://survey example')).toBe(false)
+})
+
 it('lets no field of a mail add another', () => {
   expect(toMailLink({ to: 'help@example.com?bcc=eve@example.com', subject: 'Q&A', body: 'a\nb' })).toBe(
     'mailto:help@example.com%3Fbcc%3Deve%40example.com?subject=Q%26A&body=a%0Ab',

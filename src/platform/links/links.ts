@@ -27,8 +27,9 @@ export async function openInApp(link: string): Promise<boolean> {
 }
 
 /**
- * Opens a new mail for the person to send. Resolves to true if a mail app has opened it, whether it was sent or not. On
- * iOS it resolves when the mail's window is closed, because until then the app can show no dialog.
+ * Opens a new mail for the person to send. Resolves to false if no mail app has opened it, or if the person has
+ * cancelled it, which only iOS reports. It resolves when the mail is closed, because until then the app can show no
+ * dialog.
  */
 export async function writeMail(mail: Mail): Promise<boolean> {
   const canCompose = await isAvailableAsync().catch(() => false)
@@ -36,7 +37,7 @@ export async function writeMail(mail: Mail): Promise<boolean> {
   const message = { recipients: [mail.to], subject: mail.subject, body: mail.body }
   return composeAsync(message).then(
     ({ status }) => status !== MailComposerStatus.CANCELLED,
-    () => false,
+    () => openLink(toMailLink(mail)),
   )
 }
 

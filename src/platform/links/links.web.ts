@@ -5,10 +5,15 @@ import type { Mail } from './types'
 /** Opens a link outside the app: a page in a new tab, mail addresses and phone numbers in their apps. */
 export async function openLink(link: string): Promise<boolean> {
   if (!isSafeLink(link)) return false
-  // Without "noopener" the new page could navigate this one.
-  if (isWebLink(link)) window.open(link, '_blank', 'noopener,noreferrer')
-  else location.assign(link)
-  return true
+  try {
+    // Without "noopener" the new page could navigate this one.
+    if (isWebLink(link)) window.open(link, '_blank', 'noopener,noreferrer')
+    else location.assign(link)
+    return true
+  } catch {
+    // Browsers throw if the address is invalid.
+    return false
+  }
 }
 
 export async function openInApp(link: string): Promise<boolean> {
