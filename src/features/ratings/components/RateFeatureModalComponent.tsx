@@ -46,6 +46,8 @@ export function RateFeatureModalComponent({ isQuiet }: { isQuiet: boolean }) {
   }
   const close = () => dispatch(closeFeatureRateAction())
   const prepareNext = () => {
+    // Another screen can hide the thanks early. The question must not come back after that.
+    if (isRated) close()
     controller.stopAll()
     question.setValue(0)
     thanks.setValue(0)

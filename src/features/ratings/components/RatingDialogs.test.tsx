@@ -88,6 +88,20 @@ it('thanks for stars, and remembers that five of them deserve a review', async (
   expect(screen.queryByText('Thank you for your feedback!')).toBeNull()
 })
 
+it('does not ask again when another screen has opened during the thanks', async () => {
+  const { dispatch, getState, redraw } = show()
+  act(() => {
+    dispatch(setRateFeatureTitleAC('Was this insightful?'))
+    dispatch(setRateFeatureTypeAC('STATS'))
+  })
+  await wait()
+  await press('3 of 5 stars')
+  route = 'GOAL_COMPLETED'
+  redraw()
+  await wait()
+  expect(getState().rateUs.rateFeatureType).toBeNull()
+})
+
 it('waits until nobody reads or celebrates', async () => {
   route = 'GOAL_COMPLETED'
   const { dispatch, redraw } = show()

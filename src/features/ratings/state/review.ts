@@ -4,7 +4,7 @@ import { getNeedShowRateUs, setIsReviewDueAC, setNeedShowRateUsAC } from './slic
 /** Requests the system's review dialog. It opens on the next screen where it doesn't interrupt. */
 export const rateInAppNative = () => setIsReviewDueAC(true)
 
-/** After a good rating of a feature, the system's review dialog opens when Today is focused next. */
+/** After a good rating of a feature, the system's review dialog opens when Today is mounted next. */
 export const setNeedShowFeatureNativeRateUsAction = (): AppThunk => (dispatch, getState) => {
   if (!getNeedShowRateUs(getState())) dispatch(setNeedShowRateUsAC(true))
 }

@@ -23,7 +23,7 @@ export type RateUsState = {
   /** Whether this session has decided if it asks after a check-off. */
   currentSessionProcessed: boolean
   didShowCustomOnToday: boolean
-  /** Open the system's review dialog when Today is focused next. */
+  /** Open the system's review dialog when Today is mounted next. */
   needShowRateUs: boolean
   /** Open the system's review dialog as soon as it doesn't interrupt. */
   isReviewDue: boolean
