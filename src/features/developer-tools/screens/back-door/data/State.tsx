@@ -6,11 +6,11 @@ import { JsonComponent } from './JsonComponent'
 /** The whole store. */
 export function State() {
   const state = useAppSelector(whole => whole)
-  return <JsonComponent data={withoutJournalTexts(state)} />
+  return <JsonComponent data={withoutPrivateTexts(state)} />
 }
 
-/** Hides journal texts, because screenshots of this screen end up in bug reports. */
-export const withoutJournalTexts = (state: AppState) => ({
+/** Hides texts from the journal and answers in courses, because screenshots of this screen end up in bug reports. */
+export const withoutPrivateTexts = (state: AppState) => ({
   ...state,
   journal: {
     ...state.journal,
@@ -18,9 +18,10 @@ export const withoutJournalTexts = (state: AppState) => ({
     spheres: hideTexts(state.journal.spheres),
   },
   journalDrafts: hideTexts(state.journalDrafts),
+  courses: { ...state.courses, habitsCourseInfo: hideTexts(state.courses.habitsCourseInfo) },
 })
 
-const SHOWN_KEYS = ['type', 'date']
+const SHOWN_KEYS = ['type', 'date', 'didStarted']
 
 function hideTexts(value: unknown, key = ''): unknown {
   if (typeof value === 'string') return value && !SHOWN_KEYS.includes(key) ? HIDDEN : value

@@ -1,11 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { createTestStore } from '../../../../../../testing/store'
+import { defaultHabitCourseInfo } from '@/features/courses/state/slice'
 import { copyText } from '@/platform/sharing/copy-text'
 import { getKeyColor } from './key-colors'
 import { JsonComponent } from './JsonComponent'
 import { parseConfig } from './parse-config'
-import { withoutJournalTexts } from './State'
+import { withoutPrivateTexts } from './State'
 
 jest.mock('@/platform/sharing/copy-text', () => ({ copyText: jest.fn() }))
 
@@ -45,10 +46,15 @@ it('finds no hidden value among the remote parameters', () => {
   ])
 })
 
-it('keeps the words of the journal to itself', () => {
+it('keeps the words of the journal and of course answers to itself', () => {
   const { getState } = createTestStore({
     journal: { spheres: [{ title: 'My secret place' }] },
     journalDrafts: { answers: { 'question/1': 'My secret answer' } },
+    courses: {
+      habitsCourseInfo: {
+        7: { ...defaultHabitCourseInfo, chapterDraft: { 1: { idPage: 1, content: { text: 'My secret wish' } } } },
+      },
+    },
   })
-  expect(JSON.stringify(withoutJournalTexts(getState()))).not.toMatch(/My secret/)
+  expect(JSON.stringify(withoutPrivateTexts(getState()))).not.toMatch(/My secret/)
 })
