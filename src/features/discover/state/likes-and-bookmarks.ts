@@ -1,4 +1,4 @@
-import type { AppThunk } from '@/app/store/state'
+import type { AppState, AppThunk } from '@/app/store/state'
 import { connected } from '@/core/backend/connection'
 import { createLatestWriteQueue } from '@/core/store/latest-write'
 import { t } from '@/core/texts'
@@ -43,15 +43,19 @@ const tryChange =
     return false
   }
 
+/** The copy of an item in the feed, the carousels or the stories. */
+export function findLoadedItem({ insight, stories }: AppState, id: InsightId, type: string) {
+  const { feed, feedBookmark, carousel, habitsCarousel } = insight
+  const { newStories, bookmarkStories, superStories, bookmarkSuperStories } = stories
+  const contents = [feed, feedBookmark, carousel, habitsCarousel]
+  return findItemInFeeds([...contents, newStories, bookmarkStories, superStories, bookmarkSuperStories], id, type)
+}
+
 /** Does nothing when the item is not loaded. */
 export const sendRate =
   (id: InsightId, type: string, is_liked: boolean): AppThunk<Promise<boolean | void>> =>
   async (dispatch, getState) => {
-    const { feed, feedBookmark, carousel, habitsCarousel } = getState().insight
-    const { newStories, bookmarkStories, superStories, bookmarkSuperStories } = getState().stories
-    const contents = [feed, feedBookmark, carousel, habitsCarousel]
-    const stories = [newStories, bookmarkStories, superStories, bookmarkSuperStories]
-    const item = findItemInFeeds([...contents, ...stories], id, type)
+    const item = findLoadedItem(getState(), id, type)
     if (!item) return
     const likes_count = Math.max(0, (item.likes_count ?? 0) + (is_liked ? 1 : -1))
     return dispatch(tryChange(item, { is_liked, likes_count }, () => postLikeAPI(id, is_liked)))

@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { RouteName } from '@/core/navigation/routes'
+import { useAppSelector } from '@/core/store/hooks'
+import { findLoadedItem } from '@/features/discover/state/likes-and-bookmarks'
 import { SwitcherButton } from '@/ui/buttons/SwitcherButton'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { dw } from '@/ui/theme/dimensions'
@@ -13,7 +15,8 @@ import { getTestInsightAPI, type Content, type Language } from './request'
 export function PreviewFeed({ routeName }: { routeName: RouteName }) {
   const [id, setId] = useState('')
   const [lang, setLang] = useState<Language>('en')
-  const [item, setItem] = useState<Content | null>(null)
+  const [found, setFound] = useState<Content | null>(null)
+  const item = useWithMarks(found)
   const [fromSmall, setFromSmall] = useState(false)
 
   // Submitting and leaving the field both send a request; only the latest response counts.
@@ -21,8 +24,8 @@ export function PreviewFeed({ routeName }: { routeName: RouteName }) {
   const getItem = async (language: Language) => {
     if (!id) return
     const request = ++latest.current
-    const found = await getTestInsightAPI(Number(id), language).catch(() => null)
-    if (request === latest.current) setItem(found && prepare(found))
+    const answer = await getTestInsightAPI(Number(id), language).catch(() => null)
+    if (request === latest.current) setFound(answer && prepare(answer))
   }
   const onSelectLang = (chosen: Language) => {
     setLang(chosen)
@@ -47,6 +50,14 @@ export function PreviewFeed({ routeName }: { routeName: RouteName }) {
       {item && <ContentPreview item={item} fromSmall={fromSmall} routeName={routeName} />}
     </View>
   )
+}
+
+/** Likes and bookmarks are saved in the feed's copy of the item, so the card takes them from there. */
+function useWithMarks(item: Content | null): Content | null {
+  const loaded = useAppSelector(state => item && findLoadedItem(state, item.id, item.type))
+  if (!item || !loaded) return item
+  const { is_liked, likes_count, in_bookmarks } = loaded
+  return { ...item, is_liked, likes_count, in_bookmarks } as Content
 }
 
 /** Infographics and quotes are shown as not bookmarked, because that is only known in the feed. */
