@@ -2,7 +2,7 @@ import { addDays, daysBetween, formatDate, parseDate, startOfWeek } from './date
 import { formatLength, formatTime, getMomentFromSeconds, timeAddition, timeSubtraction } from './dates/time'
 import { modifyRoutes, prepareRoute } from './navigation/prepare-route'
 import { Localization, t } from './texts'
-import { prepareSelectorAnswer, removeEmoji } from './texts/text-helpers'
+import { prepareSelectorAnswer, removeEmoji, withoutEmoji } from './texts/text-helpers'
 
 jest.mock('@/platform/device/clock', () => ({ uses24HourClock: () => false }))
 
@@ -53,6 +53,7 @@ describe('texts', () => {
   it('prepares answers for the middle of a sentence', () => {
     expect(prepareSelectorAnswer('🙂  Walk daily')).toBe('walk daily')
     expect(removeEmoji('1 # 👩‍👩‍👧 🇩🇪 3️⃣ 👍🏽 ❤️ x')).toBe('1 #      x')
+    expect(['☕️ a cup of tea', '🍕 ', null].map(withoutEmoji)).toEqual(['a cup of tea', '🍕', ''])
   })
 })
 

@@ -6,6 +6,12 @@ export const lowerFirst = (text: string) => text.charAt(0).toLowerCase() + text.
 
 export const removeEmoji = (text: string) => text.replace(EMOJI, '')
 
+/** "☕️ a cup of tea" becomes "a cup of tea", for use within a sentence. A text of nothing but emoji stays. */
+export function withoutEmoji(text: string | null | undefined) {
+  const whole = text?.trim() ?? ''
+  return removeEmoji(whole).trim() || whole
+}
+
 /** "🙂 Walk daily" becomes "walk daily", to stand inside a sentence. */
 export function prepareSelectorAnswer(text: string) {
   return lowerFirst(removeEmoji(text).trim())

@@ -124,7 +124,7 @@ it('gives another reward on the day after a late one', async () => {
   expect(coach.title()).toBe(REWARD)
 })
 
-it('asks once about a missed day, then reminds of the intention, and of neither once the day was made up for', async () => {
+it('asks once about a missed day until it was made up for, and then reminds of the intention', async () => {
   const coach = open('10:00', { yesterday: entry() })
   expect([...coach.said]).toEqual([REFLECTION])
   coach.close()

@@ -2,7 +2,6 @@ import { useMemo } from 'react'
 import type { AppState } from '@/app/store/state'
 import { useAppDispatch } from '@/core/store/hooks'
 import { TEXT_LIMITS } from '@/core/texts/limits'
-import { removeEmoji } from '@/core/texts/text-helpers'
 import { selectUserNameWithoutDefault } from '@/features/account/state/user-slice'
 import type { Picture } from '@/ui/pictures/images'
 import { COLOR_COACH_BTN, TYPES_COACH_MESSAGE, type MentalCoachMessageType } from '../../state/constants'
@@ -34,9 +33,6 @@ export function selectNameForTitle(state: AppState) {
   const name = selectUserNameWithoutDefault(state)
   return name && name.length <= TEXT_LIMITS.USER_NAME_IN_BIG_BUBBLE ? name : null
 }
-
-/** Turns "☕️ a cup of tea" into "a cup of tea", for use within a sentence. */
-export const withoutEmoji = (text: string | null | undefined) => removeEmoji(text ?? '').trim()
 
 /** The actions of the buttons of most timed messages. */
 export function useCloseMessage(type: MentalCoachMessageType, userHabitId: number) {

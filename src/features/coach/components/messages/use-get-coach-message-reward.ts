@@ -1,13 +1,14 @@
 import { useEffect, useMemo } from 'react'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
+import { withoutEmoji } from '@/core/texts/text-helpers'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { DEFAULT_TIME_ID, MENTAL_COACH_MESSAGE_TYPES } from '../../state/constants'
 import { isOver, selectCanShowCoachReward, selectRewardWindow } from '../../state/message-windows'
 import type { CoachMessageResult } from '../../state/records'
 import { getRewardItem } from '../../state/selectors'
 import { openReward } from '../../state/timed-messages'
-import { createTimedMessage, selectNameForTitle, toResult, useCloseMessage, withoutEmoji } from './timed-message'
+import { createTimedMessage, selectNameForTitle, toResult, useCloseMessage } from './timed-message'
 import { useFinishCoachMessageTimeout } from './use-finish-coach-message-timeout'
 
 const { REWARD } = MENTAL_COACH_MESSAGE_TYPES

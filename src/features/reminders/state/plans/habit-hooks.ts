@@ -1,7 +1,7 @@
 import type { AppState } from '@/app/store/state'
 import { formatDate } from '@/core/dates/date'
 import { getHabitHookReminderTime } from '@/core/remote-config/selectors'
-import { removeEmoji } from '@/core/texts/text-helpers'
+import { withoutEmoji } from '@/core/texts/text-helpers'
 import { selectUserNameWithoutDefault } from '@/features/account/state/user-slice'
 import { getDailyHabitItem } from '@/features/courses/state/daily-selectors'
 import type { UserHabit } from '@/features/habits/state/records'
@@ -47,5 +47,5 @@ const getTexts = (state: AppState, { id, habit_hook_text }: UserHabit) => ({
   userName: selectUserNameWithoutDefault(state),
   habitName: getHabitNameInLowerCase(state, id),
   habits: [id],
-  habit_hook_text: removeEmoji(habit_hook_text ?? '').trim(),
+  habit_hook_text: withoutEmoji(habit_hook_text),
 })
