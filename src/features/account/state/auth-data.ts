@@ -47,6 +47,6 @@ const updateUserProperties =
       if (value !== undefined) setUserProperty(name, String(value))
     }
     const data = { ...answer.data, userProperty }
-    await putProfileAPI({ data })
+    await putProfileAPI({ data, gender: user.gender ?? undefined, birth_year: user.birth_year ?? undefined })
     dispatch(setAuthData({ data }))
   }

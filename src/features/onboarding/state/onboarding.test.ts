@@ -1,4 +1,5 @@
 import { answerRequests, createTestStore } from '../../../../testing/store'
+import { sendAuthByDeviceAction } from '@/features/account/state/login'
 import { selectFirstSessionFlow } from './first-session-selectors'
 import { selectFlow } from './flow-selectors'
 import { getNextRouteAction } from './navigation'
@@ -36,4 +37,18 @@ it('sends a personal detail that the server did not take again at the next start
     expect(requests).toHaveLength(sent)
   }
   expect(requests[1].body).toMatchObject({ gender: 'female' })
+})
+
+it('gives a new account the personal details that were chosen before it', async () => {
+  const { dispatch, getState } = createTestStore({ user: { accessToken: null, id: null } })
+  const answers: Parameters<typeof answerRequests>[0] = {}
+  const requests = answerRequests(answers)
+  await dispatch(savePersonalDetail({ gender: 'female' }))
+
+  answers['POST auth/register-by-device'] = () => ({ id: 5, access_token: 'new' })
+  answers['PUT profile'] = () => true
+  await dispatch(sendAuthByDeviceAction('Rirerov', false))
+  await dispatch(sendMissingDetails())
+  expect(getState().user.data.userProperty).toMatchObject({ user_gender: 'female' })
+  expect(requests.filter(({ method, body }) => method === 'PUT' && body.gender === 'female')).toHaveLength(1)
 })

@@ -93,6 +93,20 @@ it('leads through the steps and keeps the present one', async () => {
   ])
 })
 
+it('stays at the next question when the name that was skipped is saved late', async () => {
+  let save!: (answer: object) => void
+  answerRequests({ 'PUT profile': () => new Promise(resolve => (save = resolve)) })
+  const remoteConfig = { onboardingHiddenScreens: [] }
+  const { getState } = await open({ remoteConfig, onboarding: { lastStep: 'ADD_NAME' } })
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: 'Max' } })
+  await press('Continue')
+  await press('Skip')
+  save({})
+  await wait()
+  expect(getState().user.name).toBe('Max')
+  expect(getState().onboarding.lastStep).toBe('GENDER')
+})
+
 it('lets nobody into the app without an account', async () => {
   const answers = { 'POST auth/register-by-device': undefined as undefined | (() => object) }
   const requests = answerRequests(answers)

@@ -75,8 +75,9 @@ export function useSteps() {
     }
   }
 
-  const onNext = useLatestCallback(async ({ eventParams, isSkip }: StepOutcome = {}) => {
-    if (!isConnected || isMoving.current) return
+  const leave = useLatestCallback(async (from: OnboardingStep, { eventParams, isSkip }: StepOutcome = {}) => {
+    // A step that was left may still call, for example when a slow request of it ends.
+    if (from !== step || !isConnected || isMoving.current) return
     isMoving.current = true
     const next = dispatch(getNextRouteAction(step))
     if (!next && !hasAccount && !(await waitForAccount())) {
@@ -88,5 +89,5 @@ export function useSteps() {
     trackEvent(AC.ONBOARDING, AE.ONBOARDING.finished)
     dispatch(navigateAfterFinishOnboardingAction())
   })
-  return { step, opacity, isEnding, onNext }
+  return { step, opacity, isEnding, onNext: (outcome?: StepOutcome) => leave(step, outcome) }
 }
