@@ -37,7 +37,7 @@ function addPerson(database, size, hash) {
   for (let i = 0; i < size.habits; i++) {
     const habit = addHabit(database, id, {
       ...{ type: 'habit', habit_id: catalogue[i % catalogue.length].id, name: null, icon_id: null, jobIds: [] },
-      ...{ base_course_id: 1, base_course_version: 1, required_chapters_count: 1 },
+      ...{ base_course_id: 1, base_course_version: 1, required_chapters_count: 0 },
       creation_datetime: `${toDate(firstDay)} 08:00:00`,
     })
     // Done on nine days of ten.
@@ -82,7 +82,9 @@ function finishTips(tips) {
     opening.onsuccess = () => {
       const transaction = opening.result.transaction('kv', 'readwrite');
       const finished = Object.fromEntries(tips.map(tip => [`finish${tip}`, true]));
-      transaction.objectStore('kv').put(JSON.stringify(finished), 'coach');
+      // The coach's large message would cover the habits.
+      const smallMessages = Object.fromEntries(Array.from({ length: 1000 }, (_, id) => [id, true]));
+      transaction.objectStore('kv').put(JSON.stringify({ ...finished, smallMessages }), 'coach');
       transaction.oncomplete = resolve;
       transaction.onabort = reject;
     };

@@ -47,7 +47,9 @@ async function openPhone(browser: Browser, url: string): Promise<Phone> {
   const page = await context.newPage()
   page.setDefaultTimeout(15_000)
   const problems: string[] = []
-  page.on('console', message => message.type() === 'error' && problems.push(message.text()))
+  page.on('console', message => {
+    if (message.type() === 'error') problems.push(`${message.text()} (${message.location().url})`)
+  })
   page.on('pageerror', error => problems.push(error.message))
   // Tips ignore presses while they fade in. After they have closed, the next tap reaches what is below: nothing at
   // (180, 22).

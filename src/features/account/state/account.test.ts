@@ -77,8 +77,8 @@ it('gives the device an account and tells the server once what the onboarding ha
     name: 'Max',
     first_habits_completions: 21,
   })
-  // Nothing but `data`: the answer also holds the access token.
-  expect(Object.keys(profile.body)).toEqual(['data'])
+  // Nothing else: the answer also holds the access token.
+  expect(Object.keys(profile.body)).toEqual(['birth_year', 'data'])
   const properties = {
     habit_course_version: 3,
     routine_course_version: 4,
