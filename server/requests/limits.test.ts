@@ -31,7 +31,8 @@ test('a year of 300 habits does not hold up others', async () => {
   const [busy, other] = [server.newDevice('phone-of-max'), server.newDevice('phone-of-eve')]
   await Promise.all([busy.register(), other.register()])
   await Promise.all(Array.from({ length: 300 }, () => busy.addHabit(17, `${toDate(today - 400)} 07:00:00`)))
-  assert.ok((await countAnswers(other, busy.get('courses/calendar-progress', lastDays(400)))) > 2)
+  const year = busy.get('courses/calendar-progress', lastDays(400))
+  assert.ok((await countAnswers(other, year, 'habits/users-habits')) > 2)
 })
 
 test('many sign-ups at once hold up nobody', async () => {
@@ -47,12 +48,12 @@ test('many sign-ups at once hold up nobody', async () => {
 })
 
 /** How many requests one person gets answered while something else is under way. */
-async function countAnswers(device: Device, work: Promise<unknown>) {
+async function countAnswers(device: Device, work: Promise<unknown>, path = 'habits/all-habits') {
   let isDone = false
   const ending = work.then(() => (isDone = true))
   let answers = 0
   while (!isDone) {
-    await device.get('habits/all-habits')
+    await device.get(path)
     answers++
   }
   await ending
