@@ -1,11 +1,12 @@
 import type { AppState, AppThunk } from '@/app/store/state'
-import { AC, AE, AP } from '@/core/analytics/names'
-import { trackEvent } from '@/core/analytics/track-event'
+import { trackEventCourse } from '@/core/analytics/area-events'
+import { AE, AP } from '@/core/analytics/names'
 import { withSecondTry } from '@/core/backend/second-try'
 import { readSteps } from '@/core/store/flow-state'
 import { getDidStartedCourse, selectChapterToSetup } from '@/features/courses/state/journey-selectors'
 import { fetchModules } from '@/features/courses/state/loading'
 import { toCourse } from '@/features/courses/state/open-chapter'
+import { getCourseOpeningParams } from '@/features/courses/state/opening-events'
 import { getModules } from '@/features/courses/state/position-selectors'
 import { selectCurrentModuleDataWithSprintf } from '@/features/courses/state/text-selectors'
 import { getIsWithAnimation } from '@/features/habits/state/getters'
@@ -54,16 +55,13 @@ const findChapter =
 function trackOpening(state: AppState, userHabitId: number, chapter_number: number) {
   const habit = selectCurrentUserHabit(state, { userHabitId })
   const params = {
-    source: AP.COURSE.source.first_session,
-    habit_id: habit?.habit_id,
-    custom: habit?.is_custom,
-    course_version: habit?.base_course_version,
-    course_id: habit?.base_course_id,
+    ...getCourseOpeningParams(AP.COURSE.source.first_session, habit),
     module_number: selectCurrentModuleDataWithSprintf(state, { userHabitId })?.module_number,
     chapter_number,
   }
-  if (!getDidStartedCourse(state, { userHabitId })) trackEvent(AC.COURSE, AE.COURSE.core.open, params)
-  trackEvent(AC.COURSE, AE.COURSE.core.start, params)
+  // On purpose the other way round than elsewhere, where "core_start" is the one that is sent only once.
+  if (!getDidStartedCourse(state, { userHabitId })) trackEventCourse(AE.COURSE.core.open, params)
+  trackEventCourse(AE.COURSE.core.start, params)
 }
 
 const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))

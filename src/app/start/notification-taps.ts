@@ -1,6 +1,6 @@
 import type { AppThunk } from '@/app/store/state'
 import { AC, AE } from '@/core/analytics/names'
-import { trackNotificationOpen } from '@/core/analytics/area-events'
+import { trackEventCourse, trackNotificationOpen } from '@/core/analytics/area-events'
 import { trackEvent } from '@/core/analytics/track-event'
 import { DATE_FORMAT } from '@/core/dates/constants'
 import { today } from '@/core/dates/date'
@@ -9,6 +9,7 @@ import { ROUTES } from '@/core/navigation/routes'
 import { t } from '@/core/texts'
 import { TYPES_NOTIFICATION } from '@/features/account/state/notification-types'
 import { toCourse } from '@/features/courses/state/open-chapter'
+import { getCourseOpeningParams } from '@/features/courses/state/opening-events'
 import { selectHabitForNavigateToCourse } from '@/features/courses/state/all-courses-selectors'
 import { selectActiveChapterNumber } from '@/features/courses/state/position-selectors'
 import { setActiveDay } from '@/features/habits/state/calendar-slice'
@@ -79,13 +80,7 @@ const openScreenOf =
         return navigateToReflection(type)
       case TYPES_NOTIFICATION.COURSE_DELAY: {
         const [habit] = selectUserHabitsWithDataHabits(state)
-        trackEvent(AC.COURSE, AE.COURSE.core.start, {
-          source: 'notification',
-          habit_id: habit?.habit_id,
-          custom: habit?.is_custom,
-          course_version: habit?.base_course_version,
-          course_id: habit?.base_course_id,
-        })
+        trackEventCourse(AE.COURSE.core.start, getCourseOpeningParams('notification', habit))
         return dispatch(openNextChapter(habit))
       }
       case TYPES_NOTIFICATION.BACK_TO_COURSE:

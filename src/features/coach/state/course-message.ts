@@ -1,11 +1,11 @@
 import type { AppThunk } from '@/app/store/state'
 import { AC, AE, AP } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
-import { trackEventCourse } from '@/core/analytics/area-events'
 import type { ChapterSummary, ModuleSummary } from '@/features/courses/state/records'
 import { TYPES_CHAPTER } from '@/features/courses/state/constants'
 import { getDidStartedCourse } from '@/features/courses/state/journey-selectors'
 import { toCourse } from '@/features/courses/state/open-chapter'
+import { trackCourseOpening } from '@/features/courses/state/opening-events'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { canSkipMessage } from './message-rules'
 import { setSmallMessage, setVisibleSmallMessage } from './slice'
@@ -28,26 +28,18 @@ export const isSettingsChapter = ({ type }: Pick<ChapterSummary, 'type'>) => !!t
 export const openOfferedChapter =
   ({ userHabit, module, chapter, isLarge }: CourseOffer): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
-    const { id: userHabitId, habit_id, is_custom: custom, base_course_id, base_course_version } = userHabit
+    const userHabitId = userHabit.id
     trackEvent(AC.COACH, AE.COACH.config.continue, {
       required: !canSkipMessage(chapter, userHabit),
-      habit_id,
-      custom,
+      habit_id: userHabit.habit_id,
+      custom: userHabit.is_custom,
       exercise_type: chapter.type,
       exercise_id: chapter.id,
       coach_view: isLarge ? coach_view.full : coach_view.compact,
-      course_version: base_course_version,
+      course_version: userHabit.base_course_version,
     })
-    const course = {
-      source: AP.COURSE.source.today,
-      habit_id,
-      custom,
-      course_version: base_course_version,
-      course_id: base_course_id,
-    }
-    if (!getDidStartedCourse(getState(), { userHabitId })) trackEventCourse(AE.COURSE.core.start, course)
-    const numbers = { module_number: module.module_number, chapter_number: chapter.chapter_number }
-    trackEventCourse(AE.COURSE.core.open, { ...course, ...numbers })
+    const isStarted = !!getDidStartedCourse(getState(), { userHabitId })
+    trackCourseOpening({ source: AP.COURSE.source.today, habit: userHabit, module, chapter, isStarted })
     return dispatch(toCourse(userHabitId, chapter.chapter_number, module.id, { isWanted: isTodayOpen }))
   }
 

@@ -35,11 +35,3 @@ export function trackChapterPress({ habit, module, chapter, trigger, state }: Ch
     ...habitParams(habit),
   })
 }
-
-/** Must be tracked before the press that opens the chapter. */
-export function trackCourseOpen({ habit, module, chapter }: ChapterPress, isStarted: boolean) {
-  const course = { source: 'journey', ...habitParams(habit), course_id: habit?.base_course_id }
-  if (!isStarted) trackEvent(AC.COURSE, AE.COURSE.core.start, course)
-  const numbers = { module_number: module.module_number, chapter_number: chapter.chapter_number }
-  trackEvent(AC.COURSE, AE.COURSE.core.open, { ...course, ...numbers })
-}
