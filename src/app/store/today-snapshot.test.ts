@@ -1,5 +1,5 @@
 import { addDays, today } from '@/core/dates/date'
-import { clearUserStore } from '@/features/account/state/user-slice'
+import { updateUserData } from '@/features/account/state/user-slice'
 import { setProgress } from '@/features/habits/state/calendar-slice'
 import type { DeviceStorage } from '@/platform/storage/types'
 import { createTestStore } from '../../../testing/store'
@@ -53,7 +53,7 @@ it('writes after a check only what the check has changed', async () => {
 
 it('leaves nothing behind when the person signs out', async () => {
   const { store, write, read } = await startDevice()
-  store.dispatch(clearUserStore())
+  store.dispatch(updateUserData({ id: null, accessToken: null }))
   await write()
   expect(await read()).toEqual([null, null, null, null])
 })

@@ -13,7 +13,7 @@ import {
 } from './profile'
 import type { AuthData } from './records'
 import { deleteProfile, logoutProfile } from './sign-out'
-import { clearUserStore } from './user-slice'
+import { updateUserData } from './user-slice'
 
 jest.mock('@/platform/device/device-id', () => ({ getDeviceId: async () => 'device-1' }))
 jest.mock('@/core/backend/api-config', () => ({
@@ -29,6 +29,7 @@ const MAX = {
   registration_datetime: '2026-03-01 08:00:00',
   is_onboarding_finished: true,
 }
+const forgetPerson = () => updateUserData({ id: null, name: null, accessToken: null })
 const withProperties = { ...MAX, data: JSON.stringify({ userProperty: { user_category: 'mental' } }) }
 const refuse = () => {
   throw new Error('No connection')
@@ -46,7 +47,7 @@ function setUp(answers: Parameters<typeof answerRequests>[0], given: Given = {})
   })
   setAppTasks({
     initAppData: () => async () => void told.push('data loaded'),
-    resetAppState: () => dispatch => void dispatch(clearUserStore()),
+    resetAppState: () => dispatch => void dispatch(forgetPerson()),
     ready: () => undefined,
     isReadyApplication: async () => true,
     restart: async () => undefined,
@@ -197,7 +198,7 @@ describe('an account that is left', () => {
   it('leaves no name to the next person when its profile comes late', async () => {
     const { dispatch, getState } = setUp({ 'GET profile': () => ({ name: 'Ann' }) })
     const loading = dispatch(fetchAndUpdateProfile())
-    dispatch(clearUserStore())
+    dispatch(forgetPerson())
     await expect(loading).rejects.toThrow()
     expect(getState().user.name).toBeNull()
   })

@@ -53,7 +53,6 @@ const USER_ACTIONS_TYPES = {
   UPDATE_DATA: 'USER/UPDATE_DATA',
   SET_PUSH_NOTIFICATIONS_RESULT: 'USER/SET_PUSH_NOTIFICATIONS_RESULT',
   SET_UUID_FROM_WEB: 'USER/SET_UUID_FROM_WEB',
-  CLEAR_USER: 'USER/CLEAR_USER',
 } as const
 
 export function userReducer(state: UserState = initialUserState, action: AppAction): UserState {
@@ -66,8 +65,6 @@ export function userReducer(state: UserState = initialUserState, action: AppActi
       return { ...state, pushNotificationResult: action.payload as boolean }
     case USER_ACTIONS_TYPES.SET_UUID_FROM_WEB:
       return { ...state, uuidFromWeb: action.payload as string | null }
-    case USER_ACTIONS_TYPES.CLEAR_USER:
-      return initialUserState
     case ROOT_ACTIONS_TYPES.MIGRATION:
       return { ...state }
     default:
@@ -98,8 +95,6 @@ function withAuthData(state: UserState, answer: Partial<AuthData>): UserState {
 export const setAuthData = (payload: Partial<AuthData>) => ({ type: USER_ACTIONS_TYPES.SET_AUTH_DATA, payload })
 export const updateUserData = (payload: Partial<UserState>) => ({ type: USER_ACTIONS_TYPES.UPDATE_DATA, payload })
 export const setUuidFromWeb = (payload: string | null) => ({ type: USER_ACTIONS_TYPES.SET_UUID_FROM_WEB, payload })
-
-export const clearUserStore = () => ({ type: USER_ACTIONS_TYPES.CLEAR_USER })
 export const setPushNotificationResult = (payload: boolean) => ({
   type: USER_ACTIONS_TYPES.SET_PUSH_NOTIFICATIONS_RESULT,
   payload,

@@ -34,7 +34,6 @@ export const calendarActionTypes = {
   SET_ACTIVE_DAY: 'CALENDAR/SET_ACTIVE_DAY',
   SET_PROGRESS: 'CALENDAR/SET_PROGRESS',
   SET_HABIT_PROGRESS: 'CALENDAR/SET_HABIT_PROGRESS',
-  CLEAR_CALENDAR_STATE: 'CALENDAR/CLEAR_CALENDAR_STATE',
 } as const
 
 export const setActiveDay = (payload: string) => ({ type: calendarActionTypes.SET_ACTIVE_DAY, payload })
@@ -43,11 +42,9 @@ export const setHabitProgress = (payload: { userHabitId: number; progress: Calen
   type: calendarActionTypes.SET_HABIT_PROGRESS,
   payload,
 })
-/** Clears the days, which belong to the account. */
-export const clearCalendarState = () => ({ type: calendarActionTypes.CLEAR_CALENDAR_STATE })
 
 type CalendarAction =
-  | ReturnType<typeof setActiveDay | typeof setProgress | typeof setHabitProgress | typeof clearCalendarState>
+  | ReturnType<typeof setActiveDay | typeof setProgress | typeof setHabitProgress>
   | { type: typeof ROOT_ACTIONS_TYPES.MIGRATION }
 
 export function calendarReducer(state = initialCalendarState, anyAction: UnknownAction): CalendarState {
@@ -66,8 +63,6 @@ export function calendarReducer(state = initialCalendarState, anyAction: Unknown
       const ofHabit = layOver(held ?? {}, progress)
       return ofHabit === held ? state : { ...state, habitProgress: { ...state.habitProgress, [userHabitId]: ofHabit } }
     }
-    case calendarActionTypes.CLEAR_CALENDAR_STATE:
-      return { ...initialCalendarState, activeDay: today() }
     case ROOT_ACTIONS_TYPES.MIGRATION:
       return { ...state }
     default:

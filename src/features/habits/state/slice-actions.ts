@@ -22,7 +22,6 @@ export const habitsActionTypes = {
   DELETE_USER_HABIT: 'HABITS/DELETE_USER_HABIT',
   SET_ONBOARDING_HABITS: 'HABITS/SET_ONBOARDING_HABITS',
   SET_BASE_COURSE_VERSION_FOR_TEST: 'HABITS/SET_BASE_COURSE_VERSION_FOR_TEST',
-  CLEAR_HABITS_STATE: 'HABITS/CLEAR_HABITS_STATE',
   SET_TOP_HABITS: 'HABITS/SET_TOP_HABITS',
   SET_TOP_ROUTINES: 'HABITS/SET_TOP_ROUTINES',
   UPDATE_OPEN_SELECT_HABITS: 'HABITS/UPDATE_OPEN_SELECT_HABITS',
@@ -78,7 +77,6 @@ export const setBaseCourseVersionForTestAction = (payload: number | null) => ({
   type: T.SET_BASE_COURSE_VERSION_FOR_TEST,
   payload,
 })
-export const clearHabitsState = () => ({ type: T.CLEAR_HABITS_STATE })
 
 export type HabitsAction = ReturnType<
   | typeof createUserHabitDraftAC
@@ -99,5 +97,4 @@ export type HabitsAction = ReturnType<
   | typeof updateOpenSelectHabitsAction
   | typeof updateOpenSelectRoutinesAction
   | typeof setBaseCourseVersionForTestAction
-  | typeof clearHabitsState
 >

@@ -127,8 +127,6 @@ export function habitsReducer(state = initialHabitsState, anyAction: UnknownActi
       return replace(state, { onboardingHabits: action.payload })
     case habitsActionTypes.SET_BASE_COURSE_VERSION_FOR_TEST:
       return { ...state, baseCourseVersionForTest: action.payload }
-    case habitsActionTypes.CLEAR_HABITS_STATE:
-      return initialHabitsState
     case habitsActionTypes.SET_TOP_HABITS:
       return replace(state, { topHabits: action.payload })
     case habitsActionTypes.SET_TOP_ROUTINES:

@@ -44,7 +44,6 @@ export const JOURNAL_ACTION_TYPES = {
   SET_HABIT_REFLECTION_QUESTION: 'JOURNAL/SET_HABIT_REFLECTION_QUESTION',
   SET_ID_ANSWERED_QUESTION: 'JOURNAL/SET_ID_ANSWERED_QUESTION',
   SET_COUNT_OF_REFLECTIONS: 'JOURNAL/SET_COUNT_OF_REFLECTIONS',
-  CLEAR_STORE: 'JOURNAL/CLEAR_STORE',
 } as const
 
 const T = JOURNAL_ACTION_TYPES
@@ -80,8 +79,6 @@ export function journalReducer(state = initialJournalState, { type, payload }: A
       return { ...state, idAnsweredReflectionQuestion: addAnswered(state, payload as AnsweredQuestion) }
     case T.SET_COUNT_OF_REFLECTIONS:
       return { ...state, countOfReflections: payload as number }
-    case T.CLEAR_STORE:
-      return initialJournalState
     // Resets persisted loading flags, because the app may have been closed during a request.
     case APP_ACTIONS_TYPES.SET_LOADING_COMPLETED:
       return { ...state, reflections: withoutLoading(state.reflections) }
@@ -117,7 +114,6 @@ export const setIdAnsweredReflectionQuestion = (payload: AnsweredQuestion) => ({
   payload,
 })
 export const setCountOfReflections = (payload: number) => ({ type: T.SET_COUNT_OF_REFLECTIONS, payload })
-export const clearJournalStore = () => ({ type: T.CLEAR_STORE })
 
 export const getReflections = (state: AppState) => state.journal.reflections
 export const getHabitReflectionQuestions = (state: AppState) => state.journal.habitReflectionQuestions

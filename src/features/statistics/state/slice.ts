@@ -31,7 +31,6 @@ export const statsActionTypes = {
   INCREMENT_HABIT_MILESTONE: 'STATS/INCREMENT_HABIT_MILESTONE',
   DECREMENT_HABIT_MILESTONE: 'STATS/DECREMENT_HABIT_MILESTONE',
   INCREMENT_COUNT_OF_OPENING_STATS_SCREEN: 'STATS/INCREMENT_COUNT_OF_OPENING_STATS_SCREEN',
-  CLEAR_STATS_STATE: 'STATS/CLEAR_STATS_STATE',
 } as const
 
 const T = statsActionTypes
@@ -51,8 +50,6 @@ export const setMilestonesDays = (payload: number[]) => ({ type: T.SET_MILESTONE
 export const incrementHabitMilestone = (payload: number) => ({ type: T.INCREMENT_HABIT_MILESTONE, payload })
 export const decrementHabitMilestone = (payload: number) => ({ type: T.DECREMENT_HABIT_MILESTONE, payload })
 export const incrementCountOfOpeningStatsScreenAC = () => ({ type: T.INCREMENT_COUNT_OF_OPENING_STATS_SCREEN })
-/** Clears the numbers, which belong to the account. */
-export const clearStatsState = () => ({ type: T.CLEAR_STATS_STATE })
 
 type StatsAction =
   | ReturnType<
@@ -64,7 +61,6 @@ type StatsAction =
       | typeof incrementHabitMilestone
       | typeof decrementHabitMilestone
       | typeof incrementCountOfOpeningStatsScreenAC
-      | typeof clearStatsState
     >
   | { type: typeof ROOT_ACTIONS_TYPES.MIGRATION }
 
@@ -95,8 +91,6 @@ export function statsReducer(state = initialStatsState, anyAction: UnknownAction
       return { ...state, milestones: { ...milestones, [action.payload]: stepDown(milestones[action.payload]) } }
     case T.INCREMENT_COUNT_OF_OPENING_STATS_SCREEN:
       return { ...state, countOfOpeningStatsScreen: state.countOfOpeningStatsScreen + 1 }
-    case T.CLEAR_STATS_STATE:
-      return initialStatsState
     case ROOT_ACTIONS_TYPES.MIGRATION:
       return { ...state }
     default:
