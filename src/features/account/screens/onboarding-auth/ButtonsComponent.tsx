@@ -1,13 +1,12 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { trackEventSignUp } from '@/core/analytics/area-events'
 import { AC, AE, AP } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
-import { showFailure } from '@/core/backend/show-failure'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/hooks'
 import { t } from '@/core/texts'
+import { useAuthRequest } from '@/features/account/components/use-auth-request'
 import { updateAuthData } from '@/features/account/state/auth-data'
 import {
   isOffered,
@@ -15,9 +14,8 @@ import {
   onFacebookButtonPress,
   onGoogleButtonPress,
 } from '@/features/account/state/provider-sign-in'
-import { AUTH_SOCIAL } from '@/features/account/state/records'
+import { AUTH_SOCIAL, type AuthData } from '@/features/account/state/records'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
-import { hideNotificationError } from '@/ui/dialogs/banner'
 import { IMAGES } from '@/ui/pictures/images'
 import { COLORS } from '@/ui/theme/colors'
 import { dh } from '@/ui/theme/dimensions'
@@ -39,29 +37,22 @@ const trackSuccess = (type: string) => trackEvent(AC.ONBOARDING, AE.ONBOARDING.a
 
 export function ButtonsComponent({ onNext, setLoading }: Props) {
   const dispatch = useAppDispatch()
-  const [isDisabled, setIsDisabled] = useState(false)
+  const { isPending, getAccount } = useAuthRequest(trackEventSignUp)
+
+  const enter = (type: string) => async (account: AuthData) => {
+    await dispatch(updateAuthData(account, true))
+    trackSuccess(type)
+    trackEventSignUp(AE.SIGN_UP.process.success)
+    if (!account.is_onboarding_finished) return onNext()
+    firstSessionFlowManager.finishFlow()
+    navigationService.resetAndNavigateToRoute(ROUTES.BOTTOM_TAB_NAVIGATOR)
+  }
 
   const signUpWith = (type: keyof typeof PROVIDERS) => async () => {
     const { events, pressButton } = PROVIDERS[type]
-    hideNotificationError()
-    setIsDisabled(true)
     setLoading(true)
-    try {
-      trackEventSignUp(events.start)
-      const account = await pressButton({ isSignUp: true })
-      trackEventSignUp(events.success)
-      await dispatch(updateAuthData(account, true))
-      trackSuccess(type)
-      setLoading(false)
-      trackEventSignUp(AE.SIGN_UP.process.success)
-      if (!account.is_onboarding_finished) return onNext()
-      firstSessionFlowManager.finishFlow()
-      navigationService.resetAndNavigateToRoute(ROUTES.BOTTOM_TAB_NAVIGATOR)
-    } catch (error) {
-      showFailure(error)
-      setIsDisabled(false)
-      setLoading(false)
-    }
+    await getAccount(events, () => pressButton({ isSignUp: true }), enter(type))
+    setLoading(false)
   }
 
   const openEmailForm = () => {
@@ -84,7 +75,7 @@ export function ButtonsComponent({ onNext, setLoading }: Props) {
         icon={icon}
         title={text(name)}
         onPress={signUpWith(type)}
-        disabled={isDisabled}
+        disabled={isPending}
       />
     )
   return (
@@ -92,7 +83,7 @@ export function ButtonsComponent({ onNext, setLoading }: Props) {
       {drawButton('apple', IMAGES.ICON_APPLE, 'APPLE')}
       {drawButton('google', IMAGES.ICON_GOOGLE, 'GOOGLE')}
       {drawButton('facebook', IMAGES.ICON_FB, 'FB')}
-      <ProviderButton icon={IMAGES.ICON_EMAIL} title={text('EMAIL')} onPress={openEmailForm} disabled={isDisabled} />
+      <ProviderButton icon={IMAGES.ICON_EMAIL} title={text('EMAIL')} onPress={openEmailForm} disabled={isPending} />
     </View>
   )
 }

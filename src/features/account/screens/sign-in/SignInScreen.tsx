@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { trackEventSignIn } from '@/core/analytics/area-events'
 import { AE, AP } from '@/core/analytics/names'
@@ -11,7 +11,7 @@ import { AuthForm } from '@/features/account/components/AuthForm'
 import { EmailField } from '@/features/account/components/EmailField'
 import { SocialBlockComp } from '@/features/account/components/SocialBlockComp'
 import { SubmitButton } from '@/features/account/components/SubmitButton'
-import { checkEmail, PASSWORD_LENGTH } from '@/features/account/state/input-checks'
+import { useCredentials } from '@/features/account/components/use-credentials'
 import type { TextInputHandle } from '@/ui/inputs/TextInput'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -21,11 +21,10 @@ import { useSignIn } from './use-sign-in'
 
 export function SignInScreen({ route: { params = {} } }: { route: { params?: RouteParams['SIGN_IN'] } }) {
   const { screenFrom, isUseBackground = true, isUseSocialBlock = true, isShowSignUp = false } = params
-  const [email, setEmail] = useState('')
-  const [password, setPassword] = useState('')
+  const { email, setEmail, password, setPassword, areValid } = useCredentials()
   const passwordField = useRef<TextInputHandle>(null)
-  const { isPending, signInWithEmail, signInWithApple, signInWithFacebook, signInWithGoogle } = useSignIn()
-  const canSubmit = !isPending && checkEmail(email) && password.length >= PASSWORD_LENGTH
+  const { isPending, signInWithEmail, providers } = useSignIn()
+  const canSubmit = areValid && !isPending
   const submit = () => signInWithEmail(email, password)
 
   useEffect(() => {
@@ -77,14 +76,7 @@ export function SignInScreen({ route: { params = {} } }: { route: { params?: Rou
         color={params.buttonColor}
         disabledColor={params.buttonDisabledColor}
       />
-      {isUseSocialBlock && (
-        <SocialBlockComp
-          appleOnPress={signInWithApple}
-          fbOnPress={signInWithFacebook}
-          googleOnPress={signInWithGoogle}
-          disabled={isPending}
-        />
-      )}
+      {isUseSocialBlock && <SocialBlockComp {...providers} disabled={isPending} />}
     </AuthForm>
   )
 }

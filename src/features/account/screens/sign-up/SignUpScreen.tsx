@@ -10,7 +10,7 @@ import { AuthForm } from '@/features/account/components/AuthForm'
 import { EmailField } from '@/features/account/components/EmailField'
 import { SocialBlockComp } from '@/features/account/components/SocialBlockComp'
 import { SubmitButton } from '@/features/account/components/SubmitButton'
-import { checkEmail, PASSWORD_LENGTH } from '@/features/account/state/input-checks'
+import { useCredentials } from '@/features/account/components/use-credentials'
 import { showNotificationError } from '@/ui/dialogs/banner'
 import type { TextInputHandle } from '@/ui/inputs/TextInput'
 import { COLORS } from '@/ui/theme/colors'
@@ -26,16 +26,12 @@ const openSignIn = () =>
 
 export function SignUpScreen({ route: { params = {} } }: { route: { params?: RouteParams['SIGN_UP'] } }) {
   const { screenFrom, isUseBackground = true, isShowSocialBlock = true, isShowLogIn = false } = params
-  const [email, setEmail] = useState('')
-  const [password, setPassword] = useState('')
+  const { email, setEmail, password, setPassword, areValid } = useCredentials()
   const [confirmation, setConfirmation] = useState('')
   const passwordField = useRef<TextInputHandle>(null)
   const confirmationField = useRef<TextInputHandle>(null)
-  const { isPending, signUpWithEmail, signUpWithApple, signUpWithFacebook, signUpWithGoogle } = useSignUp(
-    params.callback,
-  )
-  const isFilledIn = checkEmail(email) && password.length >= PASSWORD_LENGTH && confirmation.length > 0
-  const canSubmit = isFilledIn && !isPending
+  const { isPending, signUpWithEmail, providers } = useSignUp(params.callback)
+  const canSubmit = areValid && confirmation.length > 0 && !isPending
 
   useEffect(() => {
     trackEventSignUp(AE.SIGN_UP.screen.open, { screenFrom })
@@ -44,7 +40,7 @@ export function SignUpScreen({ route: { params = {} } }: { route: { params?: Rou
   }, [])
 
   const submit = () => {
-    if (password === confirmation) return void signUpWithEmail(email, password)
+    if (password === confirmation) return signUpWithEmail(email, password)
     showNotificationError({ text: t('AUTH.VALIDATION_ERRORS.PASSWORD.NOT_MATCHING') })
     setPassword('')
     setConfirmation('')
@@ -85,14 +81,7 @@ export function SignUpScreen({ route: { params = {} } }: { route: { params?: Rou
         color={params.buttonColor}
         disabledColor={params.buttonDisabledColor}
       />
-      {isShowSocialBlock && (
-        <SocialBlockComp
-          appleOnPress={signUpWithApple}
-          fbOnPress={signUpWithFacebook}
-          googleOnPress={signUpWithGoogle}
-          disabled={isPending}
-        />
-      )}
+      {isShowSocialBlock && <SocialBlockComp {...providers} disabled={isPending} />}
     </AuthForm>
   )
 }
