@@ -256,6 +256,5 @@ const module = z.strictObject({
 
 export const courseRecord = z.strictObject({ id, version: z.int().positive(), modules: z.array(module).min(1) })
 
-export type Course = z.infer<typeof courseRecord>
 export type Module = z.infer<typeof module>
 export type Page = z.infer<typeof page>

@@ -112,9 +112,7 @@ export const diaryRecord = z.strictObject({
 
 export const pageRecord = z.strictObject({ title: text, text: z.array(text).min(1) })
 
-export type Quiz = z.infer<typeof quizRecord>
+type Quiz = z.infer<typeof quizRecord>
 type InsightEntry = z.infer<typeof insightRecord>
 export type Insight = Exclude<InsightEntry, { type: 'quiz' }> | (Extract<InsightEntry, { type: 'quiz' }> & Quiz)
 export type Story = z.infer<typeof storyRecord>
-export type SuperStory = z.infer<typeof superStoryRecord>
-export type Diary = z.infer<typeof diaryRecord>

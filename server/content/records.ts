@@ -57,6 +57,5 @@ export const listsRecord = z.object({
   visual_motivations: z.array(z.strictObject({ id, preview: address, file: address, is_deleted: z.boolean() })),
 })
 
-export type Category = z.infer<typeof categoryRecord>
 export type CatalogueHabit = z.infer<typeof habitRecord>
 export type Routine = z.infer<typeof routineRecord>

@@ -10,7 +10,7 @@ interface AccountRow {
 }
 
 /** Country, language and time zone of the person, sent at registration and login. */
-export interface Place {
+interface Place {
   country: string
   device_language: string
   time_zone: number

@@ -3,13 +3,13 @@ import type { Module } from '../content/course-records.ts'
 import type { Database } from './database.ts'
 import type { Habit } from './habits.ts'
 
-export interface ChapterCompletion {
+interface ChapterCompletion {
   user_habit_id: number
   chapter_id: number
   date: string
 }
 
-export interface ModuleCompletion {
+interface ModuleCompletion {
   user_habit_id: number
   module_id: number
   date: string

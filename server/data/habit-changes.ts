@@ -2,7 +2,7 @@ import { toDay } from '../rules/days.ts'
 import type { Database } from './database.ts'
 import type { Habit } from './habits.ts'
 
-export interface NewHabit {
+interface NewHabit {
   type: 'habit' | 'routine'
   habit_id: number | null
   name: string | null
@@ -14,7 +14,7 @@ export interface NewHabit {
   jobIds: number[]
 }
 
-export interface SlotFields {
+interface SlotFields {
   id?: number | null | undefined
   time: string | null
   reminder: string | null
@@ -22,7 +22,7 @@ export interface SlotFields {
 }
 
 /** Every habit needs at least one slot to be checked off. */
-export const EMPTY_SLOT: SlotFields = { time: null, reminder: null, has_notify: false }
+const EMPTY_SLOT: SlotFields = { time: null, reminder: null, has_notify: false }
 
 export function addHabit(database: Database, userId: number, habit: NewHabit) {
   const firstDay = toDay(habit.creation_datetime)

@@ -1,6 +1,6 @@
 import type { Database } from './database.ts'
 
-export interface Diary {
+interface Diary {
   diary_id: number | null
   mood: number | null
   missed_habit: boolean
@@ -10,7 +10,7 @@ export interface Diary {
   diary_answer: string
 }
 
-export interface Answer {
+interface Answer {
   insight_id: number
   answer: string
 }
@@ -20,7 +20,7 @@ interface Contents {
   insight_answer: Answer
 }
 
-export type EntryType = keyof Contents
+type EntryType = keyof Contents
 
 /** Diary entries and answers share a table, and so their ids and their order. */
 export type Entry<Type extends EntryType = EntryType> = {
@@ -64,7 +64,7 @@ export function countEntriesOfHabit(database: Database, habitId: number) {
   return database.get<{ count: number }>`select count(*) as count from journal where user_habit_id = ${habitId}`!.count
 }
 
-export type EntryFilter = 'all' | 'instant' | 'daily' | 'habit' | 'deleted_habit'
+type EntryFilter = 'all' | 'instant' | 'daily' | 'habit' | 'deleted_habit'
 
 /** From the oldest to the newest. */
 export function listEntries(database: Database, userId: number, filter: EntryFilter, habitId?: number) {

@@ -15,7 +15,7 @@ interface Fields<Query extends Schema, Body extends Schema> {
   body?: Body
 }
 
-export interface Call<Query = unknown, Body = unknown> {
+interface Call<Query = unknown, Body = unknown> {
   query: Query
   body: Body
   content: Content
@@ -23,7 +23,7 @@ export interface Call<Query = unknown, Body = unknown> {
   token: string
 }
 
-export interface AccountCall<Query = unknown, Body = unknown> extends Call<Query, Body> {
+interface AccountCall<Query = unknown, Body = unknown> extends Call<Query, Body> {
   userId: number
   session: Session
   /** The person's local time, "YYYY-MM-DD HH:mm:ss". */

@@ -2,7 +2,7 @@ import { toDatetime } from './days.ts'
 import { isPlannedOn, isSlotOn, type Plan } from './plan.ts'
 
 /** The state of a slot on a day, or of one job in a routine's slot. */
-export interface Mark {
+interface Mark {
   slot_id: number
   job_id: number
   is_done: number

@@ -31,7 +31,7 @@ class Memory<Item extends object> {
   }
 }
 
-export interface Rule {
+interface Rule {
   path: string
   status?: number | undefined
   code?: number | undefined

@@ -10,7 +10,7 @@ import type { ScreenOptions } from './screen-transitions'
 import { SCREENS } from './screens'
 
 /** Screens draw their own headers. */
-export const OPTIONS: StackNavigationOptions = {
+const OPTIONS: StackNavigationOptions = {
   headerShown: false,
   // Without these a browser moves no card, and a list in it grows to its full length instead of scrolling.
   animation: 'default',

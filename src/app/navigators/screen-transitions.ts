@@ -18,7 +18,7 @@ const forFade = ({ current }: Pick<StackCardInterpolationProps, 'current'>) => (
 })
 
 /** The new screen grows out of the middle while the one below it grows on, as if the person walked into the screen. */
-export function forScaleFromCenter({ current, next, closing }: StackCardInterpolationProps) {
+function forScaleFromCenter({ current, next, closing }: StackCardInterpolationProps) {
   if (isMotionReduced()) return forFade({ current })
   const own = clamped(current.progress, 0, 1)
   const progress = next ? Animated.add(own, clamped(next.progress, 0, 1)) : own
@@ -34,7 +34,7 @@ export function forScaleFromCenter({ current, next, closing }: StackCardInterpol
   return { containerStyle: { opacity, transform: [{ scale }] } }
 }
 
-export function forSlideFromBottom({ current, layouts }: StackCardInterpolationProps) {
+function forSlideFromBottom({ current, layouts }: StackCardInterpolationProps) {
   return {
     cardStyle: isMotionReduced()
       ? { opacity: clamped(current.progress, 0, 1) }
@@ -56,7 +56,7 @@ const forSmallFade = ({ current }: StackCardInterpolationProps) => ({
  */
 const card = (backgroundColor: string) => ({ cardStyle: { flex: 1, backgroundColor } })
 
-export const withGesture =
+const withGesture =
   (options: ScreenOptions): ScreenOptions =>
   screen => ({ ...options(screen), gestureEnabled: IS_IOS })
 

@@ -107,7 +107,7 @@ const connectSupportDesk = (): AppThunk<Promise<unknown>> => (_, getState) =>
   startSupportDesk({ authToken: getZendeskTokenId(getState()) })
 
 /** For habits that are new to the device: a course that was finished elsewhere gets no congratulation here. */
-export const initFirstSessionForHabits = (): AppThunk => (dispatch, getState) => {
+const initFirstSessionForHabits = (): AppThunk => (dispatch, getState) => {
   const { courses, habits } = getState()
   for (const { id, base_course_id, base_course_version } of Object.values(habits.userHabits)) {
     const modules = courses.modules[base_course_id]?.[base_course_version]

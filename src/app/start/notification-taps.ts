@@ -110,7 +110,7 @@ const openNextChapter =
     dispatch(toCourse(habit.id, number)).catch(() => showNotificationError({ text: t('JOURNEY.NOT_OPENED') }))
   }
 
-export function navigateToReflection(type: string, habit?: Habit) {
+function navigateToReflection(type: string, habit?: Habit) {
   const isDay = type === TYPES_NOTIFICATION.DAILY_REFLECTION
   if (!isDay && !habit) return
   trackReflectionEvents(habit)
@@ -125,7 +125,7 @@ export function navigateToReflection(type: string, habit?: Habit) {
   }
 }
 
-export function trackReflectionEvents(habit?: Habit) {
+function trackReflectionEvents(habit?: Habit) {
   const params = {
     source: 'notification',
     ...(habit && { habit_id: habit.habit_id, custom: habit.is_custom }),

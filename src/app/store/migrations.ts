@@ -3,7 +3,7 @@ import { getSessionNumber } from '@/core/analytics/facade'
 import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
 import { setVersion } from './version-slice'
 
-export const currentVersionStore = 8
+const currentVersionStore = 8
 
 type Slice = Record<string, any>
 type OldState = Record<string, Slice>

@@ -16,7 +16,7 @@ const reduceSlices = combineReducers(reducers) as unknown as Reducer<AppState, A
 
 export const clearPersonalData = (keep?: (keyof AppState)[]) => ({ type: CLEAR_PERSONAL_DATA, payload: keep })
 
-export const rootReducer: Reducer<AppState, AppAction, Partial<AppState>> = (state, action) => {
+const rootReducer: Reducer<AppState, AppAction, Partial<AppState>> = (state, action) => {
   if (action.type === RESTORE) return action.payload as AppState
   if (action.type === CLEAR_PERSONAL_DATA && state)
     return withoutPersonalData(state as AppState, action.payload as never)

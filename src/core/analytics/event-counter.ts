@@ -10,11 +10,11 @@ const MILESTONES = [1, 2, 3, 5, 10]
 const counter = createStoredRecord<number>(KEY, { writeDelay: 3000 })
 
 /** Resolves to the number of times that this has been counted since the installation, this time included. */
-export const incrementCounter = (category: string, event: string) =>
+const incrementCounter = (category: string, event: string) =>
   counter.set(`${category}-${event}`, (count = 0) => count + 1)
 
 /** ["check"], and at the counts of `MILESTONES` ["check", "check_5"]. */
-export const returnActionsNamesArr = (category: string, event: string, count: number) =>
+const returnActionsNamesArr = (category: string, event: string, count: number) =>
   category !== AC.COUNTER.rate_us && MILESTONES.includes(count) ? [event, `${event}_${count}`] : [event]
 
 /** Records an event, and at the counts of `MILESTONES` a second one without parameters, such as "check_5". */

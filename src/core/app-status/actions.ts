@@ -10,7 +10,7 @@ export const setDidOpenJourney = (payload: boolean) => ({ type: APP_ACTIONS_TYPE
 export const setAppState = (payload: AppForegroundState) => ({ type: APP_ACTIONS_TYPES.SET_APP_STATE, payload })
 export const setApiPath = (payload: ApiPath) => ({ type: APP_ACTIONS_TYPES.SET_API_PATH, payload })
 export const setIsConnectedAC = (payload: boolean) => ({ type: APP_ACTIONS_TYPES.SET_IS_CONNECTED, payload })
-export const addRequestAC = (payload: RequestLogEntry) => ({ type: APP_ACTIONS_TYPES.ADD_REQUEST, payload })
+const addRequestAC = (payload: RequestLogEntry) => ({ type: APP_ACTIONS_TYPES.ADD_REQUEST, payload })
 export const updateRequestAC = (payload: { id: number; newParams: RequestOutcome }) => ({
   type: APP_ACTIONS_TYPES.UPDATE_REQUEST,
   payload,

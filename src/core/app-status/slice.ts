@@ -38,7 +38,7 @@ const KEPT_REQUESTS = 300
 const KEPT_ERRORS = 50
 
 /** Test builds have a version such as "2.3.0-stage" and start with the test server. */
-export const isStageVersion = (version = APP_INFO.version) => version.split('-').length === 2
+const isStageVersion = (version = APP_INFO.version) => version.split('-').length === 2
 
 export const initialAppSliceState: AppSliceState = {
   apiPath: isStageVersion() ? API_PATHS.STAGE : API_PATHS.PROD,

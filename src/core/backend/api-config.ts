@@ -6,7 +6,7 @@ type Environment = { url: string; secretKey: string }
 
 const { apiUrls, authSecret, authSecretStage } = BUILD_SETTINGS
 
-export const apiConfig: Record<ApiPath, Environment> = {
+const apiConfig: Record<ApiPath, Environment> = {
   [API_PATHS.DEV]: { url: apiUrls.DEV || OWN_ORIGIN, secretKey: authSecretStage || authSecret },
   [API_PATHS.STAGE]: { url: apiUrls.STAGE || OWN_ORIGIN, secretKey: authSecretStage || authSecret },
   [API_PATHS.PROD]: { url: apiUrls.PROD || OWN_ORIGIN, secretKey: authSecret },

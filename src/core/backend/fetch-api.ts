@@ -14,7 +14,7 @@ import { isUnauthorized, RemoteError, type FailureValue } from './remote-error'
 import { requestErrorReporter } from './request-error-reporter'
 import { send } from './transport'
 
-export type FetchApiOptions = {
+type FetchApiOptions = {
   method?: string
   query?: Query | null
   data?: unknown
@@ -44,8 +44,8 @@ export function abortAllRequests() {
   cancellation = new AbortController()
 }
 
-export const getURL = () => environmentOf(connected().getState().app.apiPath).url
-export const getAPIUrl = () => `${getURL()}/app/api/v1/`
+const getURL = () => environmentOf(connected().getState().app.apiPath).url
+const getAPIUrl = () => `${getURL()}/app/api/v1/`
 export const getAPIUrlSync = getAPIUrl
 export const getAPISecretKey = () => environmentOf(connected().getState().app.apiPath).secretKey
 

@@ -47,7 +47,7 @@ type AuthParams = {
   callback?: () => void
 }
 
-export type TrackHabitModalParams = {
+type TrackHabitModalParams = {
   userHabitId: number
   /** Opened from the grid of all habits; null from a reminder or the statistics. */
   isModeMany: boolean | null
@@ -55,7 +55,7 @@ export type TrackHabitModalParams = {
 
 type HabitType = 'habit' | 'routine'
 
-export type HabitInfoParams = {
+type HabitInfoParams = {
   /** Of the catalogue. */
   habitId: number
   type: HabitType
@@ -72,7 +72,7 @@ export type HabitInfoParams = {
 type NameTranslate = 'HABIT' | 'ROUTINE'
 
 /** These screens change the draft of the edited habit. `navigateToHabitEdit` fills it before it opens them. */
-export type HabitEditParams = {
+type HabitEditParams = {
   HABIT_EDIT: {
     currentUserHabitId: number
     /** Comes in from the lower edge. */

@@ -27,7 +27,7 @@ const pairsOf = (key: string, isSwapped: boolean) => ({
   }),
 })
 
-export function sharedInsightBaseSmall(key: string, isSwapped = false): SharedElementEntry[] {
+function sharedInsightBaseSmall(key: string, isSwapped = false): SharedElementEntry[] {
   const { same, pair } = pairsOf(key, isSwapped)
   return [
     same(ID.IMAGE, MOVE_CLIP),
@@ -42,7 +42,7 @@ export function sharedInsightBaseSmall(key: string, isSwapped = false): SharedEl
   ]
 }
 
-export function sharedInsightBaseLarge(key: string, isSwapped = false): SharedElementEntry[] {
+function sharedInsightBaseLarge(key: string, isSwapped = false): SharedElementEntry[] {
   const { same, pair } = pairsOf(key, isSwapped)
   return [
     same(ID.IMAGE, MOVE_CLIP),

@@ -25,7 +25,7 @@ function normalize(value: unknown, usual: unknown): unknown {
 }
 
 /** Line breaks arrive as a backslash and an "n". */
-export const parseLineBreaks = (value: unknown) => String(value).replace(/\\n/g, '\n')
+const parseLineBreaks = (value: unknown) => String(value).replace(/\\n/g, '\n')
 
 function readList(value: unknown, usual: unknown[]) {
   const list = parseJson(value)

@@ -13,7 +13,7 @@ const FETCH_TTL = 60
 
 const normalize = createPivraConfigNormalizer(REMOTE_DEFAULT_PARAMS)
 
-export async function fetchPivraConfigData() {
+async function fetchPivraConfigData() {
   await pivraClient.fetch(FETCH_TTL)
   return normalize(await pivraClient.activate())
 }

@@ -1,5 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit'
-import { createFlowManage, createStoreFlowManager, type FlowStepConfig } from './flow-manager'
+import { createFlowManage, type FlowStepConfig } from './flow-manager'
+import { createStoreFlowManager } from './flow-state'
 
 const NAME = 'tour[FLOW]'
 

@@ -1,8 +1,6 @@
 import type { AppDispatch, AppState } from '@/app/store/state'
 import { FLOW_ACTIONS_TYPES, readSteps, STATUS_STEP, type FlowState } from './flow-state'
 
-export { createStoreFlowManager, type FlowState } from './flow-state'
-
 type ReadOptions = {
   step: string
   getState: () => AppState
@@ -28,7 +26,7 @@ type Store = { getState: () => AppState; dispatch: AppDispatch; subscribe: (list
 type FlowCallback = (context: { getState: () => AppState; dispatch: AppDispatch }) => void
 type StepCallback = (context: { getState: () => AppState; dispatch: AppDispatch; step: string }) => void
 
-export type FlowManagerOptions = {
+type FlowManagerOptions = {
   flow: Record<string, FlowStepConfig>
   /** Where the flow's slice stands in the store; its action types begin with it. */
   reducerName: string

@@ -1,6 +1,6 @@
 import { t, type TextValues } from './texts'
 
-export const I18N_NAMESPACE = 'PEL_UI'
+const I18N_NAMESPACE = 'PEL_UI'
 export const FEEDBACK_EMAIL_TITLE = 'Feedback'
 
 type Tables = Record<string, Record<string, unknown>>

@@ -5,7 +5,7 @@ import { removePlayer } from './remove-player'
 // One track at a time. With `setHeardWhenSilent(true)` it goes on in the background, and the lock screen can play and
 // pause it.
 
-export type PodcastTrack = { url: string; title: string }
+type PodcastTrack = { url: string; title: string }
 
 type PodcastState = 'none' | 'ready' | 'buffering' | 'playing' | 'paused' | 'stopped' | 'failed'
 

@@ -15,7 +15,7 @@ export const SHIMMER_THEMES = {
   BROWN: [COLORS.PINKISH_GREY_3, COLORS.JUST_RIGHT, COLORS.PINKISH_GREY_3],
 } as const satisfies Record<string, ThreeColors>
 
-export const SHIMMER_LOCATION = [0.35, 0.5, 0.65] as const
+const SHIMMER_LOCATION = [0.35, 0.5, 0.65] as const
 
 type Props = {
   /** Show the children instead of the placeholder. */

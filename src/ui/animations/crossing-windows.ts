@@ -8,7 +8,7 @@ type Options = {
 export type TimeWindow = [start: number, end: number]
 
 /** When the item at `index` of `count` starts and ends in a staggered animation. */
-export function getCrossingStartEndValue(index: number, count: number, options: Options = {}): TimeWindow {
+function getCrossingStartEndValue(index: number, count: number, options: Options = {}): TimeWindow {
   const { crossing = 0.5, duration = 1 } = options
   const length = duration / (count - count * crossing + crossing)
   const start = length * index * (1 - crossing)

@@ -36,7 +36,7 @@ type ButtonComponentProps = {
   styleIcon?: StyleProp<ImageStyle>
 }
 
-export const defaultProps = {
+const defaultProps = {
   scheme: SCHEME.GREEN,
   schemeDisabled: SCHEME_DISABLED.GREY,
   size: SIZE.EXTRA_LARGE,

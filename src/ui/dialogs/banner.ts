@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react'
 import { Animated, Easing } from 'react-native'
 import { timing } from '@/ui/animations/combinators'
 
-export type Banner = {
+type Banner = {
   /** Bold first line. */
   title?: string
   text?: string

@@ -1,5 +1,5 @@
 /** The first and the last rendered item. */
-export type Range = { first: number; last: number }
+type Range = { first: number; last: number }
 
 export type Place = {
   /** Start, from the first item, and length of the visible part. */

@@ -14,7 +14,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HorizontalList } from './HorizontalList'
 
 /** An answer that a person has written. The id tells it from the answers of a list. */
-export type OtherVariant = { id: -1; title: string }
+type OtherVariant = { id: -1; title: string }
 
 type Props = {
   visible: boolean

@@ -9,7 +9,7 @@ import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { isFinished } from './use-podcast'
 
-export const CONTROL_ICONS = {
+const CONTROL_ICONS = {
   pause: { source: require('./icon-pause.png') as Picture, stylesForIcon: { width: dw(28), height: dw(41) } },
   // The margin centres the triangle by eye.
   play: {

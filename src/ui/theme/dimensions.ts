@@ -6,7 +6,7 @@ import { SCREEN, WINDOW } from '@/platform/frame/screen'
 export { SCREEN, WINDOW }
 
 /** The screen size of the design. */
-export const DESIGN_WIDTH = 375
+const DESIGN_WIDTH = 375
 export const DESIGN_HEIGHT = 667
 
 /** Scales a length of the design by the width of this screen. `isRounded` gives whole units, for sharp edges. */

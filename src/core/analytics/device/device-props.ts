@@ -2,7 +2,7 @@ import { APP_INFO } from '@/platform/device/app-info'
 import { DEVICE_INFO } from '@/platform/device/device-info'
 import { getPreferredLocales } from '@/platform/device/locale'
 
-export type DeviceProps = {
+type DeviceProps = {
   device_locale?: string
   device_country?: string
   app_version: string

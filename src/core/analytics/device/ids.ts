@@ -21,7 +21,7 @@ export const getFirebaseId = () => appAnalytics.getInstanceId()
 /**
  * At the first start the attribution service may take long to assign an id. Later the stored one is used if it does.
  */
-export const getAdjustId = cacheResult(async () => {
+const getAdjustId = cacheResult(async () => {
   const id = (await getAttributionId(ADID_WAIT)) || (await storage.getItem(ADID_KEY))
   if (id) storage.setItem(ADID_KEY, id).catch(() => undefined)
   return id ?? ''

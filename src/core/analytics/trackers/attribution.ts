@@ -12,7 +12,7 @@ export type Attribution = { status: string } & Partial<
 const ORGANIC_NETWORKS = ['Organic', 'No User Consent', 'Untrusted Devices']
 const FACEBOOK_PLATFORMS = ['instagram', 'messenger', 'audience_network']
 
-export const getStatusByNetwork = (network?: string) =>
+const getStatusByNetwork = (network?: string) =>
   ORGANIC_NETWORKS.includes(network ?? '') ? STATUSES.ORGANIC : STATUSES.NON_ORGANIC
 
 /** A campaign is written "Network ||| Name (id)"; network and id may be missing. */

@@ -15,7 +15,7 @@ export const isInAudience = ({ segments, performed_events, idfo }: Audience, per
   isFitEventCounters(performed_events, person.events) &&
   isFitIDFO(idfo, person.idfo)
 
-export const isFitUserProps = (rules: SegmentRule[] | null | undefined, properties: Person['properties']) =>
+const isFitUserProps = (rules: SegmentRule[] | null | undefined, properties: Person['properties']) =>
   (rules ?? []).every(rule => passesOnError(() => fitsProperty(rule, properties[rule.option])))
 
 function fitsProperty({ condition, type = '', value: operands }: SegmentRule, property: unknown) {
@@ -25,7 +25,7 @@ function fitsProperty({ condition, type = '', value: operands }: SegmentRule, pr
   return property !== undefined && (COMPARISONS[type]?.(property, condition, operands) ?? true)
 }
 
-export const isFitEventCounters = (rules: EventRule[] | null | undefined, events: Person['events']) =>
+const isFitEventCounters = (rules: EventRule[] | null | undefined, events: Person['events']) =>
   (rules ?? []).every(rule => passesOnError(() => fitsCount(rule, events[rule.name])))
 
 function fitsCount({ condition, count }: EventRule, counted: number | undefined) {
@@ -34,7 +34,7 @@ function fitsCount({ condition, count }: EventRule, counted: number | undefined)
   return Boolean(counted) && compareNumeric(counted, condition, [Number(count)])
 }
 
-export const isFitIDFO = (rule: Audience['idfo'], idfo: string) =>
+const isFitIDFO = (rule: Audience['idfo'], idfo: string) =>
   !rule?.condition || !rule.value || compareString(idfo, rule.condition, [rule.value])
 
 /** A rule that cannot be evaluated excludes nobody. */

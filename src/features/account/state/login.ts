@@ -36,7 +36,7 @@ export const sendLoginByDevice = (): AppThunk<Promise<void>> => async (dispatch,
  * Logs in to the account that was created on the website. The present account is left only after the server has
  * accepted the link, so that a broken link loses no data.
  */
-export const sendLoginByWeb =
+const sendLoginByWeb =
   (uuid: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const state = getState()

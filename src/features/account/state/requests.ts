@@ -54,7 +54,7 @@ export const postLoginByUUID = async (web_uuid: string, remoteParams: RemoteCour
     remote_config: transformCourseRemoteForAPI(remoteParams),
   })
 
-export const transformCourseRemoteForAPI = (params: RemoteCourseParams) => ({
+const transformCourseRemoteForAPI = (params: RemoteCourseParams) => ({
   habit: {
     base_course_id: params.habitBaseCourseId,
     course_id: params.habitCourseId,

@@ -3,9 +3,9 @@ import type { CoursePage, PageButton } from '@/features/courses/state/page-recor
 
 const { BIG, SMALL } = TYPES_BUTTONS
 
-export const SMALL_BUTTON: PageButton = { type: SMALL }
+const SMALL_BUTTON: PageButton = { type: SMALL }
 
-export const SHARE_BONUS_BUTTON: PageButton = {
+const SHARE_BONUS_BUTTON: PageButton = {
   type: BIG,
   name: 'CHAPTER.SHARE_BONUS.SHARE',
   skip: true,
@@ -13,14 +13,14 @@ export const SHARE_BONUS_BUTTON: PageButton = {
   action: ACTIONS.SHARE,
 }
 
-export const ANIMATION_BUTTON: PageButton = {
+const ANIMATION_BUTTON: PageButton = {
   type: BIG,
   name: 'CHAPTER.LIGHTHOUSE',
   skip: false,
   action: ACTIONS.NEXT,
 }
 
-export const BONUS_ARTICLE_BUTTON: PageButton = {
+const BONUS_ARTICLE_BUTTON: PageButton = {
   type: BIG,
   name: 'CHAPTER.BONUS_ARTICLE.READ',
   skip: true,
@@ -28,7 +28,7 @@ export const BONUS_ARTICLE_BUTTON: PageButton = {
   action: ACTIONS.OPEN_BONUS_ARTICLE,
 }
 
-export const BONUS_QUIZ_BUTTON = (name?: string): PageButton => ({
+const BONUS_QUIZ_BUTTON = (name?: string): PageButton => ({
   type: BIG,
   name: name || 'CHAPTER.BONUS_QUIZ.BEGIN',
   skip: true,
@@ -36,7 +36,7 @@ export const BONUS_QUIZ_BUTTON = (name?: string): PageButton => ({
   action: ACTIONS.OPEN_BONUS_QUIZ,
 })
 
-export const MODULE_COMPLETE_BUTTON_DEFAULT: PageButton = {
+const MODULE_COMPLETE_BUTTON_DEFAULT: PageButton = {
   type: BIG,
   name: 'CHAPTER.MODULE_COMPLETE.BUTTON',
   skip: true,
@@ -44,7 +44,7 @@ export const MODULE_COMPLETE_BUTTON_DEFAULT: PageButton = {
   action: ACTIONS.OPEN_JOURNEY,
 }
 
-export const MODULE_COMPLETE_BUTTON_FROM_SETTINGS: PageButton = {
+const MODULE_COMPLETE_BUTTON_FROM_SETTINGS: PageButton = {
   type: BIG,
   name: 'CHAPTER.EXERCISE_COMPLETE.BUTTON_FROM_SETTINGS',
   skip: false,
@@ -59,7 +59,7 @@ export const BREAK_MODULE_COMPLETE_BUTTON: PageButton = {
   action: ACTIONS.NEXT,
 }
 
-export const EXERCISE_COMPLETE_BUTTON_FIRST_SESSION: PageButton = {
+const EXERCISE_COMPLETE_BUTTON_FIRST_SESSION: PageButton = {
   type: BIG,
   name: 'CHAPTER.EXERCISE_COMPLETE.BUTTON_FIRST_SESSION',
   skip: false,

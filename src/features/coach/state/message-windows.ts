@@ -47,7 +47,7 @@ export const selectIsPastKnown = (state: AppState) =>
   getDay(state, addDays(today(), -1)) !== undefined || getLoadingCompleted(state)
 
 /** The next slot of today that has a time and is not done. */
-export const selectTimeForCoachByHabitHook = (state: AppState, of: OfUserHabit) =>
+const selectTimeForCoachByHabitHook = (state: AppState, of: OfUserHabit) =>
   getDailyHabitItemInToday(state, of)?.times.find(({ is_completed, time }) => time && !is_completed) ?? null
 
 /** The window before today's next slot. For a habit without times, it starts at the time of hook reminders. */

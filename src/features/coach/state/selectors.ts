@@ -16,7 +16,7 @@ export const getCanShowCheckProgress = (state: AppState) =>
 
 type OfBanner = { superstoryId: number; userHabitId: number }
 
-export function getParamFromSuperstoryBanner<Field extends keyof SuperstoryBanner>(
+function getParamFromSuperstoryBanner<Field extends keyof SuperstoryBanner>(
   { coach: { superstoryBanner } }: AppState,
   { superstoryId, userHabitId }: OfBanner,
   field: Field,
@@ -27,7 +27,7 @@ export function getParamFromSuperstoryBanner<Field extends keyof SuperstoryBanne
 
 export const getVisibleLargeMessageWithBanner = (state: AppState, of: OfBanner) =>
   getParamFromSuperstoryBanner(state, of, 'visibleLargeBubble')
-export const getUserHiddenSuperstoryBanner = (state: AppState, of: OfBanner) =>
+const getUserHiddenSuperstoryBanner = (state: AppState, of: OfBanner) =>
   getParamFromSuperstoryBanner(state, of, 'hidden')
 export const getAutoHiddenSuperstoryBanner = (state: AppState, of: OfBanner) =>
   getParamFromSuperstoryBanner(state, of, 'autoHidden')

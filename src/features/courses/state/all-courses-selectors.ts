@@ -57,14 +57,14 @@ export const selectCourseForReadInstruction = createSelector(
     )?.id ?? null,
 )
 
-export const selectAllModulesToArr = createSelector([getCoursesModules], courses =>
+const selectAllModulesToArr = createSelector([getCoursesModules], courses =>
   Object.values(courses).flatMap(versions => Object.values(versions).flat()),
 )
 
 type OfType = { chapterType: TypeChapter }
 const getChapterType = (_: AppState, { chapterType }: OfType) => chapterType
 
-export const selectChapterIdByTypeArr = createSelectorByKey(
+const selectChapterIdByTypeArr = createSelectorByKey(
   getChapterType,
   selectAllModulesToArr as (state: AppState, of: OfType) => CourseModule[],
   getChapterType,
@@ -73,7 +73,7 @@ export const selectChapterIdByTypeArr = createSelectorByKey(
 )
 
 /** Chapters that were completed for any habit. */
-export const selectIdCompletedChapters = createSelector([selectAllModulesToArr], modules => [
+const selectIdCompletedChapters = createSelector([selectAllModulesToArr], modules => [
   ...new Set(
     modules.flatMap(({ chapter_completions }) => Object.values(chapter_completions).flatMap(Object.keys).map(Number)),
   ),

@@ -18,7 +18,7 @@ type CachingOptions = {
 }
 
 /** Index of the given chapter, or of the first one that the habit hasn't completed; -1 if there is none. */
-export function getIndexCurrentChapter(
+function getIndexCurrentChapter(
   idCurrentChapter: number | null | undefined,
   chapters: CourseChapter[],
   idModule: number,
@@ -65,7 +65,7 @@ export const cachingChapter =
   }
 
 /** Does nothing after the last module of the habit's course. */
-export const cachingChapterFromNextModule =
+const cachingChapterFromNextModule =
   (
     idModule: number,
     mode: TypeChapterLoading = TYPES_CHAPTER_LOADING.CURRENT,

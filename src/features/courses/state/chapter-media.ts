@@ -22,7 +22,7 @@ function getFilesFromCourseArticle(elements: ArticleElement[], picture: LoadPict
 }
 
 /** Starts downloading the files of a page. */
-export function getFilesFromPage(page: CoursePage, picture = copyPicture): Loading[] {
+function getFilesFromPage(page: CoursePage, picture = copyPicture): Loading[] {
   const { AUDIO, VIDEO, ANIMATIONS, SOUNDS } = CACHED_LOCATIONS
   switch (page.type) {
     case 'course_article':

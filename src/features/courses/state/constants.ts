@@ -54,8 +54,7 @@ export const TYPES_PICKER = { TIME: 'time', UNITS: 'units' } as const
 export type TypePicker = (typeof TYPES_PICKER)[keyof typeof TYPES_PICKER]
 
 /** After the first and after the second chapter of a module. */
-export const TYPES_TRANSITION = { STEP_1: 'STEP_1', STEP_2: 'STEP_2' } as const
-export type TypeTransition = (typeof TYPES_TRANSITION)[keyof typeof TYPES_TRANSITION]
+export type TypeTransition = 'STEP_1' | 'STEP_2'
 
 /** Blocks that the player may omit: a reminder that is already on, and the module's end when opened from settings. */
 export const TYPES_BLOCKS = { REMINDER: 'reminder', MODULE_COMPLETE: 'module_complete' } as const

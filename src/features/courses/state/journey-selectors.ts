@@ -9,18 +9,13 @@ import type { JourneyModule } from './records'
 import { getHabitProgress, getJourneyData, type OfUserHabit } from './slice'
 
 /** The day on which each chapter was completed, by chapter id. */
-export const selectChaptersDateCompletions = createSelectorByKey(
-  getUserHabitId,
-  getModules,
-  getUserHabitId,
-  (modules, id) => {
-    const days: Record<number, string> = {}
-    for (const module of modules)
-      for (const { chapter_id, date } of Object.values(chaptersCompletedIn(module, id as number) ?? {}))
-        days[chapter_id] = date
-    return days
-  },
-)
+const selectChaptersDateCompletions = createSelectorByKey(getUserHabitId, getModules, getUserHabitId, (modules, id) => {
+  const days: Record<number, string> = {}
+  for (const module of modules)
+    for (const { chapter_id, date } of Object.values(chaptersCompletedIn(module, id as number) ?? {}))
+      days[chapter_id] = date
+  return days
+})
 
 export const getDidStartedCourse = (state: AppState, of: OfUserHabit) =>
   getHabitProgress(state, of)?.didStarted || false

@@ -21,7 +21,7 @@ export const getModules = (state: AppState, of: OfUserHabit): CourseModule[] => 
 export const getCountModules = (state: AppState, of: OfUserHabit) => getModules(state, of).length
 
 /** Index of the given module, or of the first one that the habit hasn't completed, or of the last one. */
-export const selectCurrentModuleIndex = (state: AppState, of: InCourse) => {
+const selectCurrentModuleIndex = (state: AppState, of: InCourse) => {
   const modules = getModules(state, of)
   const given = of.idModule ? modules.findIndex(({ id }) => id === of.idModule) : -1
   if (given >= 0) return given
@@ -29,7 +29,7 @@ export const selectCurrentModuleIndex = (state: AppState, of: InCourse) => {
   return open >= 0 ? open : modules.length - 1
 }
 
-export const selectCurrentModule = (state: AppState, of: InCourse): CourseModule | undefined =>
+const selectCurrentModule = (state: AppState, of: InCourse): CourseModule | undefined =>
   getModules(state, of)[selectCurrentModuleIndex(state, of)]
 
 export const selectCurrentModuleId = (state: AppState, of: InCourse) =>
@@ -43,9 +43,9 @@ export const selectCurrentModuleData = (state: AppState, of: InCourse): ModuleDa
 export const selectCurrentModuleSummary = (state: AppState, of: InCourse): ModuleSummary | undefined =>
   state.courses.moduleSummaries[selectCurrentModuleId(state, of) ?? -1]
 
-export const selectNextModuleIndex = (state: AppState, of: InCourse) => selectCurrentModuleIndex(state, of) + 1
+const selectNextModuleIndex = (state: AppState, of: InCourse) => selectCurrentModuleIndex(state, of) + 1
 
-export const selectNextModule = (state: AppState, of: InCourse): CourseModule | undefined =>
+const selectNextModule = (state: AppState, of: InCourse): CourseModule | undefined =>
   getModules(state, of)[selectNextModuleIndex(state, of)]
 
 export const selectNextModuleId = (state: AppState, of: InCourse) => selectNextModule(state, of)?.id ?? null

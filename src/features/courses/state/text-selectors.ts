@@ -16,7 +16,7 @@ import { prefill } from './prefilled-drafts'
 import type { PageDraft } from './records'
 import { getHabitProgress, type OfUserHabit } from './slice'
 
-export const selectParamsForSprintf = createSelectorByKey(
+const selectParamsForSprintf = createSelectorByKey(
   getUserHabitId,
   selectCurrentHabitName,
   selectUserNameWithoutDefault,
@@ -47,7 +47,7 @@ export const getPageDraft = (state: AppState, of: OfPage): PageDraft | null =>
 type OfShownPage = OfUserHabit & { page: CoursePage; chapterType?: TypeChapter }
 
 /** The initial answer of a settings or reminder page. */
-export const selectPageDraftContent = createSelector(
+const selectPageDraftContent = createSelector(
   [
     (_: AppState, { page }: OfShownPage) => page,
     (_: AppState, { chapterType }: OfShownPage) => chapterType,

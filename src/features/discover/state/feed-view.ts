@@ -97,7 +97,7 @@ export const hasOnlyNewContent = (list: ShownEntry[]) => !list.some(isOld)
 export type ViewableEntry = { item: ShownEntry; index: number | null }
 
 /** Only the first two items of a group are visible before it is swiped. */
-export const transformToViewableWithBanner = (seen: ViewableEntry[] = []): ViewableEntry[] =>
+const transformToViewableWithBanner = (seen: ViewableEntry[] = []): ViewableEntry[] =>
   seen.flatMap(({ item, index }) =>
     isGroup(item) && item.in_carousel
       ? item.items.slice(0, 2).map((member, place) => ({ item: member, index: place }))

@@ -8,7 +8,7 @@ export type FoundItem = Exclude<Entry, { type: 'carousel' }>
 const itemsOf = (entry: Entry): Entry[] =>
   'in_carousel' in entry && entry.in_carousel && 'items' in entry ? entry.items : [entry]
 
-export function findItemInFeed(collection: Collection, id: InsightId, type: string): FoundItem | null {
+function findItemInFeed(collection: Collection, id: InsightId, type: string): FoundItem | null {
   const entries = Object.values(collection).flat() as Entry[]
   const found = entries.flatMap(itemsOf).find(item => item.id === id && item.type === type)
   return (found as FoundItem | undefined) ?? null

@@ -8,13 +8,13 @@ import type { InsightId, InsightItem } from './records'
 
 type OfUserHabit = { userHabitId?: number | null }
 
-export const getFeedFromState = (state: AppState) => state.insight.feed
-export const getFeedBookmarkFromState = (state: AppState) => state.insight.feedBookmark
+const getFeedFromState = (state: AppState) => state.insight.feed
+const getFeedBookmarkFromState = (state: AppState) => state.insight.feedBookmark
 export const getCarousel = (state: AppState) => state.insight.carousel
 export const getCarouselUserHabit = (state: AppState, { userHabitId }: OfUserHabit): InsightItem[] =>
   state.insight.habitsCarousel[userHabitId ?? -1] ?? EMPTY_ARR
-export const getAllReadIds = (state: AppState) => state.insight.readIds
-export const getReadIds = (state: AppState, { userHabitId }: OfUserHabit): InsightId[] =>
+const getAllReadIds = (state: AppState) => state.insight.readIds
+const getReadIds = (state: AppState, { userHabitId }: OfUserHabit): InsightId[] =>
   getAllReadIds(state)[userHabitId ?? CUSTOM_HABIT_ID] ?? EMPTY_ARR
 
 export const selectReadStatus = (state: AppState, { itemId, ...of }: OfUserHabit & { itemId: InsightId }) =>

@@ -41,7 +41,7 @@ const initialInsightState: InsightState = {
   swipeTutorialShown: false,
 }
 
-export const INSIGHT_ACTION_TYPES = {
+const INSIGHT_ACTION_TYPES = {
   SET_LOAD_FEED: 'INSIGHT/SET_LOAD_FEED',
   UPDATE_FEED_ITEM: 'INSIGHT/UPDATE_FEED_ITEM',
   UPDATE_CAROUSEL_ITEM: 'INSIGHT/UPDATE_CAROUSEL_ITEM',

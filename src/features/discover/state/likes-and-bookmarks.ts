@@ -10,7 +10,7 @@ import { updateStoryItem } from './stories-slice'
 import type { StoryFields } from './story-updates'
 
 /** Updates the fields in all copies of an item. */
-export const updateAllContent =
+const updateAllContent =
   ({ id, type }: FoundItem, params: StoryFields): AppThunk =>
   dispatch => {
     if (type === 'story' || type === 'super_story') {

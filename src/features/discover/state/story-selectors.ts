@@ -3,7 +3,7 @@ import type { AppState } from '@/app/store/state'
 import { getEnabledSuperstoryBanner } from '@/core/remote-config/selectors'
 import { selectUserHabitsWithDataHabits } from '@/features/habits/state/selectors'
 
-export const getSuperStories = (state: AppState) => state.stories.superStories
+const getSuperStories = (state: AppState) => state.stories.superStories
 export const getSuperStory = (state: AppState, { userHabitId }: { userHabitId: number | null }) =>
   userHabitId === null ? null : (getSuperStories(state)[userHabitId] ?? null)
 export const getFullWatchedStories = (state: AppState) => state.stories.fullWatched

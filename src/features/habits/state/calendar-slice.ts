@@ -30,7 +30,7 @@ const initialCalendarState: CalendarState = {
   habitProgress: {},
 }
 
-export const calendarActionTypes = {
+const calendarActionTypes = {
   SET_ACTIVE_DAY: 'CALENDAR/SET_ACTIVE_DAY',
   SET_PROGRESS: 'CALENDAR/SET_PROGRESS',
   SET_HABIT_PROGRESS: 'CALENDAR/SET_HABIT_PROGRESS',

@@ -19,7 +19,7 @@ import type { NewBadges } from './new-badges'
 import type { CatalogueHabit, HabitsByCategory } from './records'
 import { getFirstHabitOrRoutineIdByCategory } from './remote-parameters'
 
-export const selectHabitsList = createSelector([getCategories, getHabits], (categories, habits) =>
+const selectHabitsList = createSelector([getCategories, getHabits], (categories, habits) =>
   categories.flatMap(({ id }) => habits[id] ?? []),
 )
 
@@ -74,7 +74,7 @@ const findAll = (ids: number[], byCategory: HabitsByCategory) =>
   ids.map(id => findHabit(byCategory, id)).filter(habit => habit !== null)
 
 export const selectTopHabits = createSelector([getTopHabits, getHabits], findAll)
-export const selectTopRoutines = createSelector([getTopRoutines, getRoutines], findAll)
+const selectTopRoutines = createSelector([getTopRoutines, getRoutines], findAll)
 export const selectSortedTopHabitsForSelect = createSelector([selectTopHabits, getNewHabits], newFirst)
 export const selectSortedTopRoutinesForSelect = createSelector([selectTopRoutines, getNewRoutines], newFirst)
 
@@ -89,6 +89,6 @@ const getDaysOfTopRoutines = (state: AppState) => {
   return since ? Math.max(0, daysBetween(since, today())) : 0
 }
 
-export const selectSortedTopRoutinesIds = createSelector([getTopRoutines, getDaysOfTopRoutines], rotateByDays)
+const selectSortedTopRoutinesIds = createSelector([getTopRoutines, getDaysOfTopRoutines], rotateByDays)
 /** The row of routines in Discover. */
 export const selectSortedTopRoutines = createSelector([selectSortedTopRoutinesIds, getRoutines], findAll)

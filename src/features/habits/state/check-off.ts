@@ -124,7 +124,7 @@ const showMarks =
   }
 
 /** Computes the progress of a day: completed units of all habits divided by all units. */
-export const updateCalendarProgress =
+const updateCalendarProgress =
   (day: string): AppThunk =>
   (dispatch, getState) => {
     let total = 0

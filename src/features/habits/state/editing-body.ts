@@ -3,7 +3,7 @@ import type { UserHabitDraft, UserHabitEditBody, UserHabitTimeDraft } from './re
 import { EMPTY_TIME } from './time-slots'
 
 /** The request body with all fields of the edit screen. Null if the draft isn't a habit. */
-export function transformPresetHabitForEdit(draft: UserHabitDraft | null): UserHabitEditBody | null {
+function transformPresetHabitForEdit(draft: UserHabitDraft | null): UserHabitEditBody | null {
   if (!draft?.id) return null
   return {
     id: draft.id,
@@ -21,7 +21,7 @@ export function transformPresetHabitForEdit(draft: UserHabitDraft | null): UserH
   }
 }
 
-export function transformCustomHabitForEdit(draft: UserHabitDraft | null): UserHabitEditBody | null {
+function transformCustomHabitForEdit(draft: UserHabitDraft | null): UserHabitEditBody | null {
   const body = transformPresetHabitForEdit(draft)
   return (
     body && { ...body, ...(draft?.name && { name: draft.name }), ...(draft?.icon_id && { icon_id: draft.icon_id }) }

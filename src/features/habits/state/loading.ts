@@ -30,7 +30,7 @@ export function fetchUsersHabits(): AppThunk<Promise<UserHabit[]>> {
   }
 }
 
-export const getCategoryFromCategoryHabitsOrRoutines = (entry: CategoryWithHabits): HabitCategory => ({
+const getCategoryFromCategoryHabitsOrRoutines = (entry: CategoryWithHabits): HabitCategory => ({
   id: entry.id,
   order: entry.order,
   icon_active: entry.icon_active,

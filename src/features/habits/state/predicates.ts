@@ -3,7 +3,6 @@ import type { UserHabit } from './records'
 
 type Kind = Pick<UserHabit, 'type' | 'is_custom'>
 
-export const userHabitIsPreset = (habit: Pick<Kind, 'is_custom'>) => habit.is_custom === false
 export const userHabitIsCustom = (habit: Pick<Kind, 'is_custom'>) => habit.is_custom === true
 export const userHabitIsHabit = (habit: Pick<Kind, 'type'>) => habit.type === TYPES_HABIT.HABIT
 export const userHabitIsRoutine = (habit: Pick<Kind, 'type'>) => habit.type === TYPES_HABIT.ROUTINE

@@ -13,7 +13,7 @@ export type UserHabitTime = {
 /** A slot created by the edit screens. The server assigns the id. */
 export type UserHabitTimeDraft = Omit<UserHabitTime, 'id'> & { id?: number }
 
-export type UserHabitJob = { id: number; habit_job_id: number }
+type UserHabitJob = { id: number; habit_job_id: number }
 
 export type UserHabit = {
   id: number

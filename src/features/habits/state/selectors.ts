@@ -7,7 +7,7 @@ import { joinHabit } from './joined-habits'
 import type { UserHabitMerged } from './records'
 
 /** User habits by ascending id, which is also their order on Today. */
-export const selectArrayUserHabits = createSelector([getUserHabits], habits => Object.values(habits))
+const selectArrayUserHabits = createSelector([getUserHabits], habits => Object.values(habits))
 
 export const selectNotDeletedUserHabits = createSelector([selectArrayUserHabits], habits =>
   habits.filter(habit => !habit.is_deleted),

@@ -18,7 +18,6 @@ export const habitsActionTypes = {
   SET_ID_HABIT_CHOICE: 'HABITS/SET_ID_HABIT_CHOICE',
   SET_HABITS_CUSTOM_ICONS: 'HABITS/SET_HABITS_CUSTOM_ICONS',
   SET_VISUAL_MOTIVATION_PICS: 'HABITS/SET_VISUAL_MOTIVATION_PICS',
-  SET_CATEGORY_ID: 'HABITS/SET_CATEGORY_ID',
   DELETE_USER_HABIT: 'HABITS/DELETE_USER_HABIT',
   SET_ONBOARDING_HABITS: 'HABITS/SET_ONBOARDING_HABITS',
   SET_BASE_COURSE_VERSION_FOR_TEST: 'HABITS/SET_BASE_COURSE_VERSION_FOR_TEST',
@@ -62,7 +61,6 @@ export const setIdHabitForChoice = (userHabitId: number | null, withAnimation = 
   type: T.SET_ID_HABIT_CHOICE,
   payload: { userHabitId, withAnimation },
 })
-export const setCategoryId = (payload: number | null) => ({ type: T.SET_CATEGORY_ID, payload })
 /** Counts each habit only once per day. */
 export const incrementHabitsFullCompletionsAction = (userHabitId: number, day: string) => ({
   type: T.INCREMENT_FULL_COMPLETIONS,
@@ -92,7 +90,6 @@ export type HabitsAction = ReturnType<
   | typeof setTopHabitsAction
   | typeof setTopRoutinesAction
   | typeof setIdHabitForChoice
-  | typeof setCategoryId
   | typeof incrementHabitsFullCompletionsAction
   | typeof updateOpenSelectHabitsAction
   | typeof updateOpenSelectRoutinesAction

@@ -27,7 +27,6 @@ export type HabitsState = {
   idHabitForChoice: number | null
   withAnimation: boolean
   visualMotivationPics: VisualMotivationPic[]
-  categoryId: number | null
   onboardingHabits: number[]
   topHabits: number[]
   topRoutines: number[]
@@ -54,7 +53,6 @@ const initialHabitsState: HabitsState = {
   idHabitForChoice: null,
   withAnimation: false,
   visualMotivationPics: [],
-  categoryId: -1,
   onboardingHabits: [],
   topHabits: [],
   topRoutines: [],
@@ -117,8 +115,6 @@ export function habitsReducer(state = initialHabitsState, anyAction: UnknownActi
       return replace(state, { customIcons: action.payload })
     case habitsActionTypes.SET_VISUAL_MOTIVATION_PICS:
       return replace(state, { visualMotivationPics: action.payload })
-    case habitsActionTypes.SET_CATEGORY_ID:
-      return { ...state, categoryId: action.payload }
     case habitsActionTypes.DELETE_USER_HABIT: {
       const deleted_at = formatDate(new Date(), DATE_TIME_FULL_FORMAT)
       return withFields(state, { id: action.payload.id, is_deleted: true, deleted_at })

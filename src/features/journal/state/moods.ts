@@ -10,7 +10,7 @@ export const MOOD_ICONS = {
 } as const
 export type MoodIconName = keyof typeof MOOD_ICONS
 
-export const MOODS = { TERRIBLE: 'TERRIBLE', BAD: 'BAD', OKAY: 'OKAY', GOOD: 'GOOD', SUPER: 'SUPER' } as const
+const MOODS = { TERRIBLE: 'TERRIBLE', BAD: 'BAD', OKAY: 'OKAY', GOOD: 'GOOD', SUPER: 'SUPER' } as const
 
 export type Mood = {
   id: keyof typeof MOODS

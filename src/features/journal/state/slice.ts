@@ -35,7 +35,7 @@ const initialJournalState: JournalState = {
   countOfReflections: 0,
 }
 
-export const JOURNAL_ACTION_TYPES = {
+const JOURNAL_ACTION_TYPES = {
   ADD_DIARY: 'JOURNAL/ADD_DIARY',
   SET_REFLECTIONS: 'JOURNAL/SET_REFLECTIONS',
   REMOVE_REFLECTION: 'JOURNAL/REMOVE_REFLECTION',

@@ -35,7 +35,7 @@ export type ReflectionDiaryData = {
 }
 
 /** An entry about a day or a habit, prepared for display. */
-export type ReflectionDiaryView = {
+type ReflectionDiaryView = {
   data: ReflectionDiaryData
   questions: ReflectionQuestion[]
   category: typeof REFLECTION_CATEGORIES.DIARY
@@ -52,7 +52,7 @@ export const transformReflectionForView = (record: ReflectionRecord, userHabit?:
     ? transformReflectionDiaryForView(record, userHabit)
     : transformReflectionInsightAnswerForView(record)
 
-export function transformReflectionDiaryForView(
+function transformReflectionDiaryForView(
   { users_diary: diary, date }: Diary,
   userHabit?: Habit | null,
 ): ReflectionDiaryView {
@@ -107,7 +107,7 @@ const getSecondQuestion = (diary?: UserDiary['diary'] | null): ReflectionQuestio
   tag: diary?.tag ?? '',
 })
 
-export const transformReflectionInsightAnswerForView = ({
+const transformReflectionInsightAnswerForView = ({
   id: reflection_id,
   users_insight_answer: { id, insight_id, date, answer, insight },
 }: InsightAnswer): ReflectionInsightView => ({

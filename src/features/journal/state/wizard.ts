@@ -2,7 +2,7 @@ import { createDraft, type ReflectionDraft } from './drafts'
 import { MOOD_SKIPPING_VALUE, type Mood } from './moods'
 import type { LifeSphere } from './records'
 
-export const STEPS = {
+const STEPS = {
   MOOD: 'MOOD',
   SPHERE: 'SPHERE',
   /** A question with two buttons. */
@@ -15,16 +15,7 @@ export const STEPS = {
 } as const
 export type Step = keyof typeof STEPS
 
-export const TYPES_BTNS = {
-  NEXT: 'NEXT',
-  YES: 'YES',
-  NO: 'NO',
-  APPLY: 'APPLY',
-  SET_TITLE: 'SET_TITLE',
-  SKIP_TITLE: 'SKIP_TITLE',
-  APPLY_TITLE: 'APPLY_TITLE',
-} as const
-export type ButtonType = keyof typeof TYPES_BTNS
+export type ButtonType = 'NEXT' | 'YES' | 'NO' | 'APPLY' | 'SET_TITLE' | 'SKIP_TITLE' | 'APPLY_TITLE'
 
 export type Position = { currentStep: Step; currentQuestion: number }
 

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { getOnbSkipMeans, getOnbSkipQuestions } from '@/core/remote-config/selectors'
 
-export const QUESTION_SCREEN_TYPES = {
+const QUESTION_SCREEN_TYPES = {
   HABIT_CATEGORIES: 'HABIT_CATEGORIES',
   REFLECTION_RATING: 'REFLECTION_RATING',
   GOALS: 'GOALS',
@@ -13,13 +13,13 @@ export type QuestionScreenType = keyof typeof QUESTION_SCREEN_TYPES
 export type VariantsParams = { id: string; answers: string[]; screenNumber: number }
 type OnboardingQuestion = { screenType: QuestionScreenType; params?: VariantsParams }
 
-export const toScreenObject = (screenType: QuestionScreenType, params?: VariantsParams): OnboardingQuestion =>
+const toScreenObject = (screenType: QuestionScreenType, params?: VariantsParams): OnboardingQuestion =>
   params ? { screenType, params } : { screenType }
 
 const T = QUESTION_SCREEN_TYPES
 const VARIANT_IDS = ['FIRST', 'SECOND', 'THIRD', 'FOURTH', 'FIFTH', 'SIXTH']
 
-export const ONBOARDING_QUESTIONS: OnboardingQuestion[] = [
+const ONBOARDING_QUESTIONS: OnboardingQuestion[] = [
   toScreenObject(T.HABIT_CATEGORIES),
   toScreenObject(T.REFLECTION_RATING),
   toScreenObject(T.GOALS),

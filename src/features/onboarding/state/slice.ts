@@ -25,7 +25,7 @@ const initialOnboardingState: OnboardingState = {
   isShowOnboardingSplash: true,
 }
 
-export const onboardingActionTypes = {
+const onboardingActionTypes = {
   SET_DATA: 'ONBOARDING/SET_DATA',
   SET_ONBOARDING_COMPLETED: 'ONBOARDING/SET_ONBOARDING_COMPLETED',
   SET_QUESTIONS_INDEX: 'ONBOARDING/SET_QUESTIONS_INDEX',
@@ -63,8 +63,8 @@ export function onboardingReducer(state = initialOnboardingState, { type, payloa
 export const setOnboardingDataAC = (payload: Partial<OnboardingState>) => ({ type: T.SET_DATA, payload })
 export const setOnboardingCompletedAC = (payload: boolean) => ({ type: T.SET_ONBOARDING_COMPLETED, payload })
 export const setQuestionsIndexAC = (payload: number) => ({ type: T.SET_QUESTIONS_INDEX, payload })
-export const addGoalAC = (payload: Goal) => ({ type: T.ADD_GOAL, payload })
-export const removeGoalAC = (payload: Goal) => ({ type: T.REMOVE_GOAL, payload })
+const addGoalAC = (payload: Goal) => ({ type: T.ADD_GOAL, payload })
+const removeGoalAC = (payload: Goal) => ({ type: T.REMOVE_GOAL, payload })
 export const tapGoalAction = (goal: Goal, isSelected: boolean) => (isSelected ? addGoalAC(goal) : removeGoalAC(goal))
 export const clearOnboardingStoreAC = () => ({ type: T.CLEAR_STATE })
 export const setIsShowOnboardingSplashAC = (payload: boolean) => ({ type: T.SET_IS_SHOW_ONBOARDING_SPLASH, payload })

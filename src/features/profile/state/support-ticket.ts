@@ -1,5 +1,5 @@
 /** Ids of the support desk's custom fields. */
-export const SUPPORTED_PROP_IDS = {
+const SUPPORTED_PROP_IDS = {
   idfo: 5209402713234,
   idfa: 5209462946578,
   idfv: 5209530143122,

@@ -2,13 +2,7 @@ import type { AppAction, AppState } from '@/app/store/state'
 import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
 
 /** Features that can be rated. The names are also the keys of the remote triggers. */
-export const RATE_FEATURE_TYPES = {
-  CHECK: 'CHECK',
-  REFLECTION: 'REFLECTION',
-  CONTENT: 'CONTENT',
-  STATS: 'STATS',
-} as const
-export type RateFeatureType = keyof typeof RATE_FEATURE_TYPES
+export type RateFeatureType = 'CHECK' | 'REFLECTION' | 'CONTENT' | 'STATS'
 
 /** How often the dialog opens after check-offs at most. */
 export const MAX_COUNT_RATE_US_SHOW = 3

@@ -10,7 +10,7 @@ const SURVEY_KEYS = {
 
 const KEYS = Object.values(SURVEY_KEYS)
 
-export type FeedbackStorageData = {
+type FeedbackStorageData = {
   version: number
   /** Number of sessions that have checked this version, including the current one. */
   session: number

@@ -19,7 +19,7 @@ import {
 
 type OfFeature = { featureType: RateFeatureType }
 
-export const selectCountOfReadingContent = createSelector(
+const selectCountOfReadingContent = createSelector(
   [selectCountOfReadingInsights, selectCountOfWatchedStories],
   (insights, stories) => insights + stories,
 )

@@ -22,7 +22,7 @@ const initialStatsState: StatsState = {
   countOfOpeningStatsScreen: 0,
 }
 
-export const statsActionTypes = {
+const statsActionTypes = {
   SET_PROFILE_STATS: 'STATS/SET_PROFILE_STATS',
   SET_JOURNEY_STATS: 'STATS/SET_JOURNEY_STATS',
   REMOVE_JOURNEY_STATS: 'STATS/REMOVE_JOURNEY_STATS',

@@ -9,7 +9,7 @@ import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { openRateUsModalAction } from '@/features/ratings/state/rate-us'
 
-export type Check = {
+type Check = {
   userHabit: UserHabitMerged
   slotId: number
   /** Of a routine. */

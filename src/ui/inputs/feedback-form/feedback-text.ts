@@ -1,6 +1,6 @@
-export const textValidator = (text: string) => text.trim() !== ''
+const textValidator = (text: string) => text.trim() !== ''
 
-export const minLengthValidator = (text: string, min: number) => text.length >= min
+const minLengthValidator = (text: string, min: number) => text.length >= min
 
 /** Spaces count as characters, but a text of spaces alone is invalid. */
 export const inputTextValidate = (text: string, min = 3) => textValidator(text) && minLengthValidator(text, min)

@@ -17,9 +17,9 @@ const DEFAULTS = {
   /** Fades out by reversing the entrance animation. */
   reverseFadeIn: false,
 }
-export type FadeOptions = Partial<typeof DEFAULTS>
+type FadeOptions = Partial<typeof DEFAULTS>
 
-export type FadeCallbacks = {
+type FadeCallbacks = {
   /** Switch to the next page here. A returned promise is awaited. */
   finishFadeOut?: (result: EndResult) => unknown
   /** Called after the page has appeared, before its buttons do. */

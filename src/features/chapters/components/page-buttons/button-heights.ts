@@ -2,10 +2,10 @@ import type { PageButton } from '@/features/courses/state/page-records'
 import { getMarginBottom, MARGINS, SIZES } from './page-button-styles'
 
 /** The space at the bottom of a page for each type of button. */
-export const HEIGHT_BIG = getMarginBottom(MARGINS.BIG) + SIZES.BIG
-export const HEIGHT_BIG_WITH_SKIP = MARGINS.BIG_ABOVE_SKIP + SIZES.BIG
+const HEIGHT_BIG = getMarginBottom(MARGINS.BIG) + SIZES.BIG
+const HEIGHT_BIG_WITH_SKIP = MARGINS.BIG_ABOVE_SKIP + SIZES.BIG
 export const HEIGHT_SKIP = getMarginBottom(MARGINS.SKIP) + SIZES.SKIP
-export const HEIGHT_BIG_SKIP = HEIGHT_BIG_WITH_SKIP + HEIGHT_SKIP
+const HEIGHT_BIG_SKIP = HEIGHT_BIG_WITH_SKIP + HEIGHT_SKIP
 export const HEIGHT_SMALL = getMarginBottom(MARGINS.SMALL) + SIZES.SMALL
 
 export function getHeightButton(button?: PageButton | null) {

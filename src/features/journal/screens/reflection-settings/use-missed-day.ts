@@ -16,7 +16,7 @@ import type { ReflectionWizard } from './use-reflection-wizard'
 const DAYS_OF_WEEK = 7
 
 /** The last day on or before a date on which the habit was planned. */
-export function getDateHabit(date: Date, repeatDays?: readonly string[] | null): Date {
+function getDateHabit(date: Date, repeatDays?: readonly string[] | null): Date {
   const before = (days: number) => {
     const day = new Date(date)
     day.setDate(day.getDate() - days)

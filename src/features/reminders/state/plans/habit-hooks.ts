@@ -13,7 +13,7 @@ import { getHabitNameInLowerCase } from './habit-name'
 const HOUR = 3600
 
 /** In seconds from the start of the day. Negative values are on the previous evening. */
-export function getReturnTimeForHabit(habit: UserHabit, defaultTime: string) {
+function getReturnTimeForHabit(habit: UserHabit, defaultTime: string) {
   const slot = habit.times.find(({ time }) => time)
   return slot
     ? timeStr2Seconds(slot.time) - (habit.habit_hook_remind_before_seconds || HOUR)

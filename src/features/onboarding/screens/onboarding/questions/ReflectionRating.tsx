@@ -13,7 +13,7 @@ const EVENTS = AE.ONBOARDING.current_state
 const { ICON_GREAT, ICON_GREAT_PH, ICON_FINE, ICON_OK, ICON_OK_SECOND, ICON_NOT_GREAT } = questionImages
 
 /** How people rate their health. */
-export enum CURRENT_STATE_RATING {
+enum CURRENT_STATE_RATING {
   NOT_GREAT,
   OK,
   FINE,
