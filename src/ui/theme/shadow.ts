@@ -12,6 +12,9 @@ export const createShadow = ({ color, opacity, radius, offset = 0 }: Shadow): Vi
 /** The shadow of white elements on the app's background. */
 export const PAPER_SHADOW = createShadow({ color: COLORS.COCOA, opacity: 0.1, radius: 6, offset: 2 })
 
+/** For cards in lists: narrower and darker than `PAPER_SHADOW`. */
+export const CARD_SHADOW = createShadow({ color: COLORS.GREYISH, opacity: 0.3, radius: 4, offset: 1 })
+
 /** For white words on pictures and films, which may be bright. */
 export const TEXT_SHADOW: TextStyle = {
   textShadowColor: getColorAlpha(COLORS.PROPER_BLACK, 0.5),

@@ -10,7 +10,7 @@ import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_20 } from '@/ui/theme/hit-slops'
-import { createShadow } from '@/ui/theme/shadow'
+import { CARD_SHADOW } from '@/ui/theme/shadow'
 import { Badge } from './Badge'
 import { BookmarkIcon, LikeIcon } from './ContentIcons'
 import { formatCountNumber } from './format-count-number'
@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     borderRadius: CORNER,
     backgroundColor: COLORS.WHITE,
-    ...createShadow({ color: COLORS.GREYISH, opacity: 0.3, radius: 4, offset: 1 }),
+    ...CARD_SHADOW,
   },
   picture: {
     ...TOUCH_THROUGH,

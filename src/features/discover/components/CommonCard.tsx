@@ -5,7 +5,7 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
-import { createShadow } from '@/ui/theme/shadow'
+import { CARD_SHADOW } from '@/ui/theme/shadow'
 import type { InsightItem } from '../state/records'
 import { BookmarkFooter } from './BookmarkFooter'
 import { BookmarkIcon, LikeIcon, ShareIcon } from './ContentIcons'
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     marginHorizontal: dw(15),
     borderRadius: CORNER,
     backgroundColor: COLORS.WHITE,
-    ...createShadow({ color: COLORS.GREYISH, opacity: 0.3, radius: 4, offset: 1 }),
+    ...CARD_SHADOW,
   },
   picture: { width: '100%', aspectRatio: 23 / 15, borderRadius: CORNER },
   icons: {

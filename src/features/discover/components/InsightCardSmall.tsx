@@ -9,7 +9,7 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
-import { createShadow } from '@/ui/theme/shadow'
+import { CARD_SHADOW } from '@/ui/theme/shadow'
 import type { InsightItem } from '../state/records'
 import { BookmarkIcon } from './ContentIcons'
 import { ContentPicture, getPicture } from './ContentPicture'
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     marginRight: 2 * SIZES.MARGIN_HORIZONTAL,
     borderRadius: CORNER,
     backgroundColor: COLORS.WHITE,
-    ...createShadow({ color: COLORS.GREYISH, opacity: 0.3, radius: 4, offset: 1 }),
+    ...CARD_SHADOW,
   },
   picture: {
     width: SIZES.WIDTH,

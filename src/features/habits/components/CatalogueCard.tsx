@@ -8,7 +8,7 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
-import { createShadow } from '@/ui/theme/shadow'
+import { CARD_SHADOW } from '@/ui/theme/shadow'
 import type { CatalogueHabit } from '../state/records'
 import { HabitImageComponent } from './HabitImageComponent'
 
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   card: {
     borderRadius: CORNER,
     backgroundColor: COLORS.WHITE,
-    ...createShadow({ color: COLORS.GREYISH, opacity: 0.3, radius: 4, offset: 1 }),
+    ...CARD_SHADOW,
   },
   picture: { borderTopLeftRadius: CORNER, borderTopRightRadius: CORNER },
   ground: {

@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import type { AppState } from '@/app/store/state'
 import { useAppDispatch } from '@/core/store/hooks'
+import { t } from '@/core/texts'
 import { TEXT_LIMITS } from '@/core/texts/limits'
 import { selectUserNameWithoutDefault } from '@/features/account/state/user-slice'
 import type { Picture } from '@/ui/pictures/images'
@@ -33,6 +34,10 @@ export function selectNameForTitle(state: AppState) {
   const name = selectUserNameWithoutDefault(state)
   return name && name.length <= TEXT_LIMITS.USER_NAME_IN_BIG_BUBBLE ? name : null
 }
+
+/** The title in a group of texts, with the name if there is one. */
+export const getTitle = (texts: string, name: string | null) =>
+  t(name ? `${texts}.TITLE` : `${texts}.TITLE_WITHOUT_NAME`, { user_name: name })
 
 /** The actions of the buttons of most timed messages. */
 export function useCloseMessage(type: MentalCoachMessageType, userHabitId: number) {

@@ -10,7 +10,7 @@ import { isPlannedToday, isStillOpen } from '../../state/message-windows'
 import type { CoachMessageResult } from '../../state/records'
 import { getIntentionItem, getReflectionItem } from '../../state/selectors'
 import { openIntention } from '../../state/timed-messages'
-import { createTimedMessage, selectNameForTitle, toResult, useCloseMessage } from './timed-message'
+import { createTimedMessage, getTitle, selectNameForTitle, toResult, useCloseMessage } from './timed-message'
 import { useFinishCoachMessageTimeout } from './use-finish-coach-message-timeout'
 
 const { INTENTION } = MENTAL_COACH_MESSAGE_TYPES
@@ -45,7 +45,7 @@ export function useGetCoachMessageIntension(
   const message = useMemo(() => {
     if (!isShown) return null
     return createTimedMessage(require('../icon-intention.png'), {
-      title: t(name ? `${TEXTS}.TITLE` : `${TEXTS}.TITLE_WITHOUT_NAME`, { user_name: name }),
+      title: getTitle(TEXTS, name),
       message: t(`${TEXTS}.MESSAGE`, { habit_name: habit, habit_time: time, habit_place: place }),
       btnText: t(`${TEXTS}.BTN`),
       ...actions,

@@ -16,7 +16,7 @@ import { isStillOpen, selectIsPastKnown } from '../../state/message-windows'
 import type { CoachMessageResult } from '../../state/records'
 import { getReflectionItem } from '../../state/selectors'
 import { endMessage, openReflection } from '../../state/timed-messages'
-import { createTimedMessage, selectNameForTitle, toResult, useCloseMessage } from './timed-message'
+import { createTimedMessage, getTitle, selectNameForTitle, toResult, useCloseMessage } from './timed-message'
 import { useFinishCoachMessageTimeout } from './use-finish-coach-message-timeout'
 
 const { REFLECTION } = MENTAL_COACH_MESSAGE_TYPES
@@ -71,7 +71,7 @@ export function useGetCoachMessageReflection(
       dispatch(endMessage(REFLECTION, userHabit.id, 'start'))
     }
     return createTimedMessage(require('../icon-reflection.png'), {
-      title: t(name ? `${TEXTS}.TITLE` : `${TEXTS}.TITLE_WITHOUT_NAME`, { user_name: name }),
+      title: getTitle(TEXTS, name),
       message: t(`${TEXTS}.MESSAGE`),
       btnText: t(`${TEXTS}.BTN`),
       onPressResolve: write,

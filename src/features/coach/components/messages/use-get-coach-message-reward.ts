@@ -8,7 +8,7 @@ import { isOver, selectCanShowCoachReward, selectRewardWindow } from '../../stat
 import type { CoachMessageResult } from '../../state/records'
 import { getRewardItem } from '../../state/selectors'
 import { openReward } from '../../state/timed-messages'
-import { createTimedMessage, selectNameForTitle, toResult, useCloseMessage } from './timed-message'
+import { createTimedMessage, getTitle, selectNameForTitle, toResult, useCloseMessage } from './timed-message'
 import { useFinishCoachMessageTimeout } from './use-finish-coach-message-timeout'
 
 const { REWARD } = MENTAL_COACH_MESSAGE_TYPES
@@ -39,7 +39,7 @@ export function useGetCoachMessageReward(
   const message = useMemo(() => {
     if (!isShown) return null
     return createTimedMessage(require('../icon-reward.png'), {
-      title: t(name ? `${TEXTS}.TITLE` : `${TEXTS}.TITLE_WITHOUT_NAME`, { user_name: name }),
+      title: getTitle(TEXTS, name),
       message: t(`${TEXTS}.MESSAGE`, { reward }),
       btnText: t(`${TEXTS}.BTN`),
       ...actions,

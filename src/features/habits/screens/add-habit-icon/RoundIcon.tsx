@@ -7,7 +7,7 @@ import { CachedImage } from '@/ui/pictures/CachedImage'
 import { IMAGES } from '@/ui/pictures/images'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
-import { createShadow } from '@/ui/theme/shadow'
+import { CARD_SHADOW } from '@/ui/theme/shadow'
 import type { CustomIcon } from '../../state/records'
 
 type Props = {
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     padding: dw(10),
     borderRadius: dw(32.5),
     backgroundColor: COLORS.WHITE,
-    ...createShadow({ color: COLORS.GREYISH, opacity: 0.3, radius: 4, offset: 1 }),
+    ...CARD_SHADOW,
   },
   active: { backgroundColor: COLORS.DUCK_EGG_BLUE },
   icon: { width: '100%', height: dw(40) },

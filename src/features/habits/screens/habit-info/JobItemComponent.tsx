@@ -5,7 +5,7 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
-import { createShadow } from '@/ui/theme/shadow'
+import { CARD_SHADOW } from '@/ui/theme/shadow'
 import type { RoutineJob } from '../../state/records'
 
 export const JobItemComponent = memo(function JobItemComponent({ job }: { job: RoutineJob }) {
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: dw(35),
     borderColor: COLORS.ICE,
     backgroundColor: COLORS.WHITE,
-    ...createShadow({ color: COLORS.GREYISH, opacity: 0.3, radius: 4, offset: 1 }),
+    ...CARD_SHADOW,
   },
   iconBox: {
     alignItems: 'center',
