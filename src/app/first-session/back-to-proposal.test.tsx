@@ -11,7 +11,7 @@ it('leads from the list of habits to the proposal and no further, however often 
   answerRequests({})
   const store = createStore()
   const guide = createFirstSessionGuide(store)
-  setFirstSessionGuide(guide)
+  setFirstSessionGuide(() => guide)
   guide.init(['start', 'select_preset', 'select_list'])
   guide.finishCurrStep('start')
   guide.finishCurrStep('select_preset')

@@ -39,7 +39,7 @@ afterEach(() => jest.useRealTimers())
 function begin() {
   const store = createStore()
   const guide = createFirstSessionGuide(store)
-  setFirstSessionGuide(guide)
+  setFirstSessionGuide(() => guide)
   const state = () => store.getState()
   const addHabit = (habit = aDailyHabit()) => {
     store.dispatch(setModules({ 1: { 1: [module] } }))

@@ -17,7 +17,7 @@ import { restart } from './restart'
 export function connectRooms() {
   const { dispatch, getState } = store
   setAppTasks({ initAppData, resetAppState, ready, isReadyApplication, restart })
-  setFirstSessionGuide(createFirstSessionGuide(store))
+  setFirstSessionGuide(() => createFirstSessionGuide(store))
   connectBackend({
     dispatch,
     getState,

@@ -26,7 +26,7 @@ function open({ course, story, firstSession }: Given) {
     finishCurrStep: (step: string) => ended.push(step),
     skipCurrStep: (step: string) => skipped.push(step),
   }
-  setFirstSessionGuide(guide as never)
+  setFirstSessionGuide(() => guide as never)
   const module = pagesOf(aModule(1, [undefined]))
   module.chapters[0].variant = 'short'
   const store = createTestStore({

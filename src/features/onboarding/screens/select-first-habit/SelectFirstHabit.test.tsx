@@ -14,7 +14,7 @@ const proposal = { categories: [category], habits: { 1: [aCatalogueHabit(94)] } 
 
 async function open(habits = {}) {
   jest.clearAllMocks()
-  setFirstSessionGuide(guide as never)
+  setFirstSessionGuide(() => guide as never)
   render(
     <Provider store={createTestStore({ habits, remoteConfig: { showChangeHabitPhrase: false } })}>
       <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>

@@ -144,7 +144,7 @@ test('a tick that the server does not take goes back, and the person is told', a
 
 test('the first session praises and goes on only if the server takes the first check', async () => {
   const finishCurrStep = jest.fn()
-  setFirstSessionGuide({ finishCurrStep, skipCurrStep: jest.fn() } as never)
+  setFirstSessionGuide(() => ({ finishCurrStep, skipCurrStep: jest.fn() }) as never)
   let isTaken = false
   const { dispatch, showError } = await open({ answer: () => isTaken })
   // In steps, because React renders a step's changes at its end.
