@@ -1,6 +1,6 @@
 import { useLayoutEffect, type ReactNode } from 'react'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
-import type { Focused } from '@/ui/lists/use-kept-out-while-covered'
+import type { Focused } from '@/ui/lists/use-no-keys-while-covered'
 import { endFlight } from '@/ui/shared-elements/flight-layer'
 import { SharedScreen } from '@/ui/shared-elements/SharedScreen'
 import type { startSharedElements } from './flights'

@@ -1,7 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack'
 import React, { type ComponentProps } from 'react'
 import { ROUTES } from '@/core/navigation/routes'
-import { watchSecondClicks } from '@/ui/lists/swallow-click'
+import { watchSecondClicks } from '@/ui/lists/ignore-click'
 import { FlightLayer } from '@/ui/shared-elements/flight-layer'
 import { CountedScreen } from './CountedScreen'
 import { FlyingScreen } from './FlyingScreen'
@@ -29,12 +29,12 @@ const frameScreen = (props: LayoutProps) => (
 )
 type LayoutProps = ComponentProps<typeof CountedScreen> & ComponentProps<typeof FlyingScreen>
 
-const swallowSecondClick = watchSecondClicks()
+const ignoreSecondClick = watchSecondClicks()
 
 /** A new screen lies under the finger before it can be seen: a second quick press was meant for the former one. */
 const LISTENERS = {
   transitionStart({ data }: { data: { closing: boolean } }) {
-    if (!data.closing) swallowSecondClick(QUICK_PRESS)
+    if (!data.closing) ignoreSecondClick(QUICK_PRESS)
   },
 }
 const QUICK_PRESS = 300

@@ -1,26 +1,26 @@
 import { useEffect, useRef } from 'react'
 import { loop, type AnimationHandle } from './combinators'
 import { useReducedMotion } from './reduced-motion'
-import { useIsSeen } from './use-is-seen'
+import { useIsScreenFocused } from './use-is-screen-focused'
 
 /**
  * Repeats an animation while its screen is focused, unless the system's setting "Reduce motion" is on.
  * `create` is called again when `deps` change; null means that there is nothing to animate yet.
  */
 export function useEndless(create: () => AnimationHandle | null, deps: readonly unknown[]) {
-  const isSeen = useIsSeen()
+  const isFocused = useIsScreenFocused()
   const isReduced = useReducedMotion()
   const newest = useRef(create)
   useEffect(() => {
     newest.current = create
   })
   useEffect(() => {
-    if (!isSeen || isReduced) return
+    if (!isFocused || isReduced) return
     const animation = newest.current()
     if (!animation) return
     const endless = loop(animation)
     endless.start()
     return () => endless.stop()
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the caller's `deps` say when to restart
-  }, [isSeen, isReduced, ...deps])
+  }, [isFocused, isReduced, ...deps])
 }

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 're
 import { Animated, StyleSheet, type View } from 'react-native'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { keepOut } from '@/ui/lists/keep-out'
+import { setInert } from '@/ui/lists/set-inert'
 import { useGettingSize } from '@/ui/theme/use-getting-size'
 
 type Props = { isShown: boolean; children: ReactNode }
@@ -16,7 +16,7 @@ export function DroppingBar({ isShown, children }: Props) {
   const controller = useAnimationController()
   const [place] = useState(() => new Animated.Value(0))
   const view = useRef<View>(null)
-  useLayoutEffect(() => keepOut(view.current, !isShown), [isShown])
+  useLayoutEffect(() => setInert(view.current, !isShown), [isShown])
   const { height, handleLayout } = useGettingSize({ aroundChanges: true })
   useEffect(() => {
     void controller.start(timing(place, { toValue: isShown ? 1 : 0, duration: SLIDE_MS }))

@@ -2,7 +2,7 @@ import { useImperativeHandle, useMemo, useState, type ReactNode, type Ref } from
 import { Animated, type StyleProp, type ViewStyle } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import { timing } from '@/ui/animations/combinators'
-import { swallowClick } from '@/ui/lists/swallow-click'
+import { ignoreNextClick } from '@/ui/lists/ignore-click'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { dh, WINDOW } from '@/ui/theme/dimensions'
 import { PullContext } from './pull-context'
@@ -34,7 +34,7 @@ export function GestureCloseWrapper({ ref, panValue, isEnabled = true, onClose, 
     panValue.setValue(Math.max(0, distance - ACTIVATION_DISTANCE) / WINDOW.height),
   )
   const release = useLatestCallback((distance: number, speed: number) => {
-    swallowClick()
+    ignoreNextClick()
     if (distance > MIN_DISTANCE || (distance > ACTIVATION_DISTANCE && speed > MIN_SPEED)) onClose()
     else timing(panValue, { toValue: 0, duration: 200 }).start()
   })

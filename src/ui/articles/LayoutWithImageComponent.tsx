@@ -12,7 +12,7 @@ import {
 import { Animated, StyleSheet, View, type Insets } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { IS_WEB, NATIVE_DRIVER } from '@/platform/device/os'
-import { keepOut } from '@/ui/lists/keep-out'
+import { setInert } from '@/ui/lists/set-inert'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
 import { dw, WINDOW } from '@/ui/theme/dimensions'
@@ -49,7 +49,7 @@ export const LayoutWithImageComponent = memo(function LayoutWithImageComponent(p
 
   const [isDropped, setIsDropped] = useState(false)
   const headerView = useRef<View>(null)
-  useLayoutEffect(() => keepOut(headerView.current, isDropped), [isDropped])
+  useLayoutEffect(() => setInert(headerView.current, isDropped), [isDropped])
   const tellSwitch = useLatestCallback((isVisible: boolean) => onSwitchVisibleDroppingHeader?.(isVisible))
   useEffect(() => {
     let wasDropped = false
@@ -69,7 +69,7 @@ export const LayoutWithImageComponent = memo(function LayoutWithImageComponent(p
 
   return (
     <View style={styles.page}>
-      <Animated.View style={[styles.ground, styleBg]} />
+      <Animated.View style={[styles.background, styleBg]} />
       <View style={[styles.preview, { height: room + BODY_CORNER }]}>{preview}</View>
       <PullableScrollView
         onLayout={handleLayout}
@@ -100,7 +100,7 @@ const HEADER_ROOM = dw(60)
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  ground: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.WHITE, pointerEvents: 'none' },
+  background: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.WHITE, pointerEvents: 'none' },
   preview: { position: 'absolute', top: 0, left: 0, right: 0 },
   // What hangs out of the body must not make the page longer.
   content: { overflow: 'hidden' },

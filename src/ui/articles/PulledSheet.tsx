@@ -19,7 +19,7 @@ export function PulledSheet({ sheet: { wrapper, panValue, close }, isEnabled, ch
   )
   return (
     <GestureCloseWrapper ref={wrapper} panValue={panValue} isEnabled={isEnabled} onClose={close} style={styles.screen}>
-      <Animated.View style={[styles.ground, { opacity }]} />
+      <Animated.View style={[styles.background, { opacity }]} />
       <SharedElement id={ID.SCREEN} style={styles.place} />
       {children}
     </GestureCloseWrapper>
@@ -28,6 +28,6 @@ export function PulledSheet({ sheet: { wrapper, panValue, close }, isEnabled, ch
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  ground: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.WHITE },
+  background: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.WHITE },
   place: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 })

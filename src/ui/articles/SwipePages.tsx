@@ -2,8 +2,8 @@ import { useLayoutEffect, useMemo, useRef, type ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import { timing, type AnimationHandle } from '@/ui/animations/combinators'
-import { keepOut } from '@/ui/lists/keep-out'
-import { swallowClick } from '@/ui/lists/swallow-click'
+import { setInert } from '@/ui/lists/set-inert'
+import { ignoreNextClick } from '@/ui/lists/ignore-click'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { WINDOW } from '@/ui/theme/dimensions'
 
@@ -56,7 +56,7 @@ export function SwipePages({ pages, place, position, onTurn, onDragStart, onDrag
     position.setValue(has(Math.sign(beyond)) ? wanted : place + beyond * RESISTANCE)
   })
   const release = useLatestCallback((distance: number, speed: number) => {
-    swallowClick()
+    ignoreNextClick()
     onDragEnd?.()
     const beyond = start.current - place - distance / WINDOW.width
     const isTurned =
@@ -95,7 +95,7 @@ type PageProps = { place: number; isOpen: boolean; position: Animated.Value; chi
 /** Each page is moved on its own, because views outside the bounds of their parent get no touches. */
 function Page({ place, isOpen, position, children }: PageProps) {
   const view = useRef<View>(null)
-  useLayoutEffect(() => keepOut(view.current, !isOpen), [isOpen])
+  useLayoutEffect(() => setInert(view.current, !isOpen), [isOpen])
   const translateX = useMemo(
     () => position.interpolate({ inputRange: [place - 1, place + 1], outputRange: [WINDOW.width, -WINDOW.width] }),
     [position, place],

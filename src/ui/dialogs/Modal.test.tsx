@@ -76,19 +76,19 @@ it('only asks to be closed, and tells each phase', async () => {
   }
   const draw = (visible: boolean) => (
     <Provider store={store}>
-      <Modal visible={visible} onClose={say('close?')} onBackdropPress={say('fog')} {...phases}>
+      <Modal visible={visible} onClose={say('close?')} onBackdropPress={say('backdrop')} {...phases}>
         <TextComponent>Content</TextComponent>
       </Modal>
     </Provider>
   )
   const { rerender } = render(draw(true))
   await wait()
-  fireEvent.click(screen.getByTestId('fog'))
+  fireEvent.click(screen.getByTestId('backdrop'))
   await wait()
   expect(screen.queryByText('Content')).not.toBeNull()
   rerender(draw(false))
   await wait()
-  expect(log).toEqual(['entering', 'shown', 'close?', 'fog', 'leaving', 'gone'])
+  expect(log).toEqual(['entering', 'shown', 'close?', 'backdrop', 'leaving', 'gone'])
   expect(screen.queryByText('Content')).toBeNull()
 })
 

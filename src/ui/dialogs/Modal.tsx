@@ -2,7 +2,7 @@ import { memo, useEffect, type ReactNode } from 'react'
 import { Animated, Modal as NativeModal, Pressable, StyleSheet, View, type LayoutChangeEvent } from 'react-native'
 import { onBack } from '@/platform/app-life/back'
 import { useReducedMotion } from '@/ui/animations/reduced-motion'
-import { KeyboardRoom } from '@/ui/inputs/KeyboardRoom'
+import { KeyboardAvoider } from '@/ui/inputs/KeyboardAvoider'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, WINDOW } from '@/ui/theme/dimensions'
@@ -68,10 +68,10 @@ export const Modal = memo(function Modal({
 }: ModalProps) {
   const durations = {
     content: disableAnimation ? 1 : 500,
-    fogIn: backdropTransitionInTiming,
-    fogOut: backdropTransitionOutTiming,
+    backdropIn: backdropTransitionInTiming,
+    backdropOut: backdropTransitionOutTiming,
   }
-  const { phase, content, fog } = useOverlayPhases(visible, durations, callbacks)
+  const { phase, content, backdrop } = useOverlayPhases(visible, durations, callbacks)
   const { pull, panHandlers } = useSwipeDown(canHiddenOnSwipe && phase === 'open', () => onClose?.())
   const isReduced = useReducedMotion()
 
@@ -93,7 +93,7 @@ export const Modal = memo(function Modal({
     })
   }, [phase, pressBack])
 
-  const pressFog = () => {
+  const pressBackdrop = () => {
     if (canHiddenOnBackdropPress) onClose?.()
     onBackdropPress?.()
   }
@@ -109,28 +109,28 @@ export const Modal = memo(function Modal({
     outputRange: [0, 1],
     extrapolate: 'clamp',
   })
-  const fogOpacity = fog.interpolate({ inputRange: [0, 1], outputRange: [0, fogging ? foggingOpacity : 0] })
+  const backdropOpacity = backdrop.interpolate({ inputRange: [0, 1], outputRange: [0, fogging ? foggingOpacity : 0] })
 
   return (
     <NativeModal visible transparent statusBarTranslucent navigationBarTranslucent onRequestClose={pressBack}>
       <InsideOverlayContext value>
-        <Animated.View style={[styles.fog, { backgroundColor: foggingColor, opacity: fogOpacity }]}>
-          <Pressable style={styles.fill} onPress={pressFog} accessible={false} tabIndex={-1} testID="fog" />
+        <Animated.View style={[styles.backdrop, { backgroundColor: foggingColor, opacity: backdropOpacity }]}>
+          <Pressable style={styles.fill} onPress={pressBackdrop} accessible={false} tabIndex={-1} testID="backdrop" />
         </Animated.View>
-        <KeyboardRoom enabled={avoidKeyboard} style={styles.room}>
+        <KeyboardAvoider enabled={avoidKeyboard} style={styles.container}>
           <Animated.View
             {...panHandlers}
             onAccessibilityEscape={pressBack}
-            style={[styles.room, { opacity, transform: [{ translateY: Animated.add(rise, pull) }] }]}
+            style={[styles.container, { opacity, transform: [{ translateY: Animated.add(rise, pull) }] }]}
           >
             {avoidArea ? (
-              <View style={styles.room} onLayout={onLayoutAvoidArea}>
+              <View style={styles.container} onLayout={onLayoutAvoidArea}>
                 {avoidArea}
               </View>
             ) : null}
             {childrenWithoutWrapper ? children : <Sheet>{children}</Sheet>}
           </Animated.View>
-        </KeyboardRoom>
+        </KeyboardAvoider>
         {/* Ignores further presses while the dialog is closing. */}
         {phase === 'leaving' ? <View style={StyleSheet.absoluteFill} /> : null}
         <BannerHost />
@@ -149,8 +149,8 @@ const Sheet = ({ children }: { children: ReactNode }) => (
 const styles = StyleSheet.create({
   // A browser moves its focus here first; a frame around the whole screen would help nobody.
   fill: { flex: 1, outlineStyle: 'none' as 'solid' },
-  fog: StyleSheet.absoluteFill,
-  room: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  backdrop: StyleSheet.absoluteFill,
+  container: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   sheet: {
     flexGrow: 0,
     flexShrink: 0,

@@ -15,12 +15,12 @@ export type PhaseCallbacks = {
 
 type Phase = 'gone' | 'open' | 'leaving'
 
-type Durations = { content: number; fogIn: number; fogOut: number }
+type Durations = { content: number; backdropIn: number; backdropOut: number }
 
 /** The phases of a dialog: it waits for its turn, opens, and closes. */
 export function useOverlayPhases(visible: boolean, durations: Durations, callbacks: PhaseCallbacks) {
   const [phase, setPhase] = useState<Phase>('gone')
-  const [values] = useState(() => ({ content: new Animated.Value(0), fog: new Animated.Value(0) }))
+  const [values] = useState(() => ({ content: new Animated.Value(0), backdrop: new Animated.Value(0) }))
   const tell = useLatestCallback((name: keyof PhaseCallbacks): void => {
     callbacks[name]?.()
   })
@@ -29,10 +29,10 @@ export function useOverlayPhases(visible: boolean, durations: Durations, callbac
   const createMotion = useLatestCallback((isOpening: boolean) => {
     const toValue = isOpening ? 1 : 0
     const easing = isOpening ? Easing.out(Easing.cubic) : Easing.in(Easing.quad)
-    const fogDuration = isOpening ? durations.fogIn : durations.fogOut
+    const backdropDuration = isOpening ? durations.backdropIn : durations.backdropOut
     return parallel([
       timing(values.content, { toValue, easing, duration: durations.content }),
-      timing(values.fog, { toValue, easing: Easing.linear, duration: fogDuration }),
+      timing(values.backdrop, { toValue, easing: Easing.linear, duration: backdropDuration }),
     ])
   })
   const isLeaving = useRef(false)

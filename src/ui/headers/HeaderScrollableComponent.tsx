@@ -1,7 +1,7 @@
 import { memo, useEffect, type ReactNode } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
 import { onBack } from '@/platform/app-life/back'
-import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { PrevButton } from '@/ui/buttons/PrevButton'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import type { Picture } from '@/ui/pictures/images'
@@ -49,18 +49,18 @@ export const HeaderScrollableComponent = memo(function HeaderScrollableComponent
   const { width, handleLayout } = useGettingSize({ aroundChanges: true })
   const collapse = useCollapse({ scrollValue, offsetTitle, bounceCof, titleWidth: width ?? 0, titleLeft })
 
-  const isSeen = useIsSeen()
+  const isFocused = useIsScreenFocused()
   const goBack = useLatestCallback(() => {
     onBackPress?.()
     return true
   })
-  useEffect(() => (isSeen && hasBack ? onBack(goBack) : undefined), [isSeen, hasBack, goBack])
+  useEffect(() => (isFocused && hasBack ? onBack(goBack) : undefined), [isFocused, hasBack, goBack])
 
   return (
     <Animated.View style={[styles.frame, collapse.frame]}>
       <Animated.View style={[styles.shadow, collapse.shadow]} />
       <View style={styles.window}>
-        <View style={styles.ground} />
+        <View style={styles.background} />
         <Animated.View style={[styles.page, collapse.content]}>
           <Image source={bg} style={styles.picture} />
           <Animated.View style={[styles.line, collapse.line]}>
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   },
   window: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   // Ends before the header does: at an edge between two pixels it would show as a pale line.
-  ground: { ...StyleSheet.absoluteFill, bottom: 1, backgroundColor: COLORS.WHITE },
+  background: { ...StyleSheet.absoluteFill, bottom: 1, backgroundColor: COLORS.WHITE },
   page: { height: PAGE_HEIGHT },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: PAGE_HEIGHT },
   back: { position: 'absolute', top: HEADER_OFFSET + dw(8), left: 0 },

@@ -2,7 +2,7 @@ import { memo, useEffect, type ReactNode } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { onBack } from '@/platform/app-life/back'
-import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { PrevButton } from '@/ui/buttons/PrevButton'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import type { Picture } from '@/ui/pictures/images'
@@ -29,12 +29,12 @@ type Props = {
 export const HeaderScrollableSmallComponent = memo(function HeaderScrollableSmallComponent(props: Props) {
   const { title, bg, scrollValue, onBackPress, rightContent } = props
   const { top } = useSafeAreaInsets()
-  const isSeen = useIsSeen()
+  const isFocused = useIsScreenFocused()
   const goBack = useLatestCallback(() => {
     onBackPress()
     return true
   })
-  useEffect(() => (isSeen ? onBack(goBack) : undefined), [isSeen, goBack])
+  useEffect(() => (isFocused ? onBack(goBack) : undefined), [isFocused, goBack])
 
   const opacity = scrollValue.interpolate({
     inputRange: [0, HEADER_SMALL_HEIGHT],
@@ -44,7 +44,7 @@ export const HeaderScrollableSmallComponent = memo(function HeaderScrollableSmal
   return (
     <View style={[styles.header, { paddingTop: top }]}>
       <Animated.View style={[styles.shadow, { opacity }]} />
-      <View style={styles.ground}>
+      <View style={styles.background}>
         <Image source={bg} style={styles.picture} />
       </View>
       <View style={styles.row}>
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     ...createShadow({ color: COLORS.GREYISH, opacity: 0.3, radius: 4, offset: 2 }),
   },
-  ground: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: COLORS.WHITE },
+  background: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: COLORS.WHITE },
   picture: { width: WINDOW.width, height: WINDOW.height },
   row: { flexDirection: 'row', alignItems: 'center', height: HEADER_SMALL_HEIGHT },
   side: { flex: 1 },

@@ -19,7 +19,7 @@ import { TitleComponent } from '@/ui/text/TitleComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
-import { KeyboardRoom } from './KeyboardRoom'
+import { KeyboardAvoider } from './KeyboardAvoider'
 import { TextInput, type TextInputHandle } from './TextInput'
 import { useIsKeyboardShown } from './use-is-keyboard-shown'
 import { useStepAnimations } from './use-step-animations'
@@ -126,7 +126,7 @@ export const TextContainer = memo(function TextContainer({
   }))
 
   return (
-    <KeyboardRoom style={styles.step}>
+    <KeyboardAvoider style={styles.step}>
       <ScrollView
         bounces={false}
         keyboardShouldPersistTaps="handled"
@@ -161,7 +161,7 @@ export const TextContainer = memo(function TextContainer({
       <Animated.View style={[styles.button, animations.buttonStyle]}>
         <ButtonType disabled={!canGoOn} onPress={submit} style={hasKeyboard && styles.buttonAboveKeyboard} />
       </Animated.View>
-    </KeyboardRoom>
+    </KeyboardAvoider>
   )
 })
 

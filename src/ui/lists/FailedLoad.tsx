@@ -21,7 +21,7 @@ export function FailedLoad({ onTryAgain, message = t('NOT_LOADED.MESSAGE'), styl
   }, [isConnected, tryAgain])
 
   return (
-    <View style={[styles.room, style]}>
+    <View style={[styles.container, style]}>
       <TextComponent role="alert" style={styles.message}>
         {message}
       </TextComponent>
@@ -31,7 +31,7 @@ export function FailedLoad({ onTryAgain, message = t('NOT_LOADED.MESSAGE'), styl
 }
 
 const styles = StyleSheet.create({
-  room: { alignItems: 'center', paddingVertical: dw(20), paddingHorizontal: dw(35) },
+  container: { alignItems: 'center', paddingVertical: dw(20), paddingHorizontal: dw(35) },
   message: { marginBottom: dw(20), fontSize: dw(16), lineHeight: dw(24), textAlign: 'center' },
   button: { minWidth: dw(160) },
 })

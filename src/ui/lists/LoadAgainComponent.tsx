@@ -23,7 +23,7 @@ export function LoadAgainComponent({ load }: Props) {
 
   if (state === 'loaded') return null
   return (
-    <View style={styles.room}>
+    <View style={styles.container}>
       {state === 'loading' ? (
         <View role="progressbar" accessibilityLabel={t('CONTROLS.LOADING')}>
           <DoubleBounceLoader size={dw(40)} color={COLORS.DULL_TEAL} />
@@ -36,5 +36,5 @@ export function LoadAgainComponent({ load }: Props) {
 }
 
 const styles = StyleSheet.create({
-  room: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: dw(200) },
+  container: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: dw(200) },
 })

@@ -1,5 +1,5 @@
 import type { Motion } from './motion'
-import { swallowClick } from './swallow-click'
+import { ignoreNextClick } from './ignore-click'
 
 type Options = {
   /** Length of one item, for a list that stops on its items. */
@@ -45,7 +45,7 @@ export function letMousePull(node: HTMLElement, { size, isVertical, oneByOne, mo
     const ended = pull
     pull = undefined
     if (!ended?.isPulling) return
-    swallowClick()
+    ignoreNextClick()
     const recent = ended.last.filter(({ time }) => event.timeStamp - time < 100)
     const speed = recent.length ? (at(event) - recent[0].at) / Math.max(16, event.timeStamp - recent[0].time) : 0
     const end = node[side] - speed * GLIDE_MS

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ControlHeaderIconComponent } from '@/ui/headers/ControlHeaderIconComponent'
-import { KeyboardRoom } from '@/ui/inputs/KeyboardRoom'
+import { KeyboardAvoider } from '@/ui/inputs/KeyboardAvoider'
 import { useIsKeyboardShown } from '@/ui/inputs/use-is-keyboard-shown'
 import { IMAGES, type Picture } from '@/ui/pictures/images'
 import { COLORS } from '@/ui/theme/colors'
@@ -51,7 +51,7 @@ export function ScreenFrame({
   return (
     <View style={[styles.screen, { backgroundColor: color }]}>
       {background !== null && <Image source={background} style={styles.background} />}
-      <KeyboardRoom enabled={isAboveKeyboard} style={styles.screen}>
+      <KeyboardAvoider enabled={isAboveKeyboard} style={styles.screen}>
         {/* The open keyboard already covers the bottom safe area. */}
         <View
           style={[styles.screen, { paddingTop: top, paddingBottom: isAboveKeyboard && isKeyboardShown ? 0 : bottom }]}
@@ -73,7 +73,7 @@ export function ScreenFrame({
           <View style={styles.content}>{children}</View>
           {footer}
         </View>
-      </KeyboardRoom>
+      </KeyboardAvoider>
     </View>
   )
 }

@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
 import { onBack } from '@/platform/app-life/back'
-import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 
 /** Disables the system's back button, for screens that are left only by their own buttons. */
 export function useNoWayBack() {
-  const isSeen = useIsSeen()
-  useEffect(() => (isSeen ? onBack(() => true) : undefined), [isSeen])
+  const isFocused = useIsScreenFocused()
+  useEffect(() => (isFocused ? onBack(() => true) : undefined), [isFocused])
 }

@@ -1,7 +1,7 @@
 import { useCardAnimation } from '@react-navigation/stack'
 import { useLayoutEffect, useRef, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useKeptOutWhileCovered, type Focused } from '../lists/use-kept-out-while-covered'
+import { useNoKeysWhileCovered, type Focused } from '../lists/use-no-keys-while-covered'
 import { endFlight } from './flight-layer'
 import { ScreenElements, ScreenElementsContext, screenElements } from './screen-elements'
 
@@ -11,7 +11,7 @@ type Props = { route: { key: string }; navigation: Focused; children: ReactNode 
 export function SharedScreen({ route: { key }, navigation, children }: Props) {
   const [elements] = useState(() => new ScreenElements())
   const view = useRef<View>(null)
-  useKeptOutWhileCovered(view, navigation)
+  useNoKeysWhileCovered(view, navigation)
   const { progress } = useCardAnimation().current
   useLayoutEffect(() => {
     elements.progress = progress

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { BackButton } from '@/ui/buttons/BackButton'
-import { KeyboardRoom } from '@/ui/inputs/KeyboardRoom'
+import { KeyboardAvoider } from '@/ui/inputs/KeyboardAvoider'
 import { useIsKeyboardShown } from '@/ui/inputs/use-is-keyboard-shown'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
@@ -26,7 +26,7 @@ export function AuthForm({ title, hasBackground, link, children }: Props) {
   const isKeyboardShown = useIsKeyboardShown()
   return (
     <AccountScreen hasPicture={hasBackground}>
-      <KeyboardRoom style={styles.room}>
+      <KeyboardAvoider style={styles.container}>
         <View style={styles.header}>
           <BackButton onPress={navigationService.goBack} style={styles.back} />
           {link && (
@@ -44,14 +44,14 @@ export function AuthForm({ title, hasBackground, link, children }: Props) {
           </TextComponent>
           {children}
         </ScrollView>
-      </KeyboardRoom>
+      </KeyboardAvoider>
       {!isKeyboardShown && <PrivacyPolicy />}
     </AccountScreen>
   )
 }
 
 const styles = StyleSheet.create({
-  room: { flex: 1 },
+  container: { flex: 1 },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -53,7 +53,7 @@ export function DeleteAccountModal({ visible = false, onModalHide }: Props) {
 
   return (
     <Modal visible={visible} onClose={onModalHide}>
-      <View style={styles.ground}>
+      <View style={styles.background}>
         <Image source={IMAGES.BG_GRADIENT_BROWN_MEDIUM} style={styles.picture} />
       </View>
       <TextComponent role="heading" style={styles.title}>
@@ -94,7 +94,7 @@ export function DeleteAccountModal({ visible = false, onModalHide }: Props) {
 }
 
 const styles = StyleSheet.create({
-  ground: {
+  background: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'flex-end',
     overflow: 'hidden',

@@ -12,7 +12,7 @@ import { TutorialSecondComponent } from './first-session/TutorialSecondComponent
 import { useCoachTips } from './first-session/use-coach-tips'
 import { CoachRow } from './today-area/CoachRow'
 import { LargeBubble } from './today-area/LargeBubble'
-import { SlidingRoom } from './today-area/SlidingRoom'
+import { Collapsible } from './today-area/Collapsible'
 import { SmallBubble } from './today-area/SmallBubble'
 import { SuperstoryBannerComponent } from './today-area/SuperstoryBannerComponent'
 import { useAnalytics } from './today-area/use-analytics'
@@ -72,7 +72,7 @@ export const CoachComponent = memo(function CoachComponent(props: Props) {
         </CoachRow>
       </TutorialFirstComponent>
       <TutorialSecondComponent isVisible={tips.isOnBanner} scrollTo={scrollTo}>
-        <SlidingRoom isOpen={banner !== null} edge="top">
+        <Collapsible isOpen={banner !== null} edge="top">
           {area.banner ? (
             <Animated.View style={{ opacity: area.smallValue, transform: [{ scale: area.smallValue }] }}>
               <SuperstoryBannerComponent
@@ -82,7 +82,7 @@ export const CoachComponent = memo(function CoachComponent(props: Props) {
               />
             </Animated.View>
           ) : null}
-        </SlidingRoom>
+        </Collapsible>
       </TutorialSecondComponent>
     </>
   )

@@ -52,10 +52,10 @@ it('explains a live copy, and only asks to be closed', async () => {
   show(true)
   await wait(600)
   // A tutorial that isn't visible yet can't be rejected.
-  fireEvent.click(screen.getByTestId('fog'))
+  fireEvent.click(screen.getByTestId('backdrop'))
   await wait(600)
   for (const text of ['copy', 'Ok', 'Tap here']) fireEvent.click(screen.getByText(text))
-  fireEvent.click(screen.getByTestId('fog'))
+  fireEvent.click(screen.getByTestId('backdrop'))
   fireEvent.keyUp(document, { key: 'Escape' })
   expect(log).toEqual(['coming', 'shown', 'copy', 'ok', 'ok', 'beside', 'beside'])
 

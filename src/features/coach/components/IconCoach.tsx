@@ -33,7 +33,7 @@ export const IconCoach = memo(function IconCoach(props: Props) {
     <Image source={require('./coach.png')} style={styles.face} />
   )
   return (
-    <Animated.View style={[styles.room, { height: scaleLength(SIZE), marginBottom: scaleLength(dw(5)) }, style]}>
+    <Animated.View style={[styles.container, { height: scaleLength(SIZE), marginBottom: scaleLength(dw(5)) }, style]}>
       <View style={styles.circle}>
         {onPress ? (
           <TouchableComponent onPress={onPress} accessibilityLabel={t('CONTROLS.COACH')} style={styles.touchable}>
@@ -51,7 +51,7 @@ export const IconCoach = memo(function IconCoach(props: Props) {
 const SIZE = dw(40)
 
 const styles = StyleSheet.create({
-  room: { alignSelf: 'flex-end', width: SIZE, marginLeft: 'auto' },
+  container: { alignSelf: 'flex-end', width: SIZE, marginLeft: 'auto' },
   circle: {
     position: 'absolute',
     right: 0,

@@ -58,7 +58,7 @@ function Tutorial({ end, ...props }: ModalWithTutorialProps & { end: () => void 
 
   const layers = (
     <View style={styles.layer} {...touches}>
-      <Animated.View style={[styles.fog, { opacity: Animated.multiply(light, OVERLAY_OPACITY) }]} />
+      <Animated.View style={[styles.backdrop, { opacity: Animated.multiply(light, OVERLAY_OPACITY) }]} />
       {fade.hasFirst ? (
         <Animated.View style={[styles.layer, { opacity: fade.firstOpacity }]}>
           <Copy {...props} frame={frame} light={light}>
@@ -87,5 +87,5 @@ const NOWHERE: Frame = { x: 0, y: 0, w: 0, h: 0 }
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  fog: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.DARK_TAUPE, pointerEvents: 'none' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.DARK_TAUPE, pointerEvents: 'none' },
 })

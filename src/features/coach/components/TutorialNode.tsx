@@ -71,7 +71,7 @@ function Spotlight(props: SpotlightProps & { measure: Measure; end: () => void }
     <Modal {...modal}>
       {hole ? (
         <View style={styles.window}>
-          <Animated.View style={[styles.fog, positionHole(hole), { opacity: animValue }]} />
+          <Animated.View style={[styles.backdrop, positionHole(hole), { opacity: animValue }]} />
           <View onLayout={handleLayout} style={[styles.message, placeMessage(hole, height ?? 0)]}>
             {props.messageRender({ animValue })}
           </View>
@@ -95,7 +95,7 @@ const positionHole = ({ x, y, w, h }: Frame) => ({
 const styles = StyleSheet.create({
   part: { pointerEvents: 'box-none' },
   window: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
-  fog: {
+  backdrop: {
     position: 'absolute',
     borderWidth: OVERLAY_WIDTH,
     borderRadius: OVERLAY_WIDTH + dw(15),

@@ -15,7 +15,7 @@ type Props = { visible: boolean; onClose?: () => void }
 export const LockedChapterModal = memo(function LockedChapterModal({ visible, onClose }: Props) {
   return (
     <Modal visible={visible} onClose={onClose} foggingColor={COLORS.DARK_TAUPE}>
-      <View style={styles.ground}>
+      <View style={styles.content}>
         <Image source={IMAGES.BG_GRADIENT_BROWN_MEDIUM} style={styles.background} />
       </View>
       <View style={styles.body}>
@@ -31,7 +31,7 @@ export const LockedChapterModal = memo(function LockedChapterModal({ visible, on
 })
 
 const styles = StyleSheet.create({
-  ground: {
+  content: {
     ...StyleSheet.absoluteFill,
     overflow: 'hidden',
     borderTopLeftRadius: dh(25),

@@ -64,7 +64,7 @@ export const CardWithImage = memo(function CardWithImage(props: Props) {
       />
       <PictureArea {...props} />
       <View style={[styles.texts, props.textContainerStyles]}>
-        <SharedElement id={`${ID.BG}/${id}`} style={styles.ground} />
+        <SharedElement id={`${ID.BG}/${id}`} style={styles.background} />
         <SharedElement id={`${ID.EMPTY}/${id}`} style={styles.layer} />
         <View style={styles.titleRow}>
           {title ? (
@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
   noBadge: { position: 'absolute', width: 1, height: 1, pointerEvents: 'none' },
   buttons: { ...TOUCH_THROUGH, position: 'absolute', right: dw(10), top: dw(10), flexDirection: 'row', gap: dw(15) },
   texts: { ...TOUCH_THROUGH, padding: CORNER, paddingTop: dw(12) },
-  ground: {
+  background: {
     ...StyleSheet.absoluteFill,
     borderBottomLeftRadius: CORNER,
     borderBottomRightRadius: CORNER,

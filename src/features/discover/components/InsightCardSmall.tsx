@@ -50,7 +50,7 @@ export const InsightCardSmall = Object.assign(
           />
         </View>
         <View style={styles.texts}>
-          <SharedElement id={ID.BG + key} style={styles.ground} />
+          <SharedElement id={ID.BG + key} style={styles.background} />
           <SharedElement id={[ID.EMPTY + key, ID.INFO_BLOCK + key]} style={styles.layer} />
           <SharedElement id={ID.TITLE + key}>
             <FeaturedLine item={item} />
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     paddingVertical: dw(8),
     pointerEvents: 'none',
   },
-  ground: {
+  background: {
     ...StyleSheet.absoluteFill,
     borderBottomLeftRadius: CORNER,
     borderBottomRightRadius: CORNER,

@@ -67,7 +67,7 @@ export const NewArticleCard = Object.assign(
               style={StyleSheet.absoluteFill}
             />
             {featured_type ? <SharedElement id={ID.BADGE + key} style={styles.noBadge} /> : null}
-            <SharedElement id={ID.BG + key} style={styles.ground} />
+            <SharedElement id={ID.BG + key} style={styles.background} />
             <View style={[styles.titleBox, position === TOP && styles.top, position === BOTTOM && styles.bottom]}>
               <SharedElement id={ID.TITLE + key}>
                 <TextComponent
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
   image: { ...StyleSheet.absoluteFill, borderRadius: SIZES.BORDER_RADIUS_IMAGE, overflow: 'hidden' },
   noBadge: { position: 'absolute', width: 0, height: 0 },
   // Hidden below the card. The shared element of the page's white body starts here.
-  ground: { position: 'absolute', left: 0, right: 0, bottom: -1, height: 1, backgroundColor: COLORS.WHITE },
+  background: { position: 'absolute', left: 0, right: 0, bottom: -1, height: 1, backgroundColor: COLORS.WHITE },
   titleBox: { flex: 1, justifyContent: 'center', paddingHorizontal: dw(10), paddingVertical: dw(8) },
   top: { justifyContent: 'flex-start' },
   bottom: { justifyContent: 'flex-end' },

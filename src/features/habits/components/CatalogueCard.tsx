@@ -48,7 +48,7 @@ export function CatalogueCard({
         style={[styles.picture, pictureStyle]}
       />
       <View style={contentStyle}>
-        <SharedElement id={`${ID.BG}/${keyShare}`} style={styles.ground} />
+        <SharedElement id={`${ID.BG}/${keyShare}`} style={styles.background} />
         <SharedElement id={`${ID.EMPTY_BG}/${keyShare}`} style={styles.empty} />
         <SharedElement
           id={`${ID.EMPTY_LABEL}/${keyShare}`}
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     ...CARD_SHADOW,
   },
   picture: { borderTopLeftRadius: CORNER, borderTopRightRadius: CORNER },
-  ground: {
+  background: {
     ...StyleSheet.absoluteFill,
     borderBottomLeftRadius: CORNER,
     borderBottomRightRadius: CORNER,

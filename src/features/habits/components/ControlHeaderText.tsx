@@ -37,7 +37,7 @@ export const ControlHeaderText = memo(function ControlHeaderText(props: Props) {
   )
   return (
     <View style={[styles.bar, { marginTop: -top, paddingTop: top + dw(10) }]}>
-      <Animated.View style={[styles.ground, { opacity }]} />
+      <Animated.View style={[styles.background, { opacity }]} />
       <View style={styles.side}>
         <TouchableTextComponent
           text={t('HABIT_EDIT.HEADER.CANCEL')}
@@ -72,7 +72,7 @@ const REACH = createHitSlop(10)
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', zIndex: 1, paddingHorizontal: dw(15), paddingBottom: dw(10) },
-  ground: {
+  background: {
     ...StyleSheet.absoluteFill,
     backgroundColor: COLORS.VERY_LIGHT_PINK_FIVE,
     ...createShadow({ color: COLORS.GREYISH, opacity: 0.3, radius: dw(4), offset: dh(2) }),

@@ -5,7 +5,7 @@ import { trackEvent } from '@/core/analytics/track-event'
 import type { TextInputParams } from '@/core/navigation/route-params'
 import { t } from '@/core/texts'
 import { onBack } from '@/platform/app-life/back'
-import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { DoneButton } from '@/ui/buttons/DoneButton'
 import { hideNotificationError, showNotificationError } from '@/ui/dialogs/banner'
 import { ExitModal, type ExitModalAction } from '@/ui/dialogs/ExitModal'
@@ -23,7 +23,7 @@ type Props = { route: { name: string; params?: TextInputParams } }
 export function TextInputScreen({ route: { name, params = {} } }: Props) {
   const { title, hint, value, draft, maxLength, isReflection, additionalParamsForAnalytics, onTyped } = params
   const container = useRef<TextContainerHandle>(null)
-  const isFocused = useIsSeen()
+  const isFocused = useIsScreenFocused()
   const [isAsking, setIsAsking] = useState(false)
   const { hasPendingAnswer, finish, leave } = useTextResult(name, params)
 

@@ -148,7 +148,7 @@ function CategoriesListView<Item, Category>({
       strip: { transform: [{ translateY: along(HEADER_WAY, stripWay) }] },
       /** Compensates the movement of the category names, so that the background does not move. */
       background: { transform: [{ translateY: along(HEADER_WAY, -stripWay) }] },
-      stripGround: {
+      stripBackground: {
         opacity: scroll.interpolate({ inputRange: [0, dh(15)], outputRange: [0, 1], extrapolate: 'clamp' }),
       },
     }
@@ -203,7 +203,7 @@ function CategoriesListView<Item, Category>({
         </View>
       </GestureDetector>
       <Animated.View onLayout={strip.handleLayout} style={[styles.strip, { top: topInset + offsetTop }, moves.strip]}>
-        <Animated.View style={[styles.stripGround, moves.stripGround]}>
+        <Animated.View style={[styles.stripBackground, moves.stripBackground]}>
           {bg ? (
             <Animated.Image source={bg} style={[styles.background, { top: -topInset - offsetTop }, moves.background]} />
           ) : null}
@@ -227,6 +227,6 @@ const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
   row: { flex: 1 },
   strip: { position: 'absolute', left: 0, right: 0, zIndex: 1 },
-  stripGround: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: COLORS.VERY_LIGHT_PINK_TWO },
+  stripBackground: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: COLORS.VERY_LIGHT_PINK_TWO },
   background: { position: 'absolute', width: '100%', height: dh(DESIGN_HEIGHT) },
 })

@@ -9,10 +9,10 @@ import {
   type ReactElement,
 } from 'react'
 import { Animated, StyleSheet, type FlatList, type FlatListProps, type View } from 'react-native'
-import { keepOut } from '../keep-out'
+import { setInert } from '../set-inert'
 import type { LoadingState } from '../LoadingList'
 import { CategoryItemsList } from './CategoryItemsList'
-import { useDrawnAhead } from './use-drawn-ahead'
+import { useRenderAhead } from './use-render-ahead'
 
 export type CategoryEntry<Item, Category> = {
   item: Item
@@ -46,10 +46,10 @@ type Props<Item, Category> = Pick<
 
 function CategoryPageView<Item, Category>(props: Props<Item, Category>) {
   const { category, items, renderItem, isCurrent, isNeeded, isScrolling, top, bottom, style, ...rest } = props
-  const isDrawn = useDrawnAhead(isNeeded)
+  const isDrawn = useRenderAhead(isNeeded)
   const view = useRef<View>(null)
   const list = useRef<FlatList<Item>>(null)
-  useLayoutEffect(() => keepOut(view.current, !isCurrent), [isCurrent])
+  useLayoutEffect(() => setInert(view.current, !isCurrent), [isCurrent])
   useEffect(() => {
     // When the category is opened again, its list starts at the top.
     if (!isCurrent) list.current?.scrollToOffset({ offset: 0, animated: false })

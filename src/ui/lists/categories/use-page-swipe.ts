@@ -3,7 +3,7 @@ import { useContext, useMemo, useRef } from 'react'
 import type { Animated } from 'react-native'
 import { Gesture } from 'react-native-gesture-handler'
 import { WINDOW } from '@/ui/theme/dimensions'
-import { swallowClick } from '../swallow-click'
+import { ignoreNextClick } from '../ignore-click'
 import { useLatestCallback } from '../use-latest-callback'
 
 /** The finger has to move sideways this far before the page follows. Until then the gesture may still scroll. */
@@ -42,7 +42,7 @@ export function usePageSwipe({
   })
   const follow = useLatestCallback((distance: number) => position.setValue(restAt + distance - from.current))
   const release = useLatestCallback((distance: number, speed: number) => {
-    swallowClick()
+    ignoreNextClick()
     const travelled = distance - from.current
     const direction = travelled < 0 ? 1 : -1
     const isMeant = Math.abs(travelled) > WINDOW.width / 3 || (Math.abs(speed) > fling && speed * travelled > 0)

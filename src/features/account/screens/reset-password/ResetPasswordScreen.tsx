@@ -7,7 +7,7 @@ import { SubmitButton } from '@/features/account/components/SubmitButton'
 import { checkEmail, PASSWORD_LENGTH } from '@/features/account/state/input-checks'
 import { ControlHeaderIconComponent } from '@/ui/headers/ControlHeaderIconComponent'
 import { Progress } from '@/ui/headers/Progress'
-import { KeyboardRoom } from '@/ui/inputs/KeyboardRoom'
+import { KeyboardAvoider } from '@/ui/inputs/KeyboardAvoider'
 import { TextInput } from '@/ui/inputs/TextInput'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -51,7 +51,7 @@ export function ResetPasswordScreen() {
         onPressClose={navigationService.goBack}
         style={styles.header}
       />
-      <KeyboardRoom style={styles.room}>
+      <KeyboardAvoider style={styles.container}>
         <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <TextComponent role="heading" style={styles.title}>
             {t(title)}
@@ -96,7 +96,7 @@ export function ResetPasswordScreen() {
         <View style={styles.button}>
           <SubmitButton title={t(button)} onPress={submit} disabled={!isFilledIn} isLoading={reset.isRunning} />
         </View>
-      </KeyboardRoom>
+      </KeyboardAvoider>
     </AccountScreen>
   )
 }
@@ -115,7 +115,7 @@ const Line = (props: ComponentProps<typeof TextInput>) => (
 const styles = StyleSheet.create({
   progress: { marginTop: HEADER_OFFSET + dh(10) },
   header: { marginTop: dh(10) },
-  room: { flex: 1 },
+  container: { flex: 1 },
   content: { paddingHorizontal: dw(25), paddingTop: dh(20) },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(28), letterSpacing: dw(-0.72), textAlign: 'center' },
   subtitle: {

@@ -20,7 +20,7 @@ const THEMES = {
     time: COLORS.COCOA,
     track: COLORS.DUST_STORM,
     progress: COLORS.BLUE_GREEN,
-    muteGround: COLORS.VERY_LIGHT_PINK_FIVE,
+    muteBackground: COLORS.VERY_LIGHT_PINK_FIVE,
   },
   white: {
     play: IMAGES.ICON_PLAY_WHITE,
@@ -30,7 +30,7 @@ const THEMES = {
     time: COLORS.WHITE,
     track: getColorAlpha(COLORS.WHITE, 0.4),
     progress: COLORS.WHITE,
-    muteGround: getColorAlpha(COLORS.COCOA, 0.8),
+    muteBackground: getColorAlpha(COLORS.COCOA, 0.8),
   },
 }
 
@@ -53,7 +53,7 @@ export const Controls = memo(function Controls({ theme = 'green', style, ...para
         disabled={loading}
         vibration={false}
         accessibilityLabel={t(muted ? 'CONTROLS.UNMUTE' : 'CONTROLS.MUTE')}
-        style={[styles.mute, { backgroundColor: look.muteGround }]}
+        style={[styles.mute, { backgroundColor: look.muteBackground }]}
       >
         <Image source={muted ? look.muted : look.heard} style={styles.muteIcon} />
       </TouchableComponent>

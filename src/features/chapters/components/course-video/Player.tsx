@@ -34,7 +34,7 @@ export const Player = memo(function Player(props: CourseVideoProps & { muteOnTou
       {...video}
       resizeMode="cover"
       styleContainer={styles.page}
-      styleWrapper={[styles.room, appearing]}
+      styleWrapper={[styles.container, appearing]}
       styleVideo={styles.video}
       renderControls={params => (
         <FadeInVertical progress={animValue} window={[0.3, 0.7]}>
@@ -51,7 +51,7 @@ const HEIGHT = Math.min(dw(446), FREE_HEIGHT)
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
-  room: { flexGrow: 1 },
+  container: { flexGrow: 1 },
   video: {
     width: (HEIGHT / dw(446)) * dw(375),
     height: HEIGHT,

@@ -1,7 +1,7 @@
 import { memo, useEffect, useMemo, useState, type ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { NATIVE_DRIVER } from '@/platform/device/os'
-import { KeyboardRoom } from '@/ui/inputs/KeyboardRoom'
+import { KeyboardAvoider } from '@/ui/inputs/KeyboardAvoider'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { BgComponent, type Background } from './BgComponent'
 import { useScrollEnd, type ScrollSizes } from './scroll-end'
@@ -28,7 +28,7 @@ type Props = Background & {
 export const PagesWrapper = memo(function PagesWrapper(props: Props) {
   const { header, footer, children, inScroll = true, backgroundColor, backgroundImage, backgroundStyle } = props
   return (
-    <KeyboardRoom style={styles.screen}>
+    <KeyboardAvoider style={styles.screen}>
       <BgComponent
         backgroundColor={backgroundColor}
         backgroundImage={backgroundImage}
@@ -38,7 +38,7 @@ export const PagesWrapper = memo(function PagesWrapper(props: Props) {
         {inScroll ? <View style={styles.screen}>{children}</View> : <ScrolledBody key={props.keyPage} {...props} />}
         {footer}
       </BgComponent>
-    </KeyboardRoom>
+    </KeyboardAvoider>
   )
 })
 

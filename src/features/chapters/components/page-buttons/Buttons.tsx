@@ -57,7 +57,7 @@ function BigSkipButton(props: BigSkipProps) {
   const gradient = [getColorAlpha(colorGradient, 0), colorGradient, colorGradient] as const
   return (
     <>
-      <LinearGradient {...VERTICAL_GRADIENT} colors={gradient} locations={GRADIENT_STOPS} style={styles.veil} />
+      <LinearGradient {...VERTICAL_GRADIENT} colors={gradient} locations={GRADIENT_STOPS} style={styles.gradient} />
       <BigButton button={button} onPress={onNext} disabled={disabled} animValue={bigValue} isAboveSkip />
       <SkipButton button={button} onPress={onSkip} disabled={disabled} animValue={skipValue} />
     </>
@@ -69,5 +69,5 @@ const GRADIENT_STOPS = [0, 0.9, 1] as const
 const styles = StyleSheet.create({
   foot: { position: 'absolute', bottom: 0, left: 0, right: 0, pointerEvents: 'box-none' },
   untouchable: { pointerEvents: 'none' },
-  veil: { position: 'absolute', bottom: -2, left: 0, right: 0, height: dh(140), pointerEvents: 'none' },
+  gradient: { position: 'absolute', bottom: -2, left: 0, right: 0, height: dh(140), pointerEvents: 'none' },
 })

@@ -47,7 +47,7 @@ export function ChapterArticleScreen({ route }: StackScreenProps<Pick<RouteParam
       <FeedLayout
         item={article}
         header={<HeaderComponent title={title} onClosePress={sheet.close} />}
-        content={<Content article={article} footer={visibleButton && <View style={styles.room} />} />}
+        content={<Content article={article} footer={visibleButton && <View style={styles.container} />} />}
         isVisibleLike={false}
         isVisibleBookmark={false}
         panValue={sheet.panValue}
@@ -79,6 +79,6 @@ const BUTTON: PageButton = { type: 'small' }
 const BUTTON_SPACE = getHeightButton(BUTTON) + dh(15)
 
 const styles = StyleSheet.create({
-  room: { height: BUTTON_SPACE },
+  container: { height: BUTTON_SPACE },
   button: { position: 'absolute', left: 0, right: 0, bottom: 0, height: BUTTON_SPACE, pointerEvents: 'box-none' },
 })

@@ -2,7 +2,7 @@ import { COLORS_CONTROLS } from '@/features/courses/state/constants'
 import type { CoursePage, PageExtraData } from '@/features/courses/state/page-records'
 import type { Picture } from '@/ui/pictures/images'
 import { COLORS } from '@/ui/theme/colors'
-import { PAGE_GROUND } from '../../components/layout/grounds'
+import { PAGE_BACKGROUND } from '../../components/layout/page-background'
 
 /** In milliseconds. */
 export const DURATION = {
@@ -16,7 +16,7 @@ export const DURATION = {
   TRANSITION: 3000,
 }
 
-const CHAPTER_PICTURES: Picture[] = [PAGE_GROUND, require('./bg-2.png'), require('./bg-3.png')]
+const CHAPTER_PICTURES: Picture[] = [PAGE_BACKGROUND, require('./bg-2.png'), require('./bg-3.png')]
 const REWARD_PICTURE: Picture = require('./bg-reward-1.png')
 const LOADING_PICTURE = CHAPTER_PICTURES[2]
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import type { ChapterParams } from '@/features/courses/state/open-chapter'
 import { onBack } from '@/platform/app-life/back'
-import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import type { Player } from './use-player'
 
@@ -34,15 +34,15 @@ export function useWaysOut(player: Player, { isFirstSessionSetup }: ChapterParam
     else leave(way)
   })
 
-  const isSeen = useIsSeen()
+  const isFocused = useIsScreenFocused()
   useEffect(() => {
-    if (!isSeen) return
+    if (!isFocused) return
     return onBack(() => {
       if (canShowClose) ask('close')
       else if (canShowBack) ask('back')
       return true
     })
-  }, [isSeen, canShowClose, canShowBack, ask])
+  }, [isFocused, canShowClose, canShowBack, ask])
 
   return {
     canClose,

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { dw } from '@/ui/theme/dimensions'
 import { IconCoach } from '../IconCoach'
-import { SlidingRoom } from './SlidingRoom'
+import { Collapsible } from './Collapsible'
 import type { useVisibility } from './use-visibility'
 
 type Props = {
@@ -25,9 +25,9 @@ export function CoachRow({ visibility, canPress, hasBubble, isWaiting, onPressCo
     // Opacity uses the native driver and heights can't, and one view must not have both.
     <Animated.View style={{ paddingTop: scaleLength(dw(15)), paddingBottom: scaleLength(dw(10)) }}>
       <Animated.View style={[styles.row, { opacity: row }, !canPress && styles.untouchable]}>
-        <SlidingRoom isOpen={hasBubble} edge="bottom" style={styles.bubble}>
+        <Collapsible isOpen={hasBubble} edge="bottom" style={styles.bubble}>
           {children}
-        </SlidingRoom>
+        </Collapsible>
         <IconCoach animValue={room} visibleBadge={isWaiting} onPress={onPressCoach} />
       </Animated.View>
     </Animated.View>

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { selectUserNameWithoutDefault } from '@/features/account/state/user-slice'
 import { selectCurrentUserHabitFromAllHabits } from '@/features/habits/state/selectors'
-import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -34,7 +34,7 @@ export function JourneyScreen() {
 
   const [isLockedModalVisible, setIsLockedModalVisible] = useState(false)
   const [isRevealed, setIsRevealed] = useState(false)
-  const isFocused = useIsSeen()
+  const isFocused = useIsScreenFocused()
   const tutorial = useTutorial(course, isFocused)
   const isExplaining = tutorial.kind !== TYPES_COACH.NONE
   // Extra space below the list, so that the last module can be scrolled up to the coach's tip.

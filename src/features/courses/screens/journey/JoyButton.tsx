@@ -25,7 +25,7 @@ export const JoyButton = memo(function JoyButton({ isStarted, onPress }: Props) 
   }, [opacity])
   return (
     <Animated.View style={[styles.place, { opacity }]}>
-      <LinearGradient {...VERTICAL_GRADIENT} colors={GRADIENT} style={styles.veil} />
+      <LinearGradient {...VERTICAL_GRADIENT} colors={GRADIENT} style={styles.gradient} />
       <Button
         size={Button.SIZE.LARGE}
         title={t(isStarted ? 'JOURNEY.CONTINUE' : 'JOURNEY.START')}
@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
     paddingBottom: BOTTOM + IPHONE_X_BOTTOM,
     pointerEvents: 'box-none',
   },
-  veil: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  gradient: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 })

@@ -24,7 +24,7 @@ export function RoundButtonForms() {
   return (
     <>
       {[false, true].map(hasBg => (
-        <View key={String(hasBg)} style={styles.ground}>
+        <View key={String(hasBg)} style={styles.background}>
           <Form name={`close, previous, back${hasBg ? ', on a disc' : ''}`}>
             <Row>
               {icons.map(color => (
@@ -74,6 +74,6 @@ export function RoundButtonForms() {
 }
 
 const styles = StyleSheet.create({
-  ground: { marginBottom: dw(20), paddingTop: dw(12), backgroundColor: COLORS.BISON_HIDE },
+  background: { marginBottom: dw(20), paddingTop: dw(12), backgroundColor: COLORS.BISON_HIDE },
   bare: { marginRight: 0, marginBottom: 0 },
 })

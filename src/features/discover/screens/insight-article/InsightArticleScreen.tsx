@@ -6,7 +6,7 @@ import { getItemKey } from '@/core/navigation/shared-elements'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { PulledSheet } from '@/ui/articles/PulledSheet'
 import { SwipePages } from '@/ui/articles/SwipePages'
 import { usePulledSheet } from '@/ui/articles/use-pulled-sheet'
@@ -26,7 +26,7 @@ export function InsightArticleScreen({ route }: StackScreenProps<Pick<RouteParam
   const viewer = useInsightViewer(feed)
   const { item, previous, next, place } = viewer
   const sheet = usePulledSheet(viewer.leave)
-  const isFocus = useIsSeen()
+  const isFocus = useIsScreenFocused()
   const hasTutorial = useAppSelector(({ insight }) => !insight.swipeTutorialShown)
   const [{ position, animValueControlsVisible }] = useState(() => ({
     position: new Animated.Value(0),

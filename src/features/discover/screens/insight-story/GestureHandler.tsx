@@ -30,7 +30,7 @@ export function GestureHandler({ currentStory, children, ...options }: Props) {
   return (
     <>
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: pulled([0, height / 2, height], [1, 0.6, 0.5]) }]}>
-        <SharedElement id={SHARED_ELEMENTS_ID.BG + getItemKey(currentStory)} style={styles.ground} />
+        <SharedElement id={SHARED_ELEMENTS_ID.BG + getItemKey(currentStory)} style={styles.background} />
       </Animated.View>
       <GestureDetector gesture={pan} touchAction="none">
         <Animated.View style={[styles.window, down]}>
@@ -45,7 +45,7 @@ export function GestureHandler({ currentStory, children, ...options }: Props) {
 export const placeOf = (index: number) => ({ ...StyleSheet.flatten(styles.place), left: index * width })
 
 const styles = StyleSheet.create({
-  ground: { width, height, backgroundColor: COLORS.PROPER_BLACK },
+  background: { width, height, backgroundColor: COLORS.PROPER_BLACK },
   window: { width, height, overflow: 'hidden' },
   row: { width, height },
   place: { position: 'absolute', top: 0, width, height },

@@ -4,7 +4,7 @@ import { Gesture } from 'react-native-gesture-handler'
 import { NATIVE_DRIVER } from '@/platform/device/os'
 import { parallel, timing, type AnimationHandle } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { swallowClick } from '@/ui/lists/swallow-click'
+import { ignoreNextClick } from '@/ui/lists/ignore-click'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { WINDOW } from '@/ui/theme/dimensions'
 
@@ -121,7 +121,7 @@ export function useStoryMoves(options: MoveOptions) {
     x.setValue(-index * W + translationX * (isEnd ? RESISTANCE : 1))
   })
   const release = useLatestCallback(async ({ translationX, translationY, velocityX, velocityY }: Drag) => {
-    swallowClick()
+    ignoreNextClick()
     const isX = axis.current === 'x'
     axis.current = null
     if (isX && (velocityX > FAST || translationX > W / 5)) return toPrev(spring(x, -(index - 1) * W, velocityX))

@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/core/store/hooks'
 import { onBack } from '@/platform/app-life/back'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { STATUS_BAR_STYLES, StatusBar } from '@/ui/StatusBar'
 
@@ -27,7 +27,7 @@ export function useStoryScreen(options: Options) {
   const animations = useAnimationController()
   const [animText] = useState(() => new Animated.Value(1))
   const [hasArrived, setHasArrived] = useState(false)
-  const isSeen = useIsSeen()
+  const isFocused = useIsScreenFocused()
   const onFocus = useLatestCallback(options.onFocus)
   const onBackPress = useLatestCallback(options.onBackPress)
   const onArrived = useLatestCallback(options.onArrived)
@@ -64,5 +64,5 @@ export function useStoryScreen(options: Options) {
     }, [dispatch, onFocus, onBackPress]),
   )
   /** The neighbours of the shown story are only rendered when the screen is ready. */
-  return { animText, isReady: hasArrived && isSeen }
+  return { animText, isReady: hasArrived && isFocused }
 }

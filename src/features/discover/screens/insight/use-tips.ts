@@ -3,7 +3,7 @@ import { Animated } from 'react-native'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { useEver } from '@/ui/animations/use-ever'
+import { useHasBeenTrue } from '@/ui/animations/use-has-been-true'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { setEnterBookmarkTooltipAC, setExitBookmarkTooltipAC } from '../../state/tooltips-slice'
 
@@ -24,7 +24,7 @@ export function useTips(isFocus: boolean, isOnlyBookmark: boolean) {
     dispatch(isOnlyBookmark ? setExitBookmarkTooltipAC() : setEnterBookmarkTooltipAC())
   })
   // The timer continues when another screen is opened, because the tip was already seen.
-  const hasBegun = useEver(isFocus)
+  const hasBegun = useHasBeenTrue(isFocus)
   useEffect(() => {
     if (!hasBegun || !isDue) return
     void controller.start(timing(opacity, { toValue: 1, duration: FADE_MS }))

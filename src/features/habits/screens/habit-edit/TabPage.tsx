@@ -2,7 +2,7 @@ import { useEffect, useMemo, useRef, type ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { NATIVE_DRIVER } from '@/platform/device/os'
-import { keepOut } from '@/ui/lists/keep-out'
+import { setInert } from '@/ui/lists/set-inert'
 import { dw } from '@/ui/theme/dimensions'
 
 type Props = {
@@ -18,7 +18,7 @@ type Props = {
 export function TabPage({ isShown, scrollValue, hasFooter = false, children }: Props) {
   const { bottom } = useSafeAreaInsets()
   const page = useRef<View>(null)
-  useEffect(() => keepOut(page.current, !isShown), [isShown])
+  useEffect(() => setInert(page.current, !isShown), [isShown])
   const onScroll = useMemo(
     () => Animated.event([{ nativeEvent: { contentOffset: { y: scrollValue } } }], { useNativeDriver: NATIVE_DRIVER }),
     [scrollValue],

@@ -6,7 +6,7 @@ import { navigationService } from '@/core/navigation/navigation-service'
 import { useAppSelector } from '@/core/store/hooks'
 import { onBack } from '@/platform/app-life/back'
 import { IS_IOS } from '@/platform/device/os'
-import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { selectIsHabitChanged } from '../../state/edit-draft'
 
@@ -15,7 +15,7 @@ type Options = { isSaving: boolean; canSwipeBack: boolean }
 /** "Cancel" discards changes at once. Going back in other ways asks first, and is blocked while saving. */
 export function useLeaving({ isSaving, canSwipeBack }: Options) {
   const navigation = useNavigation()
-  const isSeen = useIsSeen()
+  const isFocused = useIsScreenFocused()
   const isChanged = useAppSelector(selectIsHabitChanged)
   const [isAsking, setIsAsking] = useState(false)
 
@@ -29,7 +29,7 @@ export function useLeaving({ isSaving, canSwipeBack }: Options) {
     else navigationService.goBack()
     return true
   })
-  useEffect(() => (isSeen ? onBack(goBack) : undefined), [isSeen, goBack])
+  useEffect(() => (isFocused ? onBack(goBack) : undefined), [isFocused, goBack])
   useEffect(() => {
     navigation.setOptions({ gestureEnabled: IS_IOS && canSwipeBack && !isChanged && !isSaving })
   }, [navigation, canSwipeBack, isChanged, isSaving])

@@ -43,7 +43,7 @@ export const BodyComponent = memo(function BodyComponent({ habit, keyShare }: Pr
 
   return (
     <View style={styles.body}>
-      <SharedElement id={`${ID.BG}/${keyShare}`} style={styles.ground} />
+      <SharedElement id={`${ID.BG}/${keyShare}`} style={styles.background} />
       <AquarelleComponent id={keyShare} style={styles.aquarelle} />
       {(isTop || isNew) && (
         <SharedElement id={`${ID.LABEL_TO}/${keyShare}`} style={styles.label}>
@@ -87,7 +87,7 @@ export const BodyComponent = memo(function BodyComponent({ habit, keyShare }: Pr
 
 const styles = StyleSheet.create({
   body: { flexGrow: 1, paddingHorizontal: dw(25), paddingBottom: HEIGHT_CONTAINER + dw(25) },
-  ground: {
+  background: {
     ...StyleSheet.absoluteFill,
     borderTopLeftRadius: dw(15),
     borderTopRightRadius: dw(15),

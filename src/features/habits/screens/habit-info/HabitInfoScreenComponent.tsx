@@ -86,7 +86,7 @@ function HabitInfo({ route, navigation, habit }: Props & { habit: CatalogueHabit
             body={<BodyComponent habit={habit} keyShare={keyShare} />}
             scrollValue={scrollValue}
             scrollIndicatorInsets={INDICATOR_INSETS}
-            styleBg={look.ground}
+            styleBg={look.background}
             onSwitchVisibleDroppingHeader={setIsBarDark}
           />
         </Animated.View>
@@ -101,7 +101,9 @@ function getPulledStyle(panValue: Animated.Value) {
   const corner = panValue.interpolate({ inputRange: [0, 0.02], outputRange: [0, dw(15)], extrapolate: 'clamp' })
   return {
     page: { borderTopLeftRadius: corner, borderTopRightRadius: corner },
-    ground: { opacity: panValue.interpolate({ inputRange: [0, 0.001], outputRange: [1, 0], extrapolate: 'clamp' }) },
+    background: {
+      opacity: panValue.interpolate({ inputRange: [0, 0.001], outputRange: [1, 0], extrapolate: 'clamp' }),
+    },
   }
 }
 

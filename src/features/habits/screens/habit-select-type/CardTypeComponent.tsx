@@ -15,7 +15,7 @@ export const CardTypeComponent = memo(function CardTypeComponent({ title, descri
       <TouchableComponent onPress={onPress} style={styles.content}>
         <Image source={picture} style={styles.picture} />
         <TextComponent style={styles.title}>{title}</TextComponent>
-        <View style={styles.room}>
+        <View style={styles.container}>
           <TextComponent style={styles.description}>{description}</TextComponent>
         </View>
       </TouchableComponent>
@@ -41,6 +41,6 @@ const styles = StyleSheet.create({
   },
   picture: { width: dw(130), height: dw(90), resizeMode: 'contain' },
   title: { ...FONT_STYLE.SEMI_BOLD, marginTop: dw(13), fontSize: dw(16), letterSpacing: -dw(0.41) },
-  room: { flexGrow: 1, justifyContent: 'center', marginTop: dw(5) },
+  container: { flexGrow: 1, justifyContent: 'center', marginTop: dw(5) },
   description: { fontSize: dw(12), lineHeight: dw(20.04), letterSpacing: -dw(0.31), textAlign: 'center' },
 })

@@ -38,7 +38,7 @@ export const HabitSelectTypeScreenComponent = memo(function HabitSelectTypeScree
       <TextComponent role="heading" style={styles.title}>
         {t('HABIT_SELECT_TYPE.TITLE')}
       </TextComponent>
-      <View style={styles.room}>
+      <View style={styles.container}>
         <View style={styles.cards}>
           <CardTypeComponent
             title={t('HABIT_SELECT_TYPE.SINGLE_HABIT.TITLE')}
@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
     letterSpacing: -dw(0.67),
     textAlign: 'center',
   },
-  room: { flex: 1, justifyContent: 'center' },
+  container: { flex: 1, justifyContent: 'center' },
   cards: { flexDirection: 'row', marginBottom: dh(30), marginHorizontal: dw(2.5) },
 })

@@ -8,7 +8,7 @@ import { useAppDispatch } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { PageContainer } from '@/features/chapters/components/engine/PageContainer'
 import { HabitReminderPageComponent } from '@/features/chapters/components/habit-reminder/HabitReminderPageComponent'
-import { PAGE_GROUND } from '@/features/chapters/components/layout/grounds'
+import { PAGE_BACKGROUND } from '@/features/chapters/components/layout/page-background'
 import { Header } from '@/features/chapters/components/layout/Header'
 import { PagesWrapper } from '@/features/chapters/components/layout/PagesWrapper'
 import type { PageButton } from '@/features/courses/state/page-records'
@@ -28,7 +28,10 @@ export function SettingsHabitJournalTimeComponent({ route }: Props) {
     navigationService.goBack()
   }
   return (
-    <PagesWrapper backgroundImage={PAGE_GROUND} header={<Header showClose={false} onBack={navigationService.goBack} />}>
+    <PagesWrapper
+      backgroundImage={PAGE_BACKGROUND}
+      header={<Header showClose={false} onBack={navigationService.goBack} />}
+    >
       <PageContainer animValue={SHOWN}>
         <HabitReminderPageComponent
           data={{

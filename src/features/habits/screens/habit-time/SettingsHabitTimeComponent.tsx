@@ -10,7 +10,7 @@ import { t } from '@/core/texts'
 import { useAnimationPagesController } from '@/features/chapters/components/engine/AnimationPagesController'
 import { PageContainer } from '@/features/chapters/components/engine/PageContainer'
 import { HabitReminderPageComponent } from '@/features/chapters/components/habit-reminder/HabitReminderPageComponent'
-import { PAGE_GROUND } from '@/features/chapters/components/layout/grounds'
+import { PAGE_BACKGROUND } from '@/features/chapters/components/layout/page-background'
 import { Header } from '@/features/chapters/components/layout/Header'
 import { PagesWrapper } from '@/features/chapters/components/layout/PagesWrapper'
 import { PickerPageComponent } from '@/features/chapters/components/PickerPageComponent'
@@ -88,7 +88,7 @@ export function SettingsHabitTimeComponent({ route }: Props) {
   const draftOf = (shown: string | null) => ({ idPage: -1, content: { time: shown || USUAL_TIME, has_notify: true } })
   return (
     <PagesWrapper
-      backgroundImage={PAGE_GROUND}
+      backgroundImage={PAGE_BACKGROUND}
       header={<Header count={2} current={page} showClose={false} onBack={goBack} disabled={isSaving} />}
     >
       <PageContainer animValue={fades.animValuePageFadeOut}>

@@ -1,14 +1,14 @@
 import { useEffect } from 'react'
 import { onBack } from '@/platform/app-life/back'
-import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
 /** Gives the phone's back button the same action as the screen's own. */
 export function useBackButton(goBack: () => void) {
-  const isSeen = useIsSeen()
+  const isFocused = useIsScreenFocused()
   const press = useLatestCallback(() => {
     goBack()
     return true
   })
-  useEffect(() => (isSeen ? onBack(press) : undefined), [isSeen, press])
+  useEffect(() => (isFocused ? onBack(press) : undefined), [isFocused, press])
 }

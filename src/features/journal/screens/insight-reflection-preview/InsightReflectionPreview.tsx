@@ -13,7 +13,7 @@ import { onBack } from '@/platform/app-life/back'
 import { timing } from '@/ui/animations/combinators'
 import { isMotionReduced } from '@/ui/animations/reduced-motion'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import type { Picture } from '@/ui/pictures/images'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
@@ -37,9 +37,9 @@ export function InsightReflectionPreview({ route }: Props) {
     if (!callback?.({ finished: false, route: route.name })) navigationService.navigate<string>(from)
     return true
   })
-  const isSeen = useIsSeen()
+  const isFocused = useIsScreenFocused()
   // Going back must not return to the text field below this screen.
-  useEffect(() => (isSeen ? onBack(close) : undefined), [isSeen, close])
+  useEffect(() => (isFocused ? onBack(close) : undefined), [isFocused, close])
 
   const isShortName = name && name.length <= TEXT_LIMITS.USER_NAME_IN_BIG_BUBBLE
   return (

@@ -7,7 +7,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 
 /** Shown when the journal, or a tab of it, has no entries. */
 export const EmptyComponent = () => (
-  <View style={styles.room}>
+  <View style={styles.container}>
     <Image source={require('./empty-reflection.png')} style={styles.picture} />
     <TextComponent role="heading" style={styles.title}>
       {t('REFLECTION.LIST.EMPTY.TITLE')}
@@ -19,7 +19,7 @@ export const EmptyComponent = () => (
 
 const styles = StyleSheet.create({
   // Fixed width, because the page of a tab is wider than the screen.
-  room: { alignItems: 'center', width: dw(375), paddingTop: dh(30) },
+  container: { alignItems: 'center', width: dw(375), paddingTop: dh(30) },
   picture: { width: dw(275), height: dw(209), resizeMode: 'contain' },
   title: {
     ...FONT_STYLE.SEMI_BOLD,

@@ -10,7 +10,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { getSourceForEvent } from '@/features/journal/state/event-sources'
 import { selectReflections, type JournalTab } from '@/features/journal/state/selectors'
-import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { AddButton } from '@/ui/buttons/AddButton'
 import { HEADER_FULL_HEIGHT } from '@/ui/headers/header-heights'
 import { HeaderScrollableComponent } from '@/ui/headers/HeaderScrollableComponent'
@@ -88,10 +88,10 @@ const EMPTY = <EmptyComponent />
 /** Opens the screen to choose what to write about. Ignores further presses until the journal is focused again. */
 function useWriting(tab: JournalTab, finishedRoutes: RouteName[]) {
   const isOpening = useRef(false)
-  const isSeen = useIsSeen()
+  const isFocused = useIsScreenFocused()
   useEffect(() => {
-    if (isSeen) isOpening.current = false
-  }, [isSeen])
+    if (isFocused) isOpening.current = false
+  }, [isFocused])
 
   return () => {
     if (isOpening.current) return

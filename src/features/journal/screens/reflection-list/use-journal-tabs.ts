@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { REFLECTION_TYPES, REFLECTION_TYPES_REQUESTS } from '@/features/journal/state/constants'
 import { fetchHasReflectionOfDeletedHabits } from '@/features/journal/state/loading'
 import { selectIsDeletedHabit, selectorCategories } from '@/features/journal/state/selectors'
-import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { useFetchPages, type TabId } from './use-fetch-pages'
 
@@ -72,10 +72,10 @@ export function useJournalTabs(params: Params) {
     outdated.forEach(id => id !== undefined && void getListFromStart(id, !isNew))
     if (newTab) setWantedId(newTab)
   })
-  const isSeen = useIsSeen()
+  const isFocused = useIsScreenFocused()
   useEffect(() => {
-    if (isSeen) refresh()
-  }, [isSeen, refresh])
+    if (isFocused) refresh()
+  }, [isFocused, refresh])
 
   return { tabs, currentIndex, currentTab: tabs[currentIndex], select: setWantedId, listsLoading }
 }

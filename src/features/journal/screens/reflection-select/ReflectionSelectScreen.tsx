@@ -19,7 +19,7 @@ import { getSourceForEvent } from '@/features/journal/state/event-sources'
 import { greet } from '@/features/journal/state/greeting'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { Button } from '@/ui/buttons/Button'
 import { CloseButton } from '@/ui/buttons/CloseButton'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
@@ -131,12 +131,12 @@ const fadeInto = (color: string) =>
 function useStart(reflection: ReflectionSubject, finishedRoutes: RouteParams['REFLECTION_SELECT']['finishedRoutes']) {
   const dispatch = useAppDispatch()
   const isStarting = useRef(false)
-  const isSeen = useIsSeen()
+  const isFocused = useIsScreenFocused()
   useEffect(() => {
-    if (isSeen) isStarting.current = false
-    dispatch(setVisibleTabBar(!isSeen))
+    if (isFocused) isStarting.current = false
+    dispatch(setVisibleTabBar(!isFocused))
     return () => dispatch(setVisibleTabBar(true))
-  }, [isSeen, dispatch])
+  }, [isFocused, dispatch])
 
   return useLatestCallback(() => {
     if (isStarting.current) return

@@ -75,7 +75,7 @@ export function ReflectionSettingsLayout(props: Props) {
     goBack()
     return true
   })
-  useEffect(() => (wizard.isSeen ? onBack(pressBack) : undefined), [wizard.isSeen, pressBack])
+  useEffect(() => (wizard.isFocused ? onBack(pressBack) : undefined), [wizard.isFocused, pressBack])
 
   const closeDate = () => {
     trackEvent(AC.REFLECTION, AE.REFLECTION.date.close)
@@ -102,7 +102,7 @@ export function ReflectionSettingsLayout(props: Props) {
       header={<WizardHeader color={color.name} onBack={goBack} onClose={() => setModal('exit')} />}
     >
       {currentStep === 'FINISH' && color === THEMES.BROWN && <Harbour animValue={change.values.title} />}
-      <View style={styles.room}>
+      <View style={styles.container}>
         <Animated.View
           aria-hidden={currentStep !== 'FINISH'}
           style={[styles.finishTitle, page.title]}
@@ -249,7 +249,7 @@ function usePage({ values, hasOpened }: ReturnType<typeof useStepChange>) {
 
 const styles = StyleSheet.create({
   harbour: { position: 'absolute', left: 0, width: dw(375), height: dw(330), pointerEvents: 'none' },
-  room: { flex: 1, minHeight: 0 },
+  container: { flex: 1, minHeight: 0 },
   finishTitle: {
     position: 'absolute',
     top: 0,

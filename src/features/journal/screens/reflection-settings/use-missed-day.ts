@@ -75,8 +75,8 @@ export function useMissedDay(wizard: ReflectionWizard, habit: UserHabit | null) 
   const { waitFor } = wizard
   const enter = useLatestCallback(() => waitFor(check(date)))
   useEffect(() => {
-    if (wizard.isSeen) enter()
-  }, [wizard.isSeen, enter])
+    if (wizard.isFocused) enter()
+  }, [wizard.isFocused, enter])
 
   const answer = (isMissed: boolean) => {
     answeredDay.current = dateOfHabit && formatDate(dateOfHabit)

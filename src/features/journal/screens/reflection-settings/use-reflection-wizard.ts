@@ -19,7 +19,7 @@ import {
   type StepData,
   type WizardState,
 } from '@/features/journal/state/wizard'
-import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { trackReflectionSettingsEvent, type StepAction } from './step-events'
 import { useKeptDraft } from './use-kept-draft'
@@ -52,8 +52,8 @@ export function useReflectionWizard({ route, kind, type }: Options) {
   const dispatch = useAppDispatch()
   const diaries = useAppSelector(state => getDiaries(state, kind))
   const [state, setState] = useState<WizardState>(() => beginWizard(readData(params)))
-  const isSeen = useIsSeen()
-  const [isOpening] = useState(isSeen)
+  const isFocused = useIsScreenFocused()
+  const [isOpening] = useState(isFocused)
   const kept = useKeptDraft(getDraftKey(state.draft, isEdit), state)
   /** The entry is being saved. */
   const isBusy = useRef(false)
@@ -81,16 +81,16 @@ export function useReflectionWizard({ route, kind, type }: Options) {
     setState(before => ({ ...before, draft: { ...before.draft, ...readData(params) } }))
   })
   useEffect(() => {
-    dispatch(setVisibleTabBar(!isSeen))
-    if (isSeen) enter()
+    dispatch(setVisibleTabBar(!isFocused))
+    if (isFocused) enter()
     return () => dispatch(setVisibleTabBar(true))
-  }, [isSeen, dispatch, enter])
+  }, [isFocused, dispatch, enter])
 
   const { currentStep, currentQuestion } = state
   const reportStep = useLatestCallback(() => trackStep('open'))
   useEffect(() => {
-    if (isSeen) reportStep()
-  }, [isSeen, currentStep, currentQuestion, reportStep])
+    if (isFocused) reportStep()
+  }, [isFocused, currentStep, currentQuestion, reportStep])
 
   /** Loads the second question, which depends on the mood. */
   const loadQuestion = ({ mood, missed_habit }: ReflectionDraft) => {
@@ -132,7 +132,7 @@ export function useReflectionWizard({ route, kind, type }: Options) {
   return {
     state,
     isOpening,
-    isSeen,
+    isFocused,
     /** The second question for the chosen mood, once it is loaded. */
     secondQuestion: diaries[getQuestionKey(state.draft)],
     unfinished: kept.unfinished,

@@ -23,7 +23,7 @@ export function ContactUsThankYouModalComponent({ visible, onHide }: Props) {
   return (
     <Modal visible={visible && !isClosed} onClose={close} onModalHide={onHide}>
       <View style={[styles.sheet, { paddingBottom: bottom + dh(30) }]}>
-        <Image source={require('./letter-bg.png')} style={styles.ground} />
+        <Image source={require('./letter-bg.png')} style={styles.background} />
         <Image source={require('./letter.png')} style={styles.letter} />
         <TextComponent role="heading" style={styles.title}>
           {t('MODALS.CONTACT_US_THANK_YOU.TITLE')}
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: dw(25),
     backgroundColor: COLORS.LINEN,
   },
-  ground: { position: 'absolute', bottom: 0, width: WINDOW.width, height: WINDOW.width },
+  background: { position: 'absolute', bottom: 0, width: WINDOW.width, height: WINDOW.width },
   letter: { width: dw(140), height: dw(108) },
   title: { ...FONT_STYLE.BOLD, marginTop: dh(15), color: COLORS.SPRUCE, fontSize: dw(28), letterSpacing: dw(-0.72) },
   message: {

@@ -39,7 +39,7 @@ export const MilestoneCardComponent = memo(function MilestoneCardComponent(props
   const streak = t('MILESTONES.STREAK', { streak: value })
   return (
     <View style={[styles.card, style]}>
-      <Image source={require('./bg.png')} style={styles.ground} />
+      <Image source={require('./bg.png')} style={styles.background} />
       <View style={styles.header}>
         <Label color={COLORS.NEBULA} textColor={COLORS.SEA_2}>
           {streak}
@@ -91,7 +91,7 @@ function createMotion(reached: Animated.Value) {
 
 const styles = StyleSheet.create({
   card: { width: dw(109, true), height: dw(125, true) },
-  ground: {
+  background: {
     position: 'absolute',
     top: 0,
     left: -1,

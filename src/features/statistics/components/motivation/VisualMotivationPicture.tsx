@@ -26,7 +26,7 @@ export const VisualMotivationPicture = memo(function VisualMotivationPicture(pro
     >
       <CachedImage source={{ uri: picture }} resizeMode="cover" style={styles.picture} />
       {selected ? (
-        <View style={styles.veil}>
+        <View style={styles.overlay}>
           <Image source={require('../icon-select.png')} style={styles.mark} />
         </View>
       ) : null}
@@ -39,6 +39,6 @@ const SELECTED = { selected: true }
 const styles = StyleSheet.create({
   cell: { width: '30%', height: dw(197), marginHorizontal: dw(5), marginBottom: dw(10) },
   picture: { width: '100%', height: '100%', backgroundColor: COLORS.VERY_LIGHT_PINK },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: getColorAlpha(COLORS.DARK_TAUPE, 0.5) },
+  overlay: { ...StyleSheet.absoluteFill, backgroundColor: getColorAlpha(COLORS.DARK_TAUPE, 0.5) },
   mark: { position: 'absolute', right: dw(8), bottom: dw(7), width: dw(24), height: dw(24) },
 })

@@ -41,7 +41,7 @@ export const VisualizationPicture = memo(function VisualizationPicture(props: Pr
     <Animated.View style={[styles.box, { transform: growWhenPulled(animValue, PREVIEW_FULL) }]}>
       <SharedElement id={SHARED_ELEMENTS_ID.PREVIEW} style={styles.picture}>
         <CachedImage source={address ? { uri: address } : getOwnPicture(userHabitId)} style={styles.picture} />
-        {text ? <View style={styles.veil} /> : null}
+        {text ? <View style={styles.overlay} /> : null}
       </SharedElement>
       {text ? (
         <View style={styles.layer}>
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   box: { height: PREVIEW_FULL, overflow: 'hidden', pointerEvents: 'none' },
   picture: { width: '100%', height: '100%' },
   /** Keeps white text readable on light pictures. */
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: getColorAlpha(COLORS.DARK_BLUE, 0.25) },
+  overlay: { ...StyleSheet.absoluteFill, backgroundColor: getColorAlpha(COLORS.DARK_BLUE, 0.25) },
   layer: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
   text: { marginTop: HEADER_OFFSET, marginHorizontal: dw(25) },
 })

@@ -11,7 +11,7 @@ import { FullScreenLoaderComponent } from '@/ui/animations/FullScreenLoaderCompo
 import { DoneButton } from '@/ui/buttons/DoneButton'
 import { NextButton } from '@/ui/buttons/NextButton'
 import { ActionSheet, type ActionSheetHandle } from '@/ui/dialogs/ActionSheet'
-import { KeyboardRoom } from '@/ui/inputs/KeyboardRoom'
+import { KeyboardAvoider } from '@/ui/inputs/KeyboardAvoider'
 import { useIsKeyboardShown } from '@/ui/inputs/use-is-keyboard-shown'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { CachedImage } from '@/ui/pictures/CachedImage'
@@ -90,7 +90,7 @@ export function VisualMotivation() {
       >
         <SharedElement id={SHARED_ELEMENTS_ID.PREVIEW} style={StyleSheet.absoluteFill}>
           <CachedImage source={{ uri: address }} resizeMode="cover" style={StyleSheet.absoluteFill} />
-          <LinearGradient {...VERTICAL_GRADIENT} colors={GRADIENT} style={styles.veil} />
+          <LinearGradient {...VERTICAL_GRADIENT} colors={GRADIENT} style={styles.gradient} />
         </SharedElement>
         {/* The preview shows no placeholder. */}
         {text || !isPreview ? (
@@ -121,13 +121,13 @@ export function VisualMotivation() {
       </SharedElement>
       {step === STEPS.SHOW_HINT && !isKeyboardShown ? <HintComponent /> : null}
       <LargeButtons choices={choices} />
-      <KeyboardRoom style={styles.aboveKeyboard}>
+      <KeyboardAvoider style={styles.aboveKeyboard}>
         <View style={styles.aboveKeyboard}>
           {isTyping && text.trim() ? <DoneButton style={styles.done} onPress={goOn} /> : null}
           {step === STEPS.SHOW_HINT && !isKeyboardShown ? <NextButton style={styles.next} onPress={goOn} /> : null}
           <LetterCount length={text.length} isTyping={isTyping && isKeyboardShown} />
         </View>
-      </KeyboardRoom>
+      </KeyboardAvoider>
       <VisualMotivationPicsModalComponent ref={chooser} />
       <PhotoLibraryPermissionModal visible={motivation.isPermissionAsked} onClose={motivation.closePermission} />
       <ActionSheet
@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.DARK_BLUE, overflow: 'hidden' },
   // Keeps its size when a browser shrinks the page for the keyboard.
   picture: { position: 'absolute', top: 0, left: 0, width: SCREEN.width, height: SCREEN.height },
-  veil: { position: 'absolute', top: 0, right: 0, left: 0, height: '45%' },
+  gradient: { position: 'absolute', top: 0, right: 0, left: 0, height: '45%' },
   text: { marginTop: HEADER_HEIGHT + dh(40), marginHorizontal: dw(25) },
   controls: { position: 'absolute', top: HEADER_OFFSET, width: dw(375), height: HEADER_HEIGHT },
   back: { width: dw(36), height: dw(37), marginLeft: dw(-10) },

@@ -13,7 +13,7 @@ import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-sess
 import { IS_IOS } from '@/platform/device/os'
 import { Vector } from '@/platform/vector-animation/Vector'
 import { useReducedMotion } from '@/ui/animations/reduced-motion'
-import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { IMAGES } from '@/ui/pictures/images'
@@ -67,14 +67,14 @@ export const HabitAdd = memo(function HabitAdd({ active = true, isMultiline = fa
 
 function Pulse() {
   const isInFront = useAppSelector(getAppState) === APP_STATES.ACTIVE
-  const isSeen = useIsSeen()
+  const isFocused = useIsScreenFocused()
   const isStill = useReducedMotion()
   return (
     <View style={styles.pulsePlace}>
       <Vector
         source={require('../../../../../assets/animations/add-pulse.json')}
         isLooped
-        isPaused={!isInFront || !isSeen || isStill}
+        isPaused={!isInFront || !isFocused || isStill}
         style={styles.pulse}
       />
     </View>

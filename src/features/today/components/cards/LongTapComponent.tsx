@@ -4,7 +4,7 @@ import { Vector } from '@/platform/vector-animation/Vector'
 import { timing } from '@/ui/animations/combinators'
 import { useReducedMotion } from '@/ui/animations/reduced-motion'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { dw } from '@/ui/theme/dimensions'
 
 /** An animated hand that demonstrates the long press, at the bottom right of a card. */
@@ -12,7 +12,7 @@ export const LongTapComponent = memo(function LongTapComponent({ isVisible = tru
   const [opacity] = useState(() => new Animated.Value(isVisible ? 1 : 0))
   const controller = useAnimationController()
   const isStill = useReducedMotion()
-  const isSeen = useIsSeen()
+  const isFocused = useIsScreenFocused()
 
   useEffect(() => {
     void controller.start(timing(opacity, { toValue: isVisible ? 1 : 0, duration: 150, easing: Easing.ease }))
@@ -23,7 +23,7 @@ export const LongTapComponent = memo(function LongTapComponent({ isVisible = tru
       <Vector
         source={require('../../../../../assets/animations/long-press.json')}
         isLooped
-        isPaused={isStill || !isSeen || !isVisible}
+        isPaused={isStill || !isFocused || !isVisible}
         style={styles.hand}
       />
     </Animated.View>

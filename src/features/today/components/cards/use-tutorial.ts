@@ -15,7 +15,7 @@ import { selectActiveDayIsToday } from '@/features/habits/state/calendar-selecto
 import { getUserHabitId } from '@/features/habits/state/getters'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
 import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
-import { swallowClickOfTouch } from '@/ui/lists/swallow-click'
+import { ignoreClickOfTouch } from '@/ui/lists/ignore-click'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
 /** Whether the habit was completed before today, by the day on which it was checked off. */
@@ -67,7 +67,7 @@ export function useTutorial(
       // Reset after every long press, because the tip may still be shown on a later day.
       setIsHintShown(true)
       if (!isFull || !isVisibleCoach) return
-      swallowClickOfTouch()
+      ignoreClickOfTouch()
       dispatch(setFinishLongTapTutorial(true))
       trackEvent(AC.TUTORIAL, AE.TUTORIAL.habit_ready_long_tap.done)
     }),

@@ -18,7 +18,7 @@ export const GoalBlockComponent = memo(function GoalBlockComponent() {
 
 const GoalIconComponent = ({ goalNumber }: { goalNumber: number }) => (
   <View style={styles.icon}>
-    <Image source={require('./circle.png')} style={styles.ground} />
+    <Image source={require('./circle.png')} style={styles.background} />
     <TextComponent style={styles.number}>{goalNumber}</TextComponent>
   </View>
 )
@@ -26,6 +26,6 @@ const GoalIconComponent = ({ goalNumber }: { goalNumber: number }) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', marginTop: dw(10) },
   icon: { width: dw(55), height: dw(55), marginHorizontal: dw(5), alignItems: 'center', justifyContent: 'center' },
-  ground: { position: 'absolute', width: dw(55), height: dw(55) },
+  background: { position: 'absolute', width: dw(55), height: dw(55) },
   number: { ...FONT_STYLE.BOLD, fontSize: dw(18), color: COLORS.DULL_TEAL },
 })

@@ -9,7 +9,7 @@ import { HabitCardComponent } from '@/features/habits/components/HabitCardCompon
 import { selectSecondHabitOrRoutine } from '@/features/habits/state/catalogue-selectors'
 import { onBack } from '@/platform/app-life/back'
 import { Vector } from '@/platform/vector-animation/Vector'
-import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { CloseButton } from '@/ui/buttons/CloseButton'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
@@ -24,8 +24,8 @@ export const GoalCompletedScreenComponent = memo(function GoalCompletedScreenCom
   const { step, cup, text, idea, endConfetti, showIdea } = useSteps()
   const suggestion = useAppSelector(selectSecondHabitOrRoutine)
   // Going back is disabled while this screen is visible. The habit's page opens on top of it, and there it must work.
-  const isSeen = useIsSeen()
-  useEffect(() => (isSeen ? onBack(() => true) : undefined), [isSeen])
+  const isFocused = useIsScreenFocused()
+  useEffect(() => (isFocused ? onBack(() => true) : undefined), [isFocused])
 
   const view = () => {
     if (!suggestion) return
@@ -37,7 +37,7 @@ export const GoalCompletedScreenComponent = memo(function GoalCompletedScreenCom
   return (
     <View style={styles.screen}>
       <Image source={require('./coast.png')} style={styles.coast} />
-      <View style={styles.ground} />
+      <View style={styles.background} />
       {step === 1 && (
         <Vector
           source={require('../../../../../assets/animations/confetti.json')}
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
     height: COAST_WIDTH / COAST_SHAPE,
   },
   // Keeps white text readable on the picture.
-  ground: { ...StyleSheet.absoluteFill, backgroundColor: getColorAlpha(COLORS.DARK_TAUPE, 0.55) },
+  background: { ...StyleSheet.absoluteFill, backgroundColor: getColorAlpha(COLORS.DARK_TAUPE, 0.55) },
   content: { flex: 1 },
   confetti: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   praise: { flex: 1, alignItems: 'center', paddingTop: dw(105) },

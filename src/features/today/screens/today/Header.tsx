@@ -40,7 +40,7 @@ export const Header = memo(function Header(props: Props) {
 
   return (
     <View style={[styles.header, { height: HEIGHT + top }]}>
-      <Animated.View style={[styles.ground, { opacity: appearWithin(dh(5)) }]}>
+      <Animated.View style={[styles.background, { opacity: appearWithin(dh(5)) }]}>
         <TodayBackground />
       </Animated.View>
       <View style={styles.row}>
@@ -72,7 +72,7 @@ const handlePressToJournal = () => navigationService.navigate(ROUTES.REFLECTION_
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, pointerEvents: 'box-none' },
-  ground: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  background: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   row: {
     position: 'absolute',
     top: HEADER_OFFSET,

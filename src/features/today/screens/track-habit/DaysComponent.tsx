@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, type ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import { addDays } from '@/core/dates/date'
-import { keepOut } from '@/ui/lists/keep-out'
+import { setInert } from '@/ui/lists/set-inert'
 import { WINDOW } from '@/ui/theme/dimensions'
 import type { useDaySwitch } from './use-day-switch'
 
@@ -35,7 +35,7 @@ type PageProps = { isShown: boolean; translateX: Animated.AnimatedAddition<numbe
 
 function DayPage({ isShown, translateX, children }: PageProps) {
   const view = useRef<View>(null)
-  useLayoutEffect(() => keepOut(view.current, !isShown), [isShown])
+  useLayoutEffect(() => setInert(view.current, !isShown), [isShown])
   return (
     <Animated.View
       ref={view}

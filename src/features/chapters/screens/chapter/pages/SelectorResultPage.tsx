@@ -18,7 +18,7 @@ export function SelectorResultPage({ data, button, animValue, userHabitId }: Pag
   const result = useAppSelector(state => selectSelectorResult(state, { userHabitId }))
   return (
     <>
-      <Animated.Image source={IMAGES.BG_SELECT_RESULT} style={[styles.ground, { opacity: animValue }]} />
+      <Animated.Image source={IMAGES.BG_SELECT_RESULT} style={[styles.background, { opacity: animValue }]} />
       <WrapperContent button={button} style={styles.content}>
         <FadeInVertical progress={animValue} window={[0, 0.6]} style={styles.card}>
           <Image source={require('../coach.png')} style={styles.coach} />
@@ -36,7 +36,7 @@ export function SelectorResultPage({ data, button, animValue, userHabitId }: Pag
 }
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute', bottom: 0, left: 0, width: SCREEN.width, height: SCREEN.height },
+  background: { position: 'absolute', bottom: 0, left: 0, width: SCREEN.width, height: SCREEN.height },
   content: { justifyContent: 'flex-start', paddingTop: dh(125) },
   card: {
     alignSelf: 'center',

@@ -15,7 +15,7 @@ export function ShareBonusPage({ data, button, animValue }: PageProps<'share_bon
       <FadeInVertical progress={animValue} window={[0, 0.6]}>
         <PageTitle text={title} style={styles.title} />
       </FadeInVertical>
-      <WrapperContent button={button} style={styles.room}>
+      <WrapperContent button={button} style={styles.container}>
         <FadeInVertical progress={animValue} window={[0.4, 1]} style={styles.frame}>
           <CachedImage source={{ uri: file }} style={styles.picture} />
         </FadeInVertical>
@@ -27,7 +27,7 @@ export function ShareBonusPage({ data, button, animValue }: PageProps<'share_bon
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   title: { width: dw(245), fontSize: dw(24), lineHeight: dw(32) },
-  room: { alignItems: 'center', paddingBottom: dw(25) },
+  container: { alignItems: 'center', paddingBottom: dw(25) },
   frame: { borderRadius: dw(15), ...PAPER_SHADOW },
   picture: { width: dw(345), height: dw(345), borderRadius: dw(15) },
 })

@@ -14,7 +14,7 @@ export const FooterSectionComponent = memo(function FooterSectionComponent(props
   const { bottom } = useSafeAreaInsets()
   return (
     <View style={styles.footer}>
-      <LinearGradient {...VERTICAL_GRADIENT} colors={PEACH} style={styles.ground} />
+      <LinearGradient {...VERTICAL_GRADIENT} colors={PEACH} style={styles.background} />
       <TextComponent style={styles.text}>{t(`HABIT_EDIT.SECTIONS.FOOTER.${props.nameTranslate}`)}</TextComponent>
       <Image source={require('../bg-bottom.png')} style={[styles.picture, { marginBottom: bottom }]} />
     </View>
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     marginHorizontal: -dw(15),
     paddingTop: dw(20),
   },
-  ground: { position: 'absolute', left: 0, right: 0, bottom: 0, height: dw(152) },
+  background: { position: 'absolute', left: 0, right: 0, bottom: 0, height: dw(152) },
   text: {
     color: COLORS.COCOA,
     fontSize: dw(12),

@@ -19,7 +19,7 @@ export const BigBtnComponent = memo(function BigBtnComponent({ value, isCounting
       <ImageBackground
         source={STATISTIC_IMAGES.BG}
         resizeMode="cover"
-        style={styles.ground}
+        style={styles.background}
         imageStyle={styles.corners}
       >
         <Image source={STATISTIC_IMAGES.BALLON} style={styles.balloon} />
@@ -32,7 +32,7 @@ export const BigBtnComponent = memo(function BigBtnComponent({ value, isCounting
 
 const styles = StyleSheet.create({
   block: { marginTop: dw(20), borderRadius: dw(15) },
-  ground: { width: '100%', height: dw(95), alignItems: 'center', justifyContent: 'center' },
+  background: { width: '100%', height: dw(95), alignItems: 'center', justifyContent: 'center' },
   corners: { borderRadius: dw(15) },
   balloon: {
     position: 'absolute',

@@ -25,7 +25,7 @@ export const Examples = ({ examples, onPress, opacity, isBehindButton }: Props) 
       contentContainerStyle={styles.content}
     />
     {isBehindButton && (
-      <Appearing duration={200} style={styles.veil}>
+      <Appearing duration={200} style={styles.fade}>
         <LinearGradient {...HORIZONTAL_GRADIENT} colors={GRADIENT} style={styles.fill} />
       </Appearing>
     )}
@@ -38,6 +38,6 @@ const styles = StyleSheet.create({
   // Centres the chips vertically with the button.
   strip: { position: 'absolute', right: 0, bottom: getMarginBottom(MARGINS.SMALL), left: 0 },
   content: { paddingRight: dw(65), paddingLeft: dw(10) },
-  veil: { position: 'absolute', top: dh(8), right: 0, bottom: 0, width: '30%', pointerEvents: 'none' },
+  fade: { position: 'absolute', top: dh(8), right: 0, bottom: 0, width: '30%', pointerEvents: 'none' },
   fill: { flex: 1 },
 })

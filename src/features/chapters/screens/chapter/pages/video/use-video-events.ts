@@ -3,7 +3,7 @@ import { AE } from '@/core/analytics/names'
 import { getMomentFromSeconds } from '@/core/dates/time'
 import { getIsVideoMute } from '@/core/settings/slice'
 import { useAppSelector } from '@/core/store/hooks'
-import { useIsSeen } from '@/ui/animations/use-is-seen'
+import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import type { MuteChange, VideoPlayerHandle } from '@/ui/players/use-video-player'
 import { trackCourseEventWithCheck } from '../../../../state/course-events'
@@ -51,10 +51,10 @@ export function useVideoEvents({
     wasLeft.current = true
     if (!isFullWatched.current) ref.current?.pause()
   })
-  const isSeen = useIsSeen()
+  const isFocused = useIsScreenFocused()
   useEffect(() => {
-    if (!isSeen) leave()
-  }, [isSeen, leave])
+    if (!isFocused) leave()
+  }, [isFocused, leave])
   // Pauses the video when the page is left, otherwise its sound would continue during the transition.
   useEffect(() => {
     if (!isMoving) hasArrived.current = true

@@ -1,8 +1,8 @@
 /** On phones a drag never ends in a press. */
-export function swallowClick() {}
+export function ignoreNextClick() {}
 
 /** On phones a touch belongs to the view where it began, even if that has been removed. */
-export function swallowClickOfTouch() {}
+export function ignoreClickOfTouch() {}
 
 /** Not done for phones yet. */
 export const watchSecondClicks = () => (_withinMs: number) => {}

@@ -1,4 +1,4 @@
 import type { Picture } from '@/ui/pictures/images'
 
 /** The background of ordinary pages. */
-export const PAGE_GROUND: Picture = require('./bg-1.png')
+export const PAGE_BACKGROUND: Picture = require('./bg-1.png')

@@ -1,20 +1,20 @@
 type Filter = (event: MouseEvent) => boolean
 
 /** Call it at the end of a drag: browsers send a click then, which would press the element under the mouse. */
-export function swallowClick(withinMs = 0, isMeant: Filter = () => true) {
-  const swallow = (event: MouseEvent) => {
+export function ignoreNextClick(withinMs = 0, isMeant: Filter = () => true) {
+  const ignore = (event: MouseEvent) => {
     if (!isMeant(event)) return
     event.stopPropagation()
     event.preventDefault()
   }
-  addEventListener('click', swallow, true)
-  setTimeout(() => removeEventListener('click', swallow, true), withinMs)
+  addEventListener('click', ignore, true)
+  setTimeout(() => removeEventListener('click', ignore, true), withinMs)
 }
 
 /** Call it when a touch removes the pressed element: the click that follows would press the element below. */
-export function swallowClickOfTouch() {
+export function ignoreClickOfTouch() {
   // The click follows a moment after the finger is lifted.
-  addEventListener('pointerup', () => swallowClick(50), { once: true, capture: true })
+  addEventListener('pointerup', () => ignoreNextClick(50), { once: true, capture: true })
 }
 
 const FINGER = 40
@@ -28,6 +28,6 @@ export function watchSecondClicks() {
   addEventListener('click', event => (last = event), true)
   return (withinMs: number) => {
     const first = last
-    if (first) swallowClick(withinMs, ({ x, y }) => Math.hypot(x - first.x, y - first.y) < FINGER)
+    if (first) ignoreNextClick(withinMs, ({ x, y }) => Math.hypot(x - first.x, y - first.y) < FINGER)
   }
 }

@@ -13,7 +13,7 @@ type Props = {
 }
 
 /** Animates its height when the children appear or disappear, so that the content below doesn't jump. */
-export function SlidingRoom({ isOpen, edge, style, children }: Props) {
+export function Collapsible({ isOpen, edge, style, children }: Props) {
   const { height, handleLayout } = useGettingSize({ aroundChanges: true })
   const [room] = useState(() => new Animated.Value(0))
   const controller = useAnimationController()

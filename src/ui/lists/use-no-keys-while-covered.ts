@@ -1,17 +1,17 @@
 import { useEffect, type RefObject } from 'react'
 import type { View } from 'react-native'
-import { keepKeysOut } from './keep-out'
+import { keepKeyboardFocusOut } from './set-inert'
 
 export type Focused = { addListener: (event: 'blur' | 'focus', listener: () => void) => () => void }
 
 /** Keeps the keyboard focus out of a screen while another one covers it. */
-export function useKeptOutWhileCovered(view: RefObject<View | null>, navigation: Focused) {
+export function useNoKeysWhileCovered(view: RefObject<View | null>, navigation: Focused) {
   useEffect(() => {
     let release = () => {}
     const stopListening = [
       navigation.addListener('blur', () => {
         release()
-        release = keepKeysOut(view.current)
+        release = keepKeyboardFocusOut(view.current)
       }),
       navigation.addListener('focus', () => release()),
     ]

@@ -2,7 +2,7 @@ import type { View } from 'react-native'
 import { afterTransitions } from '@/platform/app-life/transitions'
 
 /** Makes a view outside the window inert. If it got the focus by the Tab key, the browser would scroll to it. */
-export function keepOut(view: View | null, isOut: boolean) {
+export function setInert(view: View | null, isOut: boolean) {
   const element = view as unknown as HTMLElement | null
   if (element) element.inert = isOut
 }
@@ -11,7 +11,7 @@ export function keepOut(view: View | null, isOut: boolean) {
  * Does the same for a whole screen, until the returned function is called, which also restores the focus. `inert` is
  * set only when somebody presses Tab, because setting it is slow and would disturb the transition to the next screen.
  */
-export function keepKeysOut(view: View | null) {
+export function keepKeyboardFocusOut(view: View | null) {
   const screen = view as unknown as HTMLElement | null
   let focused: HTMLElement | null = null
   // Chrome goes on reading a covered screen aloud as long as the focus is in it. A tap moves it there after the press.
@@ -22,12 +22,12 @@ export function keepKeysOut(view: View | null) {
   }
   dropFocus()
   screen?.addEventListener('focusin', dropFocus)
-  const press = ({ key }: KeyboardEvent) => key === 'Tab' && keepOut(view, true)
+  const press = ({ key }: KeyboardEvent) => key === 'Tab' && setInert(view, true)
   addEventListener('keydown', press, true)
   return () => {
     removeEventListener('keydown', press, true)
     screen?.removeEventListener('focusin', dropFocus)
-    keepOut(view, false)
+    setInert(view, false)
     afterTransitions(() => {
       if (!screen?.contains(document.activeElement)) focused?.focus({ preventScroll: true })
     })
