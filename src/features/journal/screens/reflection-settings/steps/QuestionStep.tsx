@@ -8,12 +8,11 @@ import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { LINE_HEIGHT, RuledLines } from './RuledLines'
+import type { StepHandle } from './step-handle'
 import { between, StepTitle, type StepProgress } from './StepTitle'
 
-export type TextStepHandle = { getData: () => string }
-
 type Props = {
-  ref?: Ref<TextStepHandle>
+  ref?: Ref<StepHandle>
   question: string
   /** The start of a sentence, shown until the person types. */
   placeholder: string

@@ -8,12 +8,11 @@ import { OtherModal } from '@/ui/pickers/OtherModal'
 import { dh } from '@/ui/theme/dimensions'
 import { addSphere, beginChoice, getChosen, toggleSphere } from './sphere-choice'
 import { SpherePicker } from './SpherePicker'
+import type { StepHandle } from './step-handle'
 import { between, StepTitle, type StepProgress } from './StepTitle'
 
-export type SphereStepHandle = { getData: () => LifeSphere[] }
-
 type Props = {
-  ref?: Ref<SphereStepHandle>
+  ref?: Ref<StepHandle>
   title: string
   value: readonly LifeSphere[]
   animValue: StepProgress
