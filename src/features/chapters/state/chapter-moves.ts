@@ -1,6 +1,7 @@
 import type { AppThunk } from '@/app/store/state'
 import { trackEventCourse } from '@/core/analytics/area-events'
 import { AE } from '@/core/analytics/names'
+import { t } from '@/core/texts'
 import { editCourseRemindNotification } from '@/features/account/state/profile'
 import { selectHabitsWithActiveCourses } from '@/features/courses/state/all-courses-selectors'
 import { cachingChapter } from '@/features/courses/state/cache-chapters'
@@ -12,7 +13,7 @@ import type { PageDraftContent } from '@/features/courses/state/records'
 import { setLastChapterPage } from '@/features/courses/state/slice-actions'
 import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
 import { getAnalyticParams, getComputedEvents } from './course-events'
-import type { Place, PlayedModule } from './played-module'
+import { isSameChapter, type Place, type PlayedModule } from './played-module'
 
 /** The next place, or null if the player is finished. */
 export const findNextPlace =
@@ -83,6 +84,26 @@ export const savePage =
     if (!selectHabitsWithActiveCourses(getState(), of).length)
       dispatch(editCourseRemindNotification({ has_back_to_course_notify: false }))
     trackEventCourse(AE.COURSE.core.finish, params.core)
+  }
+
+/**
+ * Saves a page and, if `to` is in another chapter, loads the pages of that one, because the player can't continue
+ * without them. Resolves to an error text if either fails.
+ */
+export const saveAndPrepareNext =
+  (...[params, played, from, to, result]: Parameters<typeof savePage>): AppThunk<Promise<string | null>> =>
+  async dispatch => {
+    try {
+      if (to && !isSameChapter(from, to)) await dispatch(prepareChapter(params.userHabitId, to))
+    } catch {
+      return t('JOURNEY.NOT_OPENED')
+    }
+    try {
+      await dispatch(savePage(params, played, from, to, result))
+      return null
+    } catch {
+      return t('CHAPTER.NOT_SAVED')
+    }
   }
 
 /** Stores the page to continue from next time; the first one if the chapter is completed. */

@@ -21,6 +21,8 @@ export type PlayedModule = {
 /** The position of the player. */
 export type Place = { idModule: number; chapterIndex: number; pageIndex: number }
 
+export const isSameChapter = (a: Place, b: Place) => a.idModule === b.idModule && a.chapterIndex === b.chapterIndex
+
 /**
  * The pages depend on the reminders that are on. Call it once per module, otherwise a reminder's page would disappear
  * when it is turned on.

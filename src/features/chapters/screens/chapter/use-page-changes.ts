@@ -11,16 +11,15 @@ import { getModulesData } from '@/features/courses/state/slice'
 import { hideNotificationError, showNotificationError } from '@/ui/dialogs/banner'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import type { PageResult } from '../../components/actions/action-types'
-import { findNextPlace, prepareChapter, rememberPlace, savePage } from '../../state/chapter-moves'
-import { findStartPlace, type Place } from '../../state/played-module'
+import { findNextPlace, prepareChapter, rememberPlace, saveAndPrepareNext } from '../../state/chapter-moves'
+import { findStartPlace, isSameChapter, type Place } from '../../state/played-module'
 import type { ChapterEvents } from './chapter-events'
 import { isSoonDone, loadFiles } from './load-files'
 import type { ShownChapter } from './use-chapter'
 import type { PageFades } from './use-page-fades'
+import { useSpinner } from './use-spinner'
 
-/** After this time a spinner is shown while saving. */
-const LONG_WAIT = 700
-
+/** Which pages fade: both, only the next one, or none. */
 type Fade = 'out-and-in' | 'in' | 'none'
 
 type Options = {
@@ -35,8 +34,6 @@ type Options = {
   close: () => void
 }
 
-const isSameChapter = (a: Place, b: Place) => a.idModule === b.idModule && a.chapterIndex === b.chapterIndex
-
 /** Changes pages. One change must finish before the next one starts. */
 export function usePageChanges(options: Options) {
   const { params, fades, scrollValue, isSeen, isClosed, close } = options
@@ -44,7 +41,7 @@ export function usePageChanges(options: Options) {
   const dispatch = useAppDispatch()
   const store = useStore<AppState>()
   const [isChanging, setIsChanging] = useState(true)
-  const [isWaiting, setIsWaiting] = useState(false)
+  const { isWaiting, waitFor } = useSpinner()
   const isArriving = useRef(false)
   // The current values, which change during a page change.
   const latest = useLatestCallback(() => ({ ...options.chapter, events: options.events }))
@@ -58,31 +55,33 @@ export function usePageChanges(options: Options) {
     dispatch(cachingChapter(idModule, TYPES_CHAPTER_LOADING.NEXT, of)).catch(() => undefined)
   }
 
-  /** Shows the page at a place, or the loading page until the files of its chapter are loaded. */
+  /** Shows the page at a place. Before that, a loading page if the files of its chapter aren't loaded yet. */
   async function showPage(place: Place, before: Place | null, fade: Fade) {
-    const { show } = latest()
     const isStaying = before !== null && isSameChapter(before, place)
     const chapter = getModulesData(store.getState())[place.idModule].chapters[place.chapterIndex]
     const files = isStaying ? Promise.resolve() : loadFiles(store, chapter)
     const isReady = await isSoonDone(files)
     if (fade === 'in') fades.hide()
     scrollValue.setValue(0)
-    await show({ place, phase: isReady ? 'page' : 'loading' })
-    track(before)
-    if (!isReady) {
-      await fadeIn()
-      await files
-      await fades.leave(latest().page)
-      if (isSeen()) latest().events.trackLoaded()
-      await show({ place, phase: 'page' })
-      track(null)
-    }
+    if (!isReady) await showLoadingPage(place, before, files)
+    await latest().show({ place, phase: 'page' })
+    track(isReady ? before : null)
+
     isArriving.current = true
     if (fade === 'none' && isReady) fades.showAtOnce(latest().page, latest().didReadArticle)
     else await fadeIn()
     isArriving.current = false
     setIsChanging(false)
     if (!isStaying && !isPreview) cacheNextChapter()
+  }
+
+  async function showLoadingPage(place: Place, before: Place | null, files: Promise<void>) {
+    await latest().show({ place, phase: 'loading' })
+    track(before)
+    await fadeIn()
+    await files
+    await fades.leave(latest().page)
+    if (isSeen()) latest().events.trackLoaded()
   }
 
   /** Shows the first page after opening the chapter. */
@@ -103,37 +102,18 @@ export function usePageChanges(options: Options) {
     await showPage(place, before, fade)
   }
 
-  /** Saves the page. Resolves to an error text if it fails. */
-  async function save(to: Place | null, result?: PageResult): Promise<string | null> {
-    const { place, played } = latest()
-    try {
-      // Also loads the pages of the next chapter, because the player can't continue without them.
-      if (to && !isSameChapter(place, to)) await dispatch(prepareChapter(userHabitId, to))
-    } catch {
-      return t('JOURNEY.NOT_OPENED')
-    }
-    try {
-      await dispatch(savePage(params, played, place, to, result))
-      return null
-    } catch {
-      return t('CHAPTER.NOT_SAVED')
-    }
-  }
-
   /**
    * Saves the page and shows the one at `to`, or closes the chapter if that is null. Resolves to false if the page
    * stays.
    */
   async function move(to: Place | null, fade: Fade, result?: PageResult): Promise<boolean> {
-    const { page, didReadArticle } = latest()
+    const { place, played, page, didReadArticle } = latest()
     setIsChanging(true)
     hideNotificationError()
-    const spinner = setTimeout(setIsWaiting, LONG_WAIT, true)
-    const saving = save(to, result).finally(() => {
-      clearTimeout(spinner)
-      setIsWaiting(false)
-    })
-    const [problem] = await Promise.all([saving, fade === 'out-and-in' ? fades.leave(page) : null])
+    const [problem] = await Promise.all([
+      waitFor(dispatch(saveAndPrepareNext(params, played, place, to, result))),
+      fade === 'out-and-in' && fades.leave(page),
+    ])
     if (isClosed()) {
       // The person must know that the answer wasn't saved.
       if (problem) showNotificationError({ text: t('CHAPTER.NOT_SAVED') })
