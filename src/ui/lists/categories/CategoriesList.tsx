@@ -1,30 +1,17 @@
-import {
-  memo,
-  useContext,
-  useEffect,
-  useMemo,
-  useRef,
-  useState,
-  type ReactElement,
-  type ReactNode,
-  type RefObject,
-} from 'react'
+import { memo, useContext, useEffect, useState, type ReactElement, type ReactNode, type RefObject } from 'react'
 import { Animated, StyleSheet, View, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { EMPTY_ARR } from '@/core/store/empty'
-import { timing } from '@/ui/animations/combinators'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { HEADER_SMALL_HEIGHT } from '@/ui/headers/header-heights'
 import type { Picture } from '@/ui/pictures/images'
 import { COLORS } from '@/ui/theme/colors'
-import { DESIGN_HEIGHT, dh, dw, WINDOW } from '@/ui/theme/dimensions'
+import { DESIGN_HEIGHT, dh, WINDOW } from '@/ui/theme/dimensions'
 import { useGettingSize } from '@/ui/theme/use-getting-size'
 import type { LoadingState } from '../LoadingList'
-import { useLatestCallback } from '../use-latest-callback'
 import { Categories, type CategoriesHandle } from './Categories'
 import { CategoryPage, type CategoryEntry } from './CategoryPage'
 import { useCategorySwitch } from './use-category-switch'
+import { useHeaderMovement } from './use-header-movement'
 import { usePageSwipe } from './use-page-swipe'
 import { useSwipeInterpolate } from './use-swipe-interpolate'
 
@@ -64,9 +51,6 @@ type Props<Item, Category> = Pick<
   disableSwipes?: boolean
 }
 
-/** The scroll offset at which the header is fully collapsed. The category names stay at its lower edge. */
-const HEADER_WAY = dw(61)
-
 function CategoriesListView<Item, Category>({
   listCategories,
   listsItems,
@@ -95,7 +79,7 @@ function CategoriesListView<Item, Category>({
   const insets = useContext(SafeAreaInsetsContext)
   const topInset = enableSafeArea ? (insets?.top ?? 0) : 0
   const bottomInset = enableSafeArea ? (insets?.bottom ?? 0) : 0
-  const strip = useGettingSize({ aroundChanges: true })
+  const names = useGettingSize({ aroundChanges: true })
   const [ownScrollValue] = useState(() => new Animated.Value(0))
   const scroll = scrollValue ?? ownScrollValue
 
@@ -118,54 +102,16 @@ function CategoriesListView<Item, Category>({
     },
   })
 
-  // The next list starts at its top, so the header expands again during the transition.
-  const controller = useAnimationController()
-  const scrolled = useRef(0)
-  const openHeader = useLatestCallback((duration: number) => {
-    scroll.setValue(Math.min(scrolled.current, offsetTop))
-    scrolled.current = 0
-    void controller.start(timing(scroll, { toValue: 0, duration }))
-  })
-  useEffect(() => {
-    // A little shorter than the slide, so that the header is at rest when the lists are replaced.
-    if (slideMs !== null) openHeader(slideMs * 0.8)
-  }, [slideMs, openHeader])
-  const keepScrolled = useLatestCallback((offset: number) => {
-    scrolled.current = offset
-  })
-
+  const { moves, onScrolled } = useHeaderMovement({ scroll, headerHeight: offsetTop, slideMs })
   useEffect(() => {
     refCategories?.current?.scrollToIndex({ index: currCategoryIndex, viewPosition: 0.5 })
   }, [refCategories, currCategoryIndex])
 
-  const moves = useMemo(() => {
-    const along = (way: number, distance: number) =>
-      scroll.interpolate({ inputRange: [0, Math.max(1, way)], outputRange: [0, -distance], extrapolate: 'clamp' })
-    const stripWay = Math.max(0, offsetTop - HEADER_SMALL_HEIGHT)
-    return {
-      /** The neighbouring lists are shifted as if they were scrolled far enough to collapse the header. */
-      sideList: along(offsetTop, offsetTop),
-      strip: { transform: [{ translateY: along(HEADER_WAY, stripWay) }] },
-      /** Compensates the movement of the category names, so that the background does not move. */
-      background: { transform: [{ translateY: along(HEADER_WAY, -stripWay) }] },
-      stripBackground: {
-        opacity: scroll.interpolate({ inputRange: [0, dh(15)], outputRange: [0, 1], extrapolate: 'clamp' }),
-      },
-    }
-  }, [scroll, offsetTop])
-
-  const isForward = currCategoryIndex > shown.index
-  const isBack = currCategoryIndex < shown.index
-  const pages = [
-    { index: isBack ? currCategoryIndex : shown.index - 1, place: shown.place - 1 },
-    { index: shown.index, place: shown.place },
-    { index: isForward ? currCategoryIndex : shown.index + 1, place: shown.place + 1 },
-  ].filter(({ index }) => index in listCategories)
-
+  const pages = getPages(shown, currCategoryIndex).filter(({ index }) => index in listCategories)
   return (
     <View style={[styles.frame, { pointerEvents: isAtRest ? 'auto' : 'none' }, style]}>
       <GestureDetector gesture={swipe} touchAction="pan-y">
-        <View style={[styles.row, { opacity: strip.height === null ? 0 : 1 }]}>
+        <View style={[styles.row, { opacity: names.height === null ? 0 : 1 }]}>
           {pages.map(({ index, place }) => {
             const category = listCategories[index]
             const isCurrent = index === shown.index
@@ -181,9 +127,9 @@ function CategoriesListView<Item, Category>({
                 isNeeded={isCurrent || index === currCategoryIndex}
                 isScrolling={slideMs === null}
                 scrollValue={scroll}
-                onScrolled={keepScrolled}
+                onScrolled={onScrolled}
                 onEndScroll={onEndScroll}
-                top={topInset + offsetTop + (strip.height ?? 0)}
+                top={topInset + offsetTop + (names.height ?? 0)}
                 bottom={bottomInset + offsetBottom}
                 style={{
                   width: widthCategory,
@@ -202,10 +148,10 @@ function CategoriesListView<Item, Category>({
           })}
         </View>
       </GestureDetector>
-      <Animated.View onLayout={strip.handleLayout} style={[styles.strip, { top: topInset + offsetTop }, moves.strip]}>
-        <Animated.View style={[styles.stripBackground, moves.stripBackground]}>
+      <Animated.View onLayout={names.handleLayout} style={[styles.names, { top: topInset + offsetTop }, moves.names]}>
+        <Animated.View style={[styles.namesBackground, moves.namesBackground]}>
           {bg ? (
-            <Animated.Image source={bg} style={[styles.background, { top: -topInset - offsetTop }, moves.background]} />
+            <Animated.Image source={bg} style={[styles.picture, { top: -topInset - offsetTop }, moves.picture]} />
           ) : null}
         </Animated.View>
         <Categories
@@ -220,13 +166,27 @@ function CategoriesListView<Item, Category>({
   )
 }
 
+/**
+ * The shown category between its neighbours. While another one slides in, that one takes the place of the neighbour on
+ * its side, however far away it is.
+ */
+function getPages(shown: { index: number; place: number }, wanted: number) {
+  const previous = wanted < shown.index ? wanted : shown.index - 1
+  const next = wanted > shown.index ? wanted : shown.index + 1
+  return [
+    { index: previous, place: shown.place - 1 },
+    { index: shown.index, place: shown.place },
+    { index: next, place: shown.place + 1 },
+  ]
+}
+
 /** The names of the categories in a row, and below it a list for each category. The lists can be swiped like pages. */
 export const CategoriesList = memo(CategoriesListView) as typeof CategoriesListView
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
   row: { flex: 1 },
-  strip: { position: 'absolute', left: 0, right: 0, zIndex: 1 },
-  stripBackground: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: COLORS.VERY_LIGHT_PINK_TWO },
-  background: { position: 'absolute', width: '100%', height: dh(DESIGN_HEIGHT) },
+  names: { position: 'absolute', left: 0, right: 0, zIndex: 1 },
+  namesBackground: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: COLORS.VERY_LIGHT_PINK_TWO },
+  picture: { position: 'absolute', width: '100%', height: dh(DESIGN_HEIGHT) },
 })
