@@ -1,6 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit'
-import { createFlowManage, type FlowStepConfig } from './flow-manager'
+import { createFlowManage } from './flow-manager'
 import { createStoreFlowManager } from './flow-state'
+import type { FlowStepConfig } from './flow-steps'
 
 const NAME = 'tour[FLOW]'
 
