@@ -72,21 +72,28 @@ export async function signIn(page, size) {
   await page.getByText('Discover').first().waitFor()
 }
 
-const TIPS = ['LongTapTutorial', 'SwitchMode', 'TodayReflection', 'CheckProgress', 'OpenJourneyTutorial', 'FirstModuleTutorial'];
+const TIPS = [
+  'LongTapTutorial',
+  'SwitchMode',
+  'TodayReflection',
+  'CheckProgress',
+  'OpenJourneyTutorial',
+  'FirstModuleTutorial',
+]
 
 /** Runs in the page. */
 function finishTips(tips) {
   return new Promise((resolve, reject) => {
-    const opening = indexedDB.open('storage');
-    opening.onerror = reject;
+    const opening = indexedDB.open('storage')
+    opening.onerror = reject
     opening.onsuccess = () => {
-      const transaction = opening.result.transaction('kv', 'readwrite');
-      const finished = Object.fromEntries(tips.map(tip => [`finish${tip}`, true]));
+      const transaction = opening.result.transaction('kv', 'readwrite')
+      const finished = Object.fromEntries(tips.map(tip => [`finish${tip}`, true]))
       // The coach's large message would cover the habits.
-      const smallMessages = Object.fromEntries(Array.from({ length: 1000 }, (_, id) => [id, true]));
-      transaction.objectStore('kv').put(JSON.stringify({ ...finished, smallMessages }), 'coach');
-      transaction.oncomplete = resolve;
-      transaction.onabort = reject;
-    };
-  });
+      const smallMessages = Object.fromEntries(Array.from({ length: 1000 }, (_, id) => [id, true]))
+      transaction.objectStore('kv').put(JSON.stringify({ ...finished, smallMessages }), 'coach')
+      transaction.oncomplete = resolve
+      transaction.onabort = reject
+    }
+  })
 }
