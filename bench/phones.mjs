@@ -2,14 +2,13 @@
 import { execFileSync } from 'node:child_process'
 import fs from 'node:fs'
 import path from 'node:path'
+import { median } from './median.mjs'
 
 const ROUNDS = 9
 /** The folder of each build, and a text on its first screen. */
 const TARGETS = { stack: ['bench/stack/dist/android', 'Habit 1'], app: ['dist/phone', 'Get Started!'] }
 /** Switches Node.js's compilers off, because Hermes, the phones' engine, only interprets bytecode. */
 const INTERPRETER_ONLY = ['--no-lazy', '--no-opt', '--no-maglev', '--no-sparkplug', '--regexp-interpret-all']
-
-const median = list => list.sort((a, b) => a - b)[list.length >> 1]
 
 function start(folder, text) {
   const scripts = path.join(folder, '_expo/static/js/android')
