@@ -24,7 +24,7 @@ jest.mock('lottie-web/build/player/lottie_light', () => ({
 }))
 
 // In tests, React Native Web ends animations at once, so a looping one would never return.
-jest.mock('@/ui/animations/use-endless', () => ({ useEndless() {} }))
+jest.mock('@/ui/animations/use-repeated-animation', () => ({ useRepeatedAnimation() {} }))
 
 // Longer timeouts, as the computer may be busy with other tests.
 require('@testing-library/dom').configure({ asyncUtilTimeout: 4000 })

@@ -1,7 +1,7 @@
 import type { AppAction } from '@/app/store/state'
 import { DATE_TIME_MS_FULL_FORMAT } from '@/core/dates/constants'
 import { formatDate } from '@/core/dates/date'
-import { layOver } from '@/core/store/keep-unchanged'
+import { mergeChanges } from '@/core/store/keep-unchanged'
 import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
 import { APP_INFO } from '@/platform/device/app-info'
 import { API_PATHS, APP_STATES, type ApiPath, type AppForegroundState } from './constants'
@@ -78,11 +78,11 @@ export function appReducer(state: AppSliceState = initialAppSliceState, action: 
     case APP_ACTIONS_TYPES.SET_DID_OPEN_JOURNEY:
       return { ...state, didOpenJourney: action.payload as boolean }
     case APP_ACTIONS_TYPES.SET_APP_STATE:
-      return layOver(state, { appState: action.payload as AppForegroundState })
+      return mergeChanges(state, { appState: action.payload as AppForegroundState })
     case APP_ACTIONS_TYPES.SET_API_PATH:
       return { ...state, apiPath: action.payload as ApiPath }
     case APP_ACTIONS_TYPES.SET_IS_CONNECTED:
-      return layOver(state, { isConnected: action.payload as boolean })
+      return mergeChanges(state, { isConnected: action.payload as boolean })
     case APP_ACTIONS_TYPES.ADD_REQUEST:
       return {
         ...state,

@@ -7,7 +7,7 @@ export type Days<Value> = Record<string, Value>
 const MANY_DAYS = 100
 
 /** Call it before a change: moves the recent days to the earlier ones once there are many. */
-export function makeRoom<Value>(
+export function archiveRecentDays<Value>(
   recent: Days<Value>,
   earlier: Days<Value>,
 ): [recent: Days<Value>, earlier: Days<Value>] {

@@ -18,7 +18,7 @@ export function keepUnchanged<Value>(before: unknown, after: Value): Value {
 }
 
 /** Merges changes into a record. Returns the same record if nothing has changed. */
-export function layOver<Fields extends object>(record: Fields, changes: Partial<Fields>): Fields {
+export function mergeChanges<Fields extends object>(record: Fields, changes: Partial<Fields>): Fields {
   const merged = { ...record }
   let isSame = true
   for (const name of Object.keys(changes) as (keyof Fields)[]) {

@@ -1,4 +1,4 @@
-import { isLinked, quietly } from './linked'
+import { isLinked, ignoreErrors } from './linked'
 import type { Tracker } from './types'
 
 type Service = typeof import('@react-native-firebase/analytics')
@@ -6,7 +6,7 @@ type Analytics = ReturnType<Service['getAnalytics']>
 
 let service: Service | null = null
 const withService = (work: (service: Service, analytics: Analytics) => unknown) =>
-  service && quietly(() => work(service!, service!.getAnalytics()))
+  service && ignoreErrors(() => work(service!, service!.getAnalytics()))
 
 export const appAnalytics: Tracker & { getInstanceId: () => Promise<string> } = {
   /** Needs no key, because that is part of the build. */

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native'
-import { isLinked, quietly } from './linked'
+import { isLinked, ignoreErrors } from './linked'
 import { answerAtOnce, ORGANIC } from './organic'
 import type { AttributionFacts, AttributionSettings, RawAttribution, TrackerParams } from './types'
 
@@ -37,7 +37,7 @@ export async function getAttributionId(limit: number): Promise<string> {
 export function trackAttributionEvent(eventToken: string, params: TrackerParams = {}): void {
   if (!service) return
   const { Adjust, AdjustEvent } = service
-  quietly(() => {
+  ignoreErrors(() => {
     const event = new AdjustEvent(eventToken)
     Object.entries(params).forEach(([name, value]) => event.addCallbackParameter(name, String(value)))
     Adjust.trackEvent(event)

@@ -1,10 +1,10 @@
-import { isLinked, quietly } from './linked'
+import { isLinked, ignoreErrors } from './linked'
 
 type Service = typeof import('@react-native-firebase/crashlytics')
 
 function withService(work: (service: Service, crashlytics: ReturnType<Service['getCrashlytics']>) => unknown): void {
   if (!isLinked('NativeRNFBTurboApp')) return
-  quietly(() => {
+  ignoreErrors(() => {
     const service = require('@react-native-firebase/crashlytics') as Service
     return work(service, service.getCrashlytics())
   })

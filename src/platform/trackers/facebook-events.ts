@@ -1,10 +1,10 @@
-import { isLinked, quietly } from './linked'
+import { isLinked, ignoreErrors } from './linked'
 import type { Tracker } from './types'
 
 type Service = typeof import('react-native-fbsdk-next')
 
 let service: Service | null = null
-const withService = (work: (service: Service) => unknown) => service && quietly(() => work(service!))
+const withService = (work: (service: Service) => unknown) => service && ignoreErrors(() => work(service!))
 
 export const facebookEvents: Tracker & { setTrackingConsent: (isGranted: boolean) => void } = {
   /** Needs no key, because the app id is part of the build. */

@@ -9,7 +9,7 @@ export function isLinked(nativeModule: string): boolean {
 }
 
 /** Ignores errors of a tracker, so that they do not affect the app. */
-export function quietly(work: () => unknown): void {
+export function ignoreErrors(work: () => unknown): void {
   try {
     Promise.resolve(work()).catch(() => undefined)
   } catch {

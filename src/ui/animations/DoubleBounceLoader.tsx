@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { sequence, timing } from './combinators'
-import { useEndless } from './use-endless'
+import { useRepeatedAnimation } from './use-repeated-animation'
 
 type Props = { size?: number; color?: string }
 
@@ -12,7 +12,7 @@ const SWELL = { duration: 1000, easing: Easing.inOut(Easing.ease) }
 /** A loading indicator: two circles that grow and shrink in turn. */
 export function DoubleBounceLoader({ size = dw(20), color = COLORS.WHITE }: Props) {
   const swell = useMemo(() => new Animated.Value(0.2), [])
-  useEndless(
+  useRepeatedAnimation(
     () => sequence([timing(swell, { ...SWELL, toValue: 1 }), timing(swell, { ...SWELL, toValue: 0 })]),
     [swell],
   )

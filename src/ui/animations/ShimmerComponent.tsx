@@ -5,7 +5,7 @@ import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { HORIZONTAL_GRADIENT } from '@/ui/theme/gradients'
 import { jump, sequence, timing } from './combinators'
-import { useEndless } from './use-endless'
+import { useRepeatedAnimation } from './use-repeated-animation'
 
 type ThreeColors = readonly [string, string, string]
 
@@ -50,7 +50,7 @@ export const ShimmerComponent = memo(function ShimmerComponent({
 
 function Placeholder({ colors, style }: { colors: ThreeColors; style: StyleProp<ViewStyle> }) {
   const [progress] = useState(() => new Animated.Value(0))
-  useEndless(
+  useRepeatedAnimation(
     () => sequence([jump(progress, 0), timing(progress, { toValue: 1, duration: 1500, easing: Easing.linear })]),
     [progress],
   )

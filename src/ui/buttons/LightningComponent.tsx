@@ -1,7 +1,7 @@
 import { memo, useMemo } from 'react'
 import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { delay, jump, sequence, timing } from '@/ui/animations/combinators'
-import { useEndless } from '@/ui/animations/use-endless'
+import { useRepeatedAnimation } from '@/ui/animations/use-repeated-animation'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { useGettingSize } from '@/ui/theme/use-getting-size'
@@ -26,7 +26,7 @@ export const LightningComponent = memo(function LightningComponent({
   const progress = useMemo(() => new Animated.Value(0), [])
   const isMeasured = Boolean(band.width && box.height)
 
-  useEndless(() => {
+  useRepeatedAnimation(() => {
     if (!isMeasured) return null
     const sweep = timing(progress, { toValue: 1, duration, easing: Easing.inOut(Easing.ease) })
     return sequence([jump(progress, 0), delay(timeout), sweep])

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { AudioPlayerUIComponent } from './AudioPlayerUIComponent'
 import { audioPlaybackService as service, type Podcast } from './podcast-service'
-import { useOnlyVoice } from './use-only-voice'
+import { useSinglePlayback } from './use-single-playback'
 import { usePodcastStatus } from './use-podcast'
 
 type Report = (seconds: number) => void
@@ -28,7 +28,7 @@ export const AudioPlayerComponent = memo(function AudioPlayerComponent(props: Pr
   const { podcast, title, isDummy = false, onPlay, onPause, onEnd } = props
   const { state, position } = usePodcastStatus(podcast)
   const isActive = useAppSelector(getAppState) === APP_STATES.ACTIVE
-  useOnlyVoice(!isDummy && (state === 'playing' || state === 'buffering'), service.pause)
+  useSinglePlayback(!isDummy && (state === 'playing' || state === 'buffering'), service.pause)
 
   const setup = useLatestCallback(() => service.setup(podcast))
   useEffect(() => (isDummy ? undefined : setup()), [isDummy, podcast.file, setup])

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { watchVolume } from '@/platform/audio/volume'
 import type { VideoHandle, VideoProps, VideoSize } from '@/platform/video/types'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
-import { useOnlyVoice } from './use-only-voice'
+import { useSinglePlayback } from './use-single-playback'
 
 type Then = (seconds: number) => void
 
@@ -108,7 +108,7 @@ export function useVideoPlayer({ ref, uri, autoplay = true, ...owner }: Input) {
       seek(0)
     },
   }))
-  useOnlyVoice(!params.paused && !muted, () => params.pause())
+  useSinglePlayback(!params.paused && !muted, () => params.pause())
   useVolumeButtons(() => muted && setMute(false, 'volume_button'))
 
   const tellPlace = useLatestCallback(() => (isActive ? owner.onForeground : owner.onBackGround)?.(read().currentTime))

@@ -36,7 +36,7 @@ export const HtmlRenderer = memo(function HtmlRenderer(props: HtmlProps) {
   const { html = '', baseFontStyle, tagsStyles, ignoredStyles, ignoredTags } = props
   const source = useMemo(() => ({ html: html.replace(USELESS_DECLARATIONS, '') }), [html])
   const baseStyle = useMemo(() => ({ ...BASE_STYLE, ...baseFontStyle }), [baseFontStyle])
-  const allTagsStyles = useMemo(() => layOver(TAGS_STYLES, tagsStyles), [tagsStyles])
+  const allTagsStyles = useMemo(() => mergeChanges(TAGS_STYLES, tagsStyles), [tagsStyles])
   const droppedStyles = useMemo(() => ['fontFamily' as const, ...(ignoredStyles ?? [])], [ignoredStyles])
   const droppedTags = useMemo(() => [...TABLE_TAGS, ...(ignoredTags ?? [])], [ignoredTags])
 
@@ -99,7 +99,7 @@ const TAGS_STYLES: MixedStyleRecord = {
   a: { color: COLORS.BLUE_GREEN, textDecorationColor: COLORS.BLUE_GREEN },
 }
 
-const layOver = (common: MixedStyleRecord, own: MixedStyleRecord = {}): MixedStyleRecord => ({
+const mergeChanges = (common: MixedStyleRecord, own: MixedStyleRecord = {}): MixedStyleRecord => ({
   ...common,
   ...Object.fromEntries(Object.entries(own).map(([tag, style]) => [tag, { ...common[tag], ...style }])),
 })

@@ -6,9 +6,9 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
 import { Copy, type CopyLook } from './spotlight/Copy'
 import type { Frame } from './spotlight/places'
-import { useAim, type AimOptions } from './spotlight/use-aim'
+import { useHighlightPosition, type AimOptions } from './spotlight/use-highlight-position'
 import { useCrossFade } from './spotlight/use-cross-fade'
-import { useFinger } from './spotlight/use-finger'
+import { useTouchTracking } from './spotlight/use-touch-tracking'
 import { useOnDemand } from './spotlight/use-on-demand'
 import { useSpotlight, type SpotlightCallbacks } from './spotlight/use-spotlight'
 
@@ -41,9 +41,9 @@ export const ModalWithTutorial = memo(function ModalWithTutorial(props: ModalWit
 
 function Tutorial({ end, ...props }: ModalWithTutorialProps & { end: () => void }) {
   const { children, renderContent, alternativeContent, hideMainWithAlternative = true } = props
-  const [frame, aim] = useAim(props)
+  const [frame, aim] = useHighlightPosition(props)
   const [light] = useState(() => new Animated.Value(0))
-  const { touches, lifted } = useFinger()
+  const { touches, lifted } = useTouchTracking()
   const fadeTo = (toValue: number) => timing(light, { toValue, duration: STEP_MS })
   const modal = useSpotlight({ ...props, aim, turnOn: () => fadeTo(1), turnOff: () => fadeTo(0), lifted, end })
 

@@ -1,4 +1,4 @@
-import { layOver } from '@/core/store/keep-unchanged'
+import { mergeChanges } from '@/core/store/keep-unchanged'
 import type { DailyHabitEntry, DailyHabits, DailyHabitTime, DailyProgress } from './records'
 
 type Day = DailyHabits[string]
@@ -46,7 +46,7 @@ export function addProgress(
   isRenewed: boolean,
 ) {
   const { [date]: known, ...others } = days
-  const merged = layOver(known ?? {}, added)
+  const merged = mergeChanges(known ?? {}, added)
   if (merged === known && (!isRenewed || Object.keys(days).at(-1) === date)) return days
   const all = isRenewed ? { ...others, [date]: merged } : { ...days, [date]: merged }
   return Object.fromEntries(Object.entries(all).slice(-DAYS_OF_PROGRESS))

@@ -2,8 +2,8 @@ import type { UnknownAction } from '@reduxjs/toolkit'
 import type { AppState } from '@/app/store/state'
 import { DATE_TIME_FULL_FORMAT } from '@/core/dates/constants'
 import { formatDate, today } from '@/core/dates/date'
-import { makeRoom } from '@/core/store/days'
-import { layOver } from '@/core/store/keep-unchanged'
+import { archiveRecentDays } from '@/core/store/days'
+import { mergeChanges } from '@/core/store/keep-unchanged'
 import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
 import { coursesActionTypes as T, type CoursesAction } from './slice-actions'
 import { completeChapter, completeModule } from './completions'
@@ -76,7 +76,7 @@ function changeDay(
   date: string,
   change: (day: DailyHabits[string]) => DailyHabits[string],
 ): CoursesState {
-  const [recent, earlierDays] = makeRoom(state.dailyHabits, state.earlierDays)
+  const [recent, earlierDays] = archiveRecentDays(state.dailyHabits, state.earlierDays)
   const day = recent[date] ?? earlierDays[date]
   const changed = day && change(day)
   return changed === day ? state : { ...state, dailyHabits: { ...recent, [date]: changed }, earlierDays }
@@ -84,8 +84,8 @@ function changeDay(
 
 /** Keeps other versions of a course. */
 function addModules(modules: CourseModules, added: CourseModules) {
-  const courses = Object.entries(added).map(([id, versions]) => [id, layOver(modules[Number(id)] ?? {}, versions)])
-  return layOver(modules, Object.fromEntries(courses))
+  const courses = Object.entries(added).map(([id, versions]) => [id, mergeChanges(modules[Number(id)] ?? {}, versions)])
+  return mergeChanges(modules, Object.fromEntries(courses))
 }
 
 const withoutPages = (module: ModuleData): ModuleSummary => ({
@@ -101,8 +101,8 @@ export function coursesReducer(state = initialCoursesState, anyAction: UnknownAc
   const action = anyAction as CoursesAction
   switch (action.type) {
     case T.SET_DAILY_HABITS: {
-      const [recent, earlierDays] = makeRoom(state.dailyHabits, state.earlierDays)
-      const dailyHabits = layOver(recent, action.payload.dailyHabits)
+      const [recent, earlierDays] = archiveRecentDays(state.dailyHabits, state.earlierDays)
+      const dailyHabits = mergeChanges(recent, action.payload.dailyHabits)
       return dailyHabits === state.dailyHabits ? state : { ...state, dailyHabits, earlierDays }
     }
     case T.SET_DAILY_PROGRESS: {
@@ -143,13 +143,13 @@ export function coursesReducer(state = initialCoursesState, anyAction: UnknownAc
     }
 
     case T.SET_MODULES:
-      return layOver(state, { modules: addModules(state.modules, action.payload.modules) })
+      return mergeChanges(state, { modules: addModules(state.modules, action.payload.modules) })
     case T.SET_MODULE_DATA: {
       const { module } = action.payload
       return {
         ...state,
         modulesData: { ...state.modulesData, [module.id]: module },
-        moduleSummaries: layOver(state.moduleSummaries, { [module.id]: withoutPages(module) }),
+        moduleSummaries: mergeChanges(state.moduleSummaries, { [module.id]: withoutPages(module) }),
       }
     }
     case T.SET_STATUS_LOADING_CHAPTER: {

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { getStoryImageId } from '@/core/navigation/shared-element-pairs'
 import { useAppSelector } from '@/core/store/hooks'
 import { sequence, timing } from '@/ui/animations/combinators'
-import { useEndless } from '@/ui/animations/use-endless'
+import { useRepeatedAnimation } from '@/ui/animations/use-repeated-animation'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
 import { TextComponent } from '@/ui/text/TextComponent'
@@ -59,7 +59,7 @@ export const StoryIcon = Object.assign(
 /** Fades in and out on top of the ring, so that the ring seems to change its colour. */
 function PlayingRing() {
   const [opacity] = useState(() => new Animated.Value(0))
-  useEndless(
+  useRepeatedAnimation(
     () => sequence([timing(opacity, { toValue: 1, duration: 300 }), timing(opacity, { toValue: 0, duration: 300 })]),
     [opacity],
   )

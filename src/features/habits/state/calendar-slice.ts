@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { today } from '@/core/dates/date'
-import { makeRoom } from '@/core/store/days'
-import { layOver } from '@/core/store/keep-unchanged'
+import { archiveRecentDays } from '@/core/store/days'
+import { mergeChanges } from '@/core/store/keep-unchanged'
 import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
 
 export type CalendarProgressEntry = {
@@ -53,14 +53,14 @@ export function calendarReducer(state = initialCalendarState, anyAction: Unknown
     case calendarActionTypes.SET_ACTIVE_DAY:
       return { ...state, activeDay: action.payload, isFuture: action.payload > today() }
     case calendarActionTypes.SET_PROGRESS: {
-      const [recent, earlierProgress] = makeRoom(state.progress, state.earlierProgress)
-      const progress = layOver(recent, action.payload)
+      const [recent, earlierProgress] = archiveRecentDays(state.progress, state.earlierProgress)
+      const progress = mergeChanges(recent, action.payload)
       return progress === state.progress ? state : { ...state, progress, earlierProgress }
     }
     case calendarActionTypes.SET_HABIT_PROGRESS: {
       const { userHabitId, progress } = action.payload
       const held = state.habitProgress[userHabitId]
-      const ofHabit = layOver(held ?? {}, progress)
+      const ofHabit = mergeChanges(held ?? {}, progress)
       return ofHabit === held ? state : { ...state, habitProgress: { ...state.habitProgress, [userHabitId]: ofHabit } }
     }
     case ROOT_ACTIONS_TYPES.MIGRATION:

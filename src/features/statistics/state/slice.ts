@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
-import { layOver } from '@/core/store/keep-unchanged'
+import { mergeChanges } from '@/core/store/keep-unchanged'
 import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
 import { stepDown, stepUp } from './milestone-steps'
 import type { HabitMilestones, JourneyStats, ProfileStats } from './records'
@@ -69,7 +69,7 @@ export function statsReducer(state = initialStatsState, anyAction: UnknownAction
   const { journey, milestones } = state
   switch (action.type) {
     case T.SET_PROFILE_STATS:
-      return layOver(state, { profile: action.payload })
+      return mergeChanges(state, { profile: action.payload })
     case T.SET_JOURNEY_STATS: {
       const { userHabitId, date, stats } = action.payload
       return { ...state, journey: { ...journey, [userHabitId]: { date, stats } } }
@@ -80,9 +80,9 @@ export function statsReducer(state = initialStatsState, anyAction: UnknownAction
       return { ...state, journey: { ...journey, [userHabitId]: held ? { ...held, date: 0 } : null } }
     }
     case T.SET_MILESTONES:
-      return layOver(state, { milestones: layOver(milestones, action.payload) })
+      return mergeChanges(state, { milestones: mergeChanges(milestones, action.payload) })
     case T.SET_MILESTONES_DAYS:
-      return layOver(state, { milestonesDays: action.payload })
+      return mergeChanges(state, { milestonesDays: action.payload })
     case T.INCREMENT_HABIT_MILESTONE: {
       const record = stepUp(milestones[action.payload], state.milestonesDays)
       return { ...state, milestones: { ...milestones, [action.payload]: record } }

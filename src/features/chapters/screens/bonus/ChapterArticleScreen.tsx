@@ -20,14 +20,14 @@ import { Buttons } from '../../components/page-buttons/Buttons'
 import { getHeightButton } from '../../components/page-buttons/button-heights'
 import { trackCourseEventWithCheck } from '../../state/course-events'
 import { returnToChapter } from './return-to-chapter'
-import { useLateButton } from './use-late-button'
+import { useFadeInButton } from './use-fade-in-button'
 
 const { CHAPTER_ARTICLE, INSIGHT_STORY } = ROUTES
 
 /** An article that is linked from a chapter or a story. The chapter continues after it was read. */
 export function ChapterArticleScreen({ route }: StackScreenProps<Pick<RouteParams, 'CHAPTER_ARTICLE'>>) {
   const { article, userHabit, visibleButton = true } = route.params
-  const button = useLateButton()
+  const button = useFadeInButton()
   const measure = useScrollEnd(visibleButton ? button.show : null)
   const sheet = usePulledSheet(() => {
     if (route.params.route === INSIGHT_STORY) navigationService.navigate(INSIGHT_STORY, { feed: { item: article } })

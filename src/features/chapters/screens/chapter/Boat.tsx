@@ -4,7 +4,7 @@ import type { CoursePage } from '@/features/courses/state/page-records'
 import { parallel, sequence, timing } from '@/ui/animations/combinators'
 import { isMotionReduced } from '@/ui/animations/reduced-motion'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { useEndless } from '@/ui/animations/use-endless'
+import { useRepeatedAnimation } from '@/ui/animations/use-repeated-animation'
 import { dw } from '@/ui/theme/dimensions'
 
 const QUIET_PAGES: CoursePage['type'][] = ['selector', 'week_days', 'loader']
@@ -34,7 +34,7 @@ export function Boat({ page, hasSpace, progress }: Props) {
   }, [controller, place, progress, opacity, isShown])
 
   const isBobbing = page.type === 'loader'
-  useEndless(() => {
+  useRepeatedAnimation(() => {
     const swing = { duration: BOB_MS, easing: Easing.inOut(Easing.ease) }
     return isBobbing
       ? sequence([timing(height, { ...swing, toValue: 1 }), timing(height, { ...swing, toValue: 0 })])

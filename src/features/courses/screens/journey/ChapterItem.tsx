@@ -2,7 +2,7 @@ import { memo, useEffect, useState } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
 import { IS_ANDROID } from '@/platform/device/os'
 import { delay, jump, sequence, timing } from '@/ui/animations/combinators'
-import { useEndless } from '@/ui/animations/use-endless'
+import { useRepeatedAnimation } from '@/ui/animations/use-repeated-animation'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { CachedImage } from '@/ui/pictures/CachedImage'
 import { IMAGES } from '@/ui/pictures/images'
@@ -27,7 +27,7 @@ const createPulse = (value: Animated.Value) => [
 
 export const ChapterItem = memo(function ChapterItem({ chapter, isCurrent = false, onPress, onLockedPress }: Props) {
   const [pulse] = useState(() => new Animated.Value(0))
-  useEndless(
+  useRepeatedAnimation(
     () => (isCurrent ? sequence([jump(pulse, 0), delay(1200), ...createPulse(pulse), ...createPulse(pulse)]) : null),
     [isCurrent, pulse],
   )

@@ -11,7 +11,7 @@ import { getContentParams, getInsightItemSource } from '../../state/content-para
 import { addReadIdAction, fetchFeedPage } from '../../state/feed'
 import type { InsightItem } from '../../state/records'
 import { shareContent } from './share-content'
-import { useRun } from './use-run'
+import { useViewerItems } from './use-viewer-items'
 
 const { open, close, success, bookmark, share } = AE.CONTENT
 
@@ -19,7 +19,7 @@ const { open, close, success, bookmark, share } = AE.CONTENT
 export function useInsightViewer(feed: FeedRouteParams) {
   const { fromRoute, isOnlyBookmark, isPersonalized = false, scrollToItem } = feed
   const dispatch = useAppDispatch()
-  const { fullList: list = [], from = null, to = null } = useRun(feed) ?? {}
+  const { fullList: list = [], from = null, to = null } = useViewerItems(feed) ?? {}
   const countOfFeed = useAppSelector(({ insight }) =>
     isOnlyBookmark ? insight.countPagesBookmark : insight.countPages,
   )

@@ -9,7 +9,7 @@ import { Header } from './Header'
 import { List, type ListHandle } from './List'
 import { useFeed } from './use-feed'
 import { useFeedOpening } from './use-feed-opening'
-import { useStay } from './use-stay'
+import { useDiscoverFocus } from './use-discover-focus'
 
 /** The Discover screen: articles, podcasts and videos, the newest first, or only the bookmarks. */
 export function InsightScreen() {
@@ -23,7 +23,7 @@ export function InsightScreen() {
 
   const getView = useLatestCallback(() => ({ isOnlyBookmark, isFocus, isPreviewEventEnabled: isFocus }))
   const [events] = useState(() => createFeedEvents(getView))
-  const { isFocus, isOnlyBookmark, setIsOnlyBookmark } = useStay({ events, feed, scrollToTop, scrollToItem })
+  const { isFocus, isOnlyBookmark, setIsOnlyBookmark } = useDiscoverFocus({ events, feed, scrollToTop, scrollToItem })
   const opening = useFeedOpening({ events, getView, scrollToItem })
 
   const switchShowOnlyBookmark = useLatestCallback(() => {

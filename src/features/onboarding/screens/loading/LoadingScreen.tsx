@@ -10,7 +10,7 @@ import { LogoComponent } from './LogoComponent'
 import { OnboardingSplashComponent } from './OnboardingSplashComponent'
 import { trackSplash } from './track-splash'
 import { useGreeting } from './use-greeting'
-import { useHandOver } from './use-hand-over'
+import { useOpenFirstScreen } from './use-open-first-screen'
 import { selectIsLoadedEnough } from './way-on'
 
 const LogsComponent = lazy(async () => ({
@@ -62,7 +62,7 @@ export function LoadingScreen() {
     if (isExpected) letIn()
   }, [isExpected])
 
-  const isOpeningAccount = useHandOver(canGoToApp && !(areLogsShown && (notToApp || isLogNew)), {
+  const isOpeningAccount = useOpenFirstScreen(canGoToApp && !(areLogsShown && (notToApp || isLogNew)), {
     onLeave() {
       lock(false)
       trackSplash(AE.SPLASH.success, { onboarding: isSplash })

@@ -1,14 +1,14 @@
 import { Animated, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
-import { inPhase, useRounds } from './rounds'
+import { inPhase, useLoopedValue } from './looped-value'
 
 const PHASES = [0, 1 / 3, 2 / 3]
 const ROUND_MS = 1440
 
 /** Circles that expand from the button, one after another. */
 export function CirclesComponent() {
-  const rounds = useRounds(ROUND_MS)
+  const rounds = useLoopedValue(ROUND_MS)
   return (
     <View style={styles.circles}>
       {PHASES.map(phase => (

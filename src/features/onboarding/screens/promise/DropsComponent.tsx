@@ -4,7 +4,7 @@ import { timing } from '@/ui/animations/combinators'
 import { useReducedMotion } from '@/ui/animations/reduced-motion'
 import type { Picture } from '@/ui/pictures/images'
 import { dw } from '@/ui/theme/dimensions'
-import { inPhase, useRounds } from './rounds'
+import { inPhase, useLoopedValue } from './looped-value'
 
 const DROP = require('./drop.png') as Picture
 const FALL_MS = 1200
@@ -24,7 +24,7 @@ const DROPS = [
 
 /** Water drops for the flower, while the button is held. */
 export function DropsComponent({ isFalling }: { isFalling: boolean }) {
-  const rounds = useRounds(FALL_MS, isFalling)
+  const rounds = useLoopedValue(FALL_MS, isFalling)
   const isStill = useReducedMotion()
   const [opacity] = useState(() => new Animated.Value(0))
   useEffect(() => {

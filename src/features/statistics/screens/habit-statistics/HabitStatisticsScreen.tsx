@@ -30,8 +30,8 @@ import { PICTURE_GONE } from './layout'
 import { SharePicture } from './SharePicture'
 import { SuccessOverlay } from './SuccessOverlay'
 import { StatisticComponent } from './tiles/StatisticComponent'
-import { useFirstOpening, useFreshNumbers, useVoyageCoach } from './use-opening'
-import { useGradually } from './use-gradually'
+import { useFirstOpening, useFreshNumbers, useJourneyCoach } from './use-opening'
+import { useGradualRendering } from './use-gradual-rendering'
 import { usePresses } from './use-presses'
 import { useShare } from './use-share'
 import { VisualizationPicture } from './VisualizationPicture'
@@ -52,12 +52,12 @@ export function HabitStatisticsScreen() {
   const [celebration, setCelebration] = useState(0)
   const actionSheet = useRef<ActionSheetHandle>(null)
   const { scrollValue, list, onScroll } = useScroll()
-  const coach = useVoyageCoach(params)
+  const coach = useJourneyCoach(params)
   useFirstOpening(params, habit)
   useFreshNumbers(params.userHabitId)
 
   // The parts below the visible area are rendered after the transition.
-  const partsBelow = useGradually(3, coach.isReady)
+  const partsBelow = useGradualRendering(3, coach.isReady)
   const { isLong, run } = useOneAtATime()
   const { picture, sharePicture } = useShare(run)
   const celebrate = () => setCelebration(Date.now())

@@ -49,7 +49,7 @@ const isCoachWanted =
     from === ROUTES.CHAPTER && showTutorial && !getState().coach.finishOpenJourneyTutorial
 
 /** After the first chapters the coach highlights the map's button, and the map then shows its own tutorial. */
-export function useVoyageCoach(params: HabitStatisticsParams) {
+export function useJourneyCoach(params: HabitStatisticsParams) {
   const dispatch = useAppDispatch()
   const [isReady, setIsReady] = useState(false)
   const [isWanted, setIsWanted] = useState(false)

@@ -16,7 +16,7 @@ import type { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
 import { showNotificationError } from '@/ui/dialogs/banner'
 import { selectVisualizationForHabit } from '../../state/motivation-pictures'
 import { getStatsForHabit } from '../../state/selectors'
-import type { useVoyageCoach } from './use-opening'
+import type { useJourneyCoach } from './use-opening'
 
 const { HABIT_STATISTICS, JOURNEY, TODAY, TRACK_HABIT_MODAL } = ROUTES
 const { view_progress, tracking_popup } = AP.STATS.open.source
@@ -25,7 +25,7 @@ const events = AE.STATS
 type Options = {
   params: HabitStatisticsParams
   habit: UserHabitMerged | null
-  coach: ReturnType<typeof useVoyageCoach>
+  coach: ReturnType<typeof useJourneyCoach>
   run: ReturnType<typeof useOneAtATime>['run']
   celebrate: () => void
   isSeen: () => boolean

@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
 import { Vector } from '@/platform/vector-animation/Vector'
 import { jump, sequence, timing } from '@/ui/animations/combinators'
-import { useEndless } from '@/ui/animations/use-endless'
+import { useRepeatedAnimation } from '@/ui/animations/use-repeated-animation'
 import { PrevButton } from '@/ui/buttons/PrevButton'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { dh, dw, HEADER_HEIGHT, HEADER_OFFSET } from '@/ui/theme/dimensions'
@@ -21,7 +21,7 @@ type Quote = { QUOTE: string; AUTHOR: string }
 /** Shown while the files of a chapter are loading. */
 export function LoaderPage({ animValue, showBack, onBack }: PageProps<'loader'>) {
   const [growth] = useState(() => new Animated.Value(ALL_GROWN))
-  useEndless(
+  useRepeatedAnimation(
     () =>
       sequence([
         jump(growth, 0),

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
 import { sequence, timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { useEndless } from '@/ui/animations/use-endless'
+import { useRepeatedAnimation } from '@/ui/animations/use-repeated-animation'
 import type { Picture } from '@/ui/pictures/images'
 import { dw } from '@/ui/theme/dimensions'
 
@@ -44,7 +44,7 @@ export function NightBay({ progress, isLow = false }: Props) {
 function Beam() {
   const [turn] = useState(() => new Animated.Value(0))
   const move = (toValue: number) => timing(turn, { toValue, duration: 3000, easing: Easing.inOut(Easing.ease) })
-  useEndless(() => sequence([move(1), move(0)]), [])
+  useRepeatedAnimation(() => sequence([move(1), move(0)]), [])
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '4deg'] })
   return <Animated.Image source={BEAM} style={[styles.picture, styles.beam, { transform: [{ rotate }] }]} />
 }

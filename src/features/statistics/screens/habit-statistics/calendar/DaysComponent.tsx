@@ -11,7 +11,7 @@ import { ROW_HEIGHT } from './DayComponent'
 import { DaysListComponent } from './DaysListComponent'
 import { addMonths, weeksOf } from './months'
 import { DURATION_SWITCH } from './use-month-switch'
-import { useGradually } from '../use-gradually'
+import { useGradualRendering } from '../use-gradual-rendering'
 
 type Props = {
   currentMonth: string
@@ -29,7 +29,7 @@ const AROUND = [0, -1, 1]
 export const DaysComponent = memo(function DaysComponent(props: Props) {
   const { currentMonth, index, settled, position, userHabit } = props
   const height = useHeight(weeksOf(addMonths(currentMonth, index)).length * ROW_HEIGHT)
-  const drawnMonths = 1 + useGradually(AROUND.length - 1)
+  const drawnMonths = 1 + useGradualRendering(AROUND.length - 1)
   const translateX = Animated.multiply(position, -WINDOW.width)
   return (
     <View style={styles.window}>

@@ -46,7 +46,7 @@ export const Calendar = memo(function Calendar({ ref }: { ref?: Ref<CalendarHand
   // At midnight the new day is selected, which may be in the next week.
   useEffect(() => watchDay(() => whileLaidOut(strip.current, () => goToToday(false))), [goToToday])
 
-  const restOn = (page: number) => {
+  const showWeek = (page: number) => {
     setWeekInView(weeks[page])
     rest(page)
   }
@@ -61,7 +61,7 @@ export const Calendar = memo(function Calendar({ ref }: { ref?: Ref<CalendarHand
         size={WINDOW.width}
         startIndex={startPage}
         oneByOne
-        onRest={restOn}
+        onRest={showWeek}
         // Renders ten weeks on each side in idle batches, so that swipes find them ready.
         initialNumToRender={1}
         maxToRenderPerBatch={1}

@@ -1,4 +1,4 @@
-import { openStrip, reachToday, restOn, type Strip } from './strip'
+import { openStrip, extendToToday, extendAround, type Strip } from './strip'
 
 // A Thursday; its week begins on the 7th.
 const TODAY = '2026-06-11'
@@ -15,18 +15,18 @@ test.each([
 
 test('whoever goes back loads two weeks at a time, up to the first habit; whoever goes on finds more', () => {
   let strip = openStrip(TODAY, '2026-04-18')
-  const restOnWeek = (week: string): Partial<Strip> => (strip = restOn(strip, strip.weeks.indexOf(week)))
+  const scrollToWeek = (week: string): Partial<Strip> => (strip = extendAround(strip, strip.weeks.indexOf(week)))
   const loaded = ['2026-05-31', '2026-05-24', '2026-05-17', '2026-05-03', '2026-04-12'].map(
-    week => restOnWeek(week).loaded,
+    week => scrollToWeek(week).loaded,
   )
   expect(loaded).toEqual(['2026-05-10', '2026-05-10', '2026-04-26', '2026-04-12', '2026-04-12'])
-  expect(restOn(openStrip(TODAY, '2026-01-01'), 3).loaded).toBe('2026-01-04')
-  expect(restOnWeek('2026-06-14').weeks?.at(-1)).toBe('2026-06-21')
-  expect(restOnWeek('2026-06-21').weeks?.at(-1)).toBe('2026-07-05')
+  expect(extendAround(openStrip(TODAY, '2026-01-01'), 3).loaded).toBe('2026-01-04')
+  expect(scrollToWeek('2026-06-14').weeks?.at(-1)).toBe('2026-06-21')
+  expect(scrollToWeek('2026-06-21').weeks?.at(-1)).toBe('2026-07-05')
 })
 
 test('an app that stayed open for five weeks still finds today', () => {
   const strip = openStrip(TODAY, TODAY)
-  expect(reachToday(strip, '2026-07-16').weeks.slice(-3)).toEqual(['2026-07-12', '2026-07-19', '2026-07-26'])
-  expect(reachToday(strip, TODAY)).toBe(strip)
+  expect(extendToToday(strip, '2026-07-16').weeks.slice(-3)).toEqual(['2026-07-12', '2026-07-19', '2026-07-26'])
+  expect(extendToToday(strip, TODAY)).toBe(strip)
 })

@@ -32,7 +32,7 @@ export function openStrip(today: string, firstDay: string): Strip {
 /**
  * Called when scrolling ends. Adds two weeks at the end of the list, and loads two more near the earliest loaded one.
  */
-export function restOn(strip: Strip, page: number): Strip {
+export function extendAround(strip: Strip, page: number): Strip {
   const { weeks, loaded } = strip
   if (page === weeks.length - 1) return { loaded, weeks: extend(weeks, move(weeks[page], BATCH_WEEKS)) }
   if (loaded === weeks[0] || page > weeks.indexOf(loaded) + 1) return strip
@@ -41,7 +41,7 @@ export function restOn(strip: Strip, page: number): Strip {
 }
 
 /** Adds weeks if the app has stayed open until after the last one. */
-export function reachToday(strip: Strip, today: string): Strip {
+export function extendToToday(strip: Strip, today: string): Strip {
   const week = weekOf(today)
   return strip.weeks.includes(week) ? strip : { ...strip, weeks: extend(strip.weeks, move(week, BATCH_WEEKS)) }
 }

@@ -8,7 +8,7 @@ import { selectDateCreationFirstHabit } from '@/features/habits/state/selectors'
 import { whenCalm } from '@/platform/app-life/idle'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import type { SnapListHandle } from '@/ui/lists/snap-list-types'
-import { lastDayOf, openStrip, reachToday, restOn, weekOf, type Strip } from './strip'
+import { lastDayOf, openStrip, extendToToday, extendAround, weekOf, type Strip } from './strip'
 
 /** Read on demand instead of selected, so that another day doesn't re-render the whole list. */
 const readActiveDay = (): AppThunk<string> => (_, getState) => getActiveDay(getState())
@@ -81,9 +81,9 @@ export function useStrip(
     weeks,
     startPage: opened.weeks.indexOf(weekOf(today())),
     loadProgress,
-    rest: useLatestCallback((page: number) => change(restOn(strip.current, page))),
+    rest: useLatestCallback((page: number) => change(extendAround(strip.current, page))),
     goToToday: useLatestCallback((isAnimated: boolean = true) => {
-      change(reachToday(strip.current, today()))
+      change(extendToToday(strip.current, today()))
       scrollToWeek(isAnimated)
     }),
   }

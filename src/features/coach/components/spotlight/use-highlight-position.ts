@@ -16,7 +16,7 @@ export type AimOptions = {
 }
 
 /** Measures where to place the highlighted copy: exactly over the original, plus the padding. */
-export function useAim({ getPositionContent, wrapperPadding: padding = dw(10), ...scroll }: AimOptions) {
+export function useHighlightPosition({ getPositionContent, wrapperPadding: padding = dw(10), ...scroll }: AimOptions) {
   const [frame, setFrame] = useState<Frame | null>(null)
   const { width, height } = useWindowDimensions()
 

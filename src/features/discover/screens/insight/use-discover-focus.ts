@@ -37,7 +37,7 @@ type Options = {
 }
 
 /** Handles focusing and leaving the Discover screen. */
-export function useStay({ events, feed, scrollToTop, scrollToItem }: Options) {
+export function useDiscoverFocus({ events, feed, scrollToTop, scrollToItem }: Options) {
   const dispatch = useAppDispatch()
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const { params } = useRoute<RouteProp<{ INSIGHTS: Params | undefined }>>()

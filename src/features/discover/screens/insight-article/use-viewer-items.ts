@@ -10,7 +10,14 @@ import {
 } from '../../state/insight-selectors'
 
 /** The items that the viewer swipes through: from the feed, the bookmarks, a carousel of Today, or a given list. */
-export function useRun({ list, fromRoute, page, isOnlyBookmark, isPersonalized, userHabitId }: FeedRouteParams) {
+export function useViewerItems({
+  list,
+  fromRoute,
+  page,
+  isOnlyBookmark,
+  isPersonalized,
+  userHabitId,
+}: FeedRouteParams) {
   return useAppSelector((state): FeedRun | undefined => {
     if (list) return list
     if (fromRoute === ROUTES.TODAY) {

@@ -6,7 +6,7 @@ import { useAnimationController } from '@/ui/animations/use-animation-controller
 const FADE = { duration: 300, easing: Easing.linear }
 
 /** A button that fades in once and is enabled after that. */
-export function useLateButton() {
+export function useFadeInButton() {
   const controller = useAnimationController()
   const [value] = useState(() => new Animated.Value(0))
   const [isShown, setIsShown] = useState(false)

@@ -1,9 +1,9 @@
 import { NavigationContext } from '@react-navigation/native'
 import { act, render } from '@testing-library/react'
 import { delay, sequence } from './combinators'
-import { useEndless } from './use-endless'
+import { useRepeatedAnimation } from './use-repeated-animation'
 
-jest.unmock('./use-endless')
+jest.unmock('./use-repeated-animation')
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -11,7 +11,7 @@ afterEach(() => jest.useRealTimers())
 it('rests while another screen covers its own', async () => {
   const round = jest.fn((onEnd?: (end: { finished: boolean }) => void) => onEnd?.({ finished: true }))
   const Glow = () => {
-    useEndless(() => sequence([delay(100), { start: round, stop() {} }]), [])
+    useRepeatedAnimation(() => sequence([delay(100), { start: round, stop() {} }]), [])
     return null
   }
   const tell: Record<string, () => void> = {}

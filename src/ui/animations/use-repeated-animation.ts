@@ -7,7 +7,7 @@ import { useIsScreenFocused } from './use-is-screen-focused'
  * Repeats an animation while its screen is focused, unless the system's setting "Reduce motion" is on.
  * `create` is called again when `deps` change; null means that there is nothing to animate yet.
  */
-export function useEndless(create: () => AnimationHandle | null, deps: readonly unknown[]) {
+export function useRepeatedAnimation(create: () => AnimationHandle | null, deps: readonly unknown[]) {
   const isFocused = useIsScreenFocused()
   const isReduced = useReducedMotion()
   const newest = useRef(create)

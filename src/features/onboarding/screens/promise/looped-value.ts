@@ -1,14 +1,14 @@
 import { Animated, Easing } from 'react-native'
 import { useState } from 'react'
 import { jump, sequence, timing } from '@/ui/animations/combinators'
-import { useEndless } from '@/ui/animations/use-endless'
+import { useRepeatedAnimation } from '@/ui/animations/use-repeated-animation'
 
 const BEFORE_WRAP = 0.9999
 
 /** An animated value that loops from 0 to 1. `inPhase` derives shifted values from it. */
-export function useRounds(duration: number, isRunning = true) {
+export function useLoopedValue(duration: number, isRunning = true) {
   const [value] = useState(() => new Animated.Value(0))
-  useEndless(() => {
+  useRepeatedAnimation(() => {
     const round = timing(value, { toValue: 1, duration, easing: Easing.linear })
     return isRunning ? sequence([jump(value, 0), round]) : null
   }, [value, duration, isRunning])

@@ -5,7 +5,7 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 let pauseCurrent: (() => void) | null = null
 
 /** Lets only one podcast or video be audible: when this one becomes audible, the last one is paused. */
-export function useOnlyVoice(isAudible: boolean, pause: () => void) {
+export function useSinglePlayback(isAudible: boolean, pause: () => void) {
   const pauseThis = useLatestCallback(pause)
   useEffect(() => {
     if (!isAudible) return

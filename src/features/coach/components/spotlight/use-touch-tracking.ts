@@ -4,7 +4,7 @@ import { useState } from 'react'
 const PRESS_MS = 50
 
 /** Tracks touches on a view that gets the `touches` handlers. `lifted` resolves when the current touch has ended. */
-export function useFinger() {
+export function useTouchTracking() {
   const [finger] = useState(() => {
     let isDown = false
     let resolveLifted = () => undefined as void

@@ -15,7 +15,7 @@ const isOpen = () => navigationRef.getRootState()?.routes.some(({ name }) => nam
 /**
  * Opens the first screen after the start, once `mayGo` is true. Returns true while a guest account is created for it.
  */
-export function useHandOver(mayGo: boolean, { onLeave, onFailed }: Reactions): boolean {
+export function useOpenFirstScreen(mayGo: boolean, { onLeave, onFailed }: Reactions): boolean {
   const dispatch = useAppDispatch()
   const lacksAccount = useAppSelector(selectLacksAccount)
   const wayOn = useAppSelector(selectWayOn)
