@@ -14,8 +14,10 @@ export function CountedScreen({ navigation, children }: Props) {
     let end = navigation.isFocused() ? beginTransition() : () => {}
     const stopListening = [
       navigation.addListener('transitionStart', () => {
-        end()
+        const endFormer = end
+        // The next one begins first: in between, no transition would be running, and all that waits would start.
         end = beginTransition()
+        endFormer()
       }),
       navigation.addListener('transitionEnd', () => end()),
     ]

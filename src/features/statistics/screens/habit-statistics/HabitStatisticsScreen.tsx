@@ -56,8 +56,8 @@ export function HabitStatisticsScreen() {
   useFirstOpening(params, habit)
   useFreshNumbers(params.userHabitId)
 
-  // The parts below the visible area are rendered after the transition.
-  const partsBelow = useGradualRendering(3, coach.isReady)
+  // What is not visible yet is rendered after the transition.
+  const hiddenParts = useGradualRendering(3, coach.isReady)
   const { isLong, run } = useOneAtATime()
   const { picture, sharePicture } = useShare(run)
   const celebrate = () => setCelebration(Date.now())
@@ -117,8 +117,8 @@ export function HabitStatisticsScreen() {
           onPressJournals={openJournal}
           onPressChapters={openNextChapter}
         />
-        {partsBelow >= 1 ? <MilestonesComponent userHabitId={userHabitId} /> : null}
-        {partsBelow >= 2 ? (
+        {hiddenParts >= 1 ? <MilestonesComponent userHabitId={userHabitId} /> : null}
+        {hiddenParts >= 2 ? (
           <>
             <CalendarComponent userHabitId={userHabitId} />
             <Button
@@ -133,26 +133,30 @@ export function HabitStatisticsScreen() {
         ) : null}
       </Animated.ScrollView>
       <FloatingControls scrollValue={scrollValue} onExpand={visualMotivation ? openMotivation : undefined} />
-      <HeaderFeedLayout scrollValue={scrollValue} collapsibleOffset={PICTURE_GONE}>
-        <HeaderComponent title={habit?.name ?? ''} onBackPress={navigationService.goBack} onSharePress={share} />
-      </HeaderFeedLayout>
-      {partsBelow >= 3 ? (
-        <SharePicture ref={picture} userHabit={habit} userHabitId={params.userHabitId ?? null} progress={progress} />
+      {hiddenParts >= 1 ? (
+        <HeaderFeedLayout scrollValue={scrollValue} collapsibleOffset={PICTURE_GONE}>
+          <HeaderComponent title={habit?.name ?? ''} onBackPress={navigationService.goBack} onSharePress={share} />
+        </HeaderFeedLayout>
       ) : null}
-      <HabitActionSheetComponent
-        ref={actionSheet}
-        currentUserHabitId={habit?.id ?? null}
-        sourceAnalytics={AP.HABIT_ROUTINE.menu.open.source.stats}
-        onDelete={askToDelete}
-      />
-      {habit ? (
-        <DeleteHabitModal
-          visible={isDeleteModalVisible}
-          userHabit={habit}
-          source={AP.COUNTER.habit_delete.source.stats}
-          onClose={keepHabit}
-          onDeleteHabit={deleteHabit}
-        />
+      {habit && hiddenParts >= 1 ? (
+        <>
+          <HabitActionSheetComponent
+            ref={actionSheet}
+            currentUserHabitId={habit.id}
+            sourceAnalytics={AP.HABIT_ROUTINE.menu.open.source.stats}
+            onDelete={askToDelete}
+          />
+          <DeleteHabitModal
+            visible={isDeleteModalVisible}
+            userHabit={habit}
+            source={AP.COUNTER.habit_delete.source.stats}
+            onClose={keepHabit}
+            onDeleteHabit={deleteHabit}
+          />
+        </>
+      ) : null}
+      {hiddenParts >= 3 ? (
+        <SharePicture ref={picture} userHabit={habit} userHabitId={params.userHabitId ?? null} progress={progress} />
       ) : null}
       <FullScreenLoaderComponent isLoading={isLong} />
       {celebration ? <SuccessOverlay key={celebration} onEnd={() => setCelebration(0)} /> : null}

@@ -36,9 +36,12 @@ export function useFreshNumbers(userHabitId: number | undefined) {
   useFocusEffect(
     useCallback(() => {
       if (userHabitId === undefined || !isConnected) return
-      void dispatch(fetchStatsJourney(userHabitId, false))
-      // If it fails, the stored map is used.
-      dispatch(getJourneyForHabit(userHabitId)).catch(() => undefined)
+      // The transition would stutter if the requests and their answers interrupted it.
+      return afterTransitions(() => {
+        void dispatch(fetchStatsJourney(userHabitId, false))
+        // If it fails, the stored map is used.
+        dispatch(getJourneyForHabit(userHabitId)).catch(() => undefined)
+      })
     }, [dispatch, isConnected, userHabitId]),
   )
 }

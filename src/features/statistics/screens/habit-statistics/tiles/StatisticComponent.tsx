@@ -6,6 +6,7 @@ import { userHabitIsHabit } from '@/features/habits/state/predicates'
 import { selectCurrentUserHabitFromAllHabits } from '@/features/habits/state/selectors'
 import { dw } from '@/ui/theme/dimensions'
 import { getStatsForHabit } from '../../../state/selectors'
+import { useGradualRendering } from '../use-gradual-rendering'
 import { BigBtnComponent } from './BigBtnComponent'
 import { SmallBtnComponent } from './SmallBtnComponent'
 import { STATISTIC_IMAGES } from './statistic-images'
@@ -33,40 +34,44 @@ export const StatisticComponent = memo(function StatisticComponent(props: Props)
   })
   const ofKind = `HABIT_STATS.STATISTIC.${isHabit ? 'HABIT' : 'ROUTINE'}`
   const isCounting = !isDummy
+  // They are not needed for the first picture of the transition, which begins sooner without them.
+  const hasSmallTiles = useGradualRendering(1) > 0 || isDummy
   return (
     <View style={styles.column}>
       <BigBtnComponent value={stats?.max_days_streak ?? 0} isCounting={isCounting} onPress={props.onPressBestStreak} />
-      <View style={styles.tiles}>
-        <SmallBtnComponent
-          icon={STATISTIC_IMAGES.STREAK}
-          title={t('HABIT_STATS.STATISTIC.CURR_STREAK')}
-          value={stats?.days_streak ?? 0}
-          isCounting={isCounting}
-          onPress={props.onPressStreak}
-        />
-        <SmallBtnComponent
-          icon={STATISTIC_IMAGES.HABIT}
-          title={t(`${ofKind}.TOTAL_CHECK`)}
-          value={stats?.completions ?? 0}
-          isCounting={isCounting}
-          onPress={props.onPressChecks}
-        />
-        <SmallBtnComponent
-          icon={STATISTIC_IMAGES.JOURNAL}
-          title={t(`${ofKind}.JOURNALS`)}
-          value={stats?.journals ?? 0}
-          isCounting={isCounting}
-          onPress={props.onPressJournals}
-        />
-        <SmallBtnComponent
-          icon={STATISTIC_IMAGES.CHAPTERS}
-          title={t('HABIT_STATS.STATISTIC.CHAPTERS')}
-          value={stats?.chapters_completions ?? 0}
-          subValue={stats?.chapters_count ?? 0}
-          isCounting={isCounting}
-          onPress={props.onPressChapters}
-        />
-      </View>
+      {hasSmallTiles ? (
+        <View style={styles.tiles}>
+          <SmallBtnComponent
+            icon={STATISTIC_IMAGES.STREAK}
+            title={t('HABIT_STATS.STATISTIC.CURR_STREAK')}
+            value={stats?.days_streak ?? 0}
+            isCounting={isCounting}
+            onPress={props.onPressStreak}
+          />
+          <SmallBtnComponent
+            icon={STATISTIC_IMAGES.HABIT}
+            title={t(`${ofKind}.TOTAL_CHECK`)}
+            value={stats?.completions ?? 0}
+            isCounting={isCounting}
+            onPress={props.onPressChecks}
+          />
+          <SmallBtnComponent
+            icon={STATISTIC_IMAGES.JOURNAL}
+            title={t(`${ofKind}.JOURNALS`)}
+            value={stats?.journals ?? 0}
+            isCounting={isCounting}
+            onPress={props.onPressJournals}
+          />
+          <SmallBtnComponent
+            icon={STATISTIC_IMAGES.CHAPTERS}
+            title={t('HABIT_STATS.STATISTIC.CHAPTERS')}
+            value={stats?.chapters_completions ?? 0}
+            subValue={stats?.chapters_count ?? 0}
+            isCounting={isCounting}
+            onPress={props.onPressChapters}
+          />
+        </View>
+      ) : null}
     </View>
   )
 })
