@@ -18,7 +18,7 @@ async function startWith(kept: Record<string, object>, sessionNumber: number | n
 }
 
 const OLD = {
-  user: { backToCourseReminderTime: '09:30', hasBackToCourseNotify: true, is_guest_user: true, name: 'Ann' },
+  user: { id: 7, backToCourseReminderTime: '09:30', hasBackToCourseNotify: true, is_guest_user: true, name: 'Ann' },
   courses: { habitsCourseProgress: { 7: { lastPageIndex: 4, didReadInstruction: true }, 8: null } },
   TOOLTIPS: { isHiddenTipForBookmark: true, shownTodayTooltip: true },
 }
@@ -49,7 +49,10 @@ it('runs only the steps that are still open, and none on a new installation', as
   expect(late.user.back_to_course_reminder_time).toBe('10:00')
   expect(late['firstSession[FLOW]'].isFinished).toBe(true)
 
-  const fresh = await startWith({}, 0)
-  expect(fresh.version.store).toBe(8)
-  expect(fresh['firstSession[FLOW]'].isFinished).toBe(false)
+  // The second start follows one that was closed before the version was stored.
+  for (const sessionNumber of [0, 1]) {
+    const fresh = await startWith({}, sessionNumber)
+    expect(fresh.version.store).toBe(8)
+    expect(fresh['firstSession[FLOW]'].isFinished).toBe(false)
+  }
 })

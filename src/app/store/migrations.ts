@@ -1,6 +1,8 @@
 import type { AppAction, AppState, AppThunk } from '@/app/store/state'
 import { getSessionNumber } from '@/core/analytics/facade'
 import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
+import { getHasUser } from '@/features/account/state/user-slice'
+import { getOnboardingIsCompleted } from '@/features/onboarding/state/slice'
 import { setVersion } from './version-slice'
 
 const currentVersionStore = 8
@@ -84,8 +86,12 @@ export function storeMigrations(state: AppState, action: AppAction): AppState {
   return { ...upgraded, version: { ...state.version, store: currentVersionStore } } as unknown as AppState
 }
 
+/** Somebody may close the app during its very first start, before the version is stored. */
+const isNewInstallation = (state: AppState) =>
+  getSessionNumber() === 0 || !(getHasUser(state) || getOnboardingIsCompleted(state))
+
 /** Upgrades the state that an earlier version of the app has stored. A new installation has nothing to upgrade. */
 export const migrationAction = (): AppThunk => (dispatch, getState) => {
-  if (getState().version.store === null) dispatch(setVersion(getSessionNumber() === 0 ? currentVersionStore : 0))
+  if (getState().version.store === null) dispatch(setVersion(isNewInstallation(getState()) ? currentVersionStore : 0))
   if (getState().version.store !== currentVersionStore) dispatch({ type: ROOT_ACTIONS_TYPES.MIGRATION })
 }

@@ -14,6 +14,8 @@ export function useGettingSize({ aroundChanges = false, initHeight = null, initW
 
   const handleLayout = useCallback(
     ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+      // A browser reports this when another screen covers the view. It must not grow anew when it is shown again.
+      if (layout.height === 0 && layout.width === 0) return
       const isNew = (stored: number | null, measured: number) =>
         stored === null || Math.abs(measured - stored) > (aroundChanges ? 1 : 0)
       setSize(stored =>

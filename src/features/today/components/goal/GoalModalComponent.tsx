@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
+import { useTodayIsStill } from '@/features/coach/state/today-phase'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
 import { getIsShowGoalModal, setIsShowGoalModalAC } from '@/features/onboarding/state/first-session-slice'
 import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
@@ -15,7 +16,7 @@ import { GoalBlockComponent } from './GoalBlockComponent'
 
 /** Proposes the first goal, three full days. It only closes by its button. */
 export const GoalModalComponent = memo(function GoalModalComponent() {
-  const visible = useAppSelector(getIsShowGoalModal)
+  const visible = useTodayIsStill(useAppSelector(getIsShowGoalModal))
   return (
     <Modal visible={visible} canHiddenOnSwipe={false}>
       <View style={styles.sheet}>
