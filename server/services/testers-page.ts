@@ -148,7 +148,9 @@ export function testersPage(backend: Backend, address: string, paths: string[]) 
 
     <section>
       <h2>Remote parameters</h2>
-      <p>The app reads them when it starts. Leave the value empty to take a parameter out.</p>
+      <p>
+        The app reads them when it starts, but not twice within a minute. Leave the value empty to take a parameter out.
+      </p>
       <form action="/dev/config" data-done="Changed. Reload the app to see it.">
         <label class="wide">
           Parameter

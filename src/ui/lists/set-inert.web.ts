@@ -7,6 +7,8 @@ export function setInert(view: View | null, isOut: boolean) {
   if (element) element.inert = isOut
 }
 
+let cancelRestoring = () => {}
+
 /**
  * Does the same for a whole screen, until the returned function is called, which also restores the focus. `inert` is
  * set only when somebody presses Tab, because setting it is slow and would disturb the transition to the next screen.
@@ -21,6 +23,8 @@ export function keepKeyboardFocusOut(view: View | null) {
     focused.blur()
   }
   dropFocus()
+  // Otherwise this screen would take the focus from a field of the one that covers it again.
+  cancelRestoring()
   screen?.addEventListener('focusin', dropFocus)
   const press = ({ key }: KeyboardEvent) => key === 'Tab' && setInert(view, true)
   addEventListener('keydown', press, true)
@@ -28,7 +32,7 @@ export function keepKeyboardFocusOut(view: View | null) {
     removeEventListener('keydown', press, true)
     screen?.removeEventListener('focusin', dropFocus)
     setInert(view, false)
-    afterTransitions(() => {
+    cancelRestoring = afterTransitions(() => {
       if (!screen?.contains(document.activeElement)) focused?.focus({ preventScroll: true })
     })
   }

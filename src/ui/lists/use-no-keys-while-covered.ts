@@ -10,7 +10,6 @@ export function useNoKeysWhileCovered(view: RefObject<View | null>, navigation: 
     let release = () => {}
     const stopListening = [
       navigation.addListener('blur', () => {
-        release()
         release = keepKeyboardFocusOut(view.current)
       }),
       navigation.addListener('focus', () => release()),

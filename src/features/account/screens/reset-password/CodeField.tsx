@@ -57,6 +57,13 @@ const styles = StyleSheet.create({
   },
   next: { borderColor: COLORS.MUSHROOM },
   digit: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(28) },
-  // iOS ignores touches on fully transparent views.
-  field: { ...StyleSheet.absoluteFill, color: COLORS.TRANSPARENT, opacity: 0.02 },
+  field: {
+    ...StyleSheet.absoluteFill,
+    color: COLORS.TRANSPARENT,
+    // iOS ignores touches on fully transparent views.
+    opacity: 0.02,
+    // The digits overlap at the left edge: wherever the field is tapped, the invisible caret is placed behind the last.
+    letterSpacing: dw(-12),
+    textAlign: 'left',
+  },
 })

@@ -138,7 +138,8 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
   // Has the window's height, so that it doesn't move when the keyboard opens.
   background: { position: 'absolute', width: WINDOW.width, height: WINDOW.height },
-  form: { gap: dw(15), paddingHorizontal: dw(15) },
+  // The gap has room for an error message.
+  form: { gap: dw(20), paddingHorizontal: dw(15) },
   submit: { alignSelf: 'center', marginBottom: dw(15) },
   submitPale: { backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },
   // Paler text would be illegible.
