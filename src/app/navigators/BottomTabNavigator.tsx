@@ -6,14 +6,22 @@ import { store } from '@/app/store/store'
 import { ROUTE_TAB_POSTFIX, ROUTES } from '@/core/navigation/routes'
 import { TutorialProvider } from '@/features/coach/components/TutorialProvider'
 import { TodayScreen } from '@/features/today/screens/today/TodayScreen'
-import { IS_IOS } from '@/platform/device/os'
+import { IS_IOS, IS_WEB } from '@/platform/device/os'
 import { SharedScreen } from '@/ui/shared-elements/SharedScreen'
 import { lazyScreen } from './lazy-screen'
 import { ScreenBoundary } from './ScreenBoundary'
 import { TabBar } from './TabBar'
 
 const Tab = createBottomTabNavigator()
-const OPTIONS: BottomTabNavigationOptions = { headerShown: false }
+type TabState = { index: number; routes: { key: string }[] }
+type OptionsProps = { route: { key: string }; navigation: { getState: () => TabState } }
+
+/** In browsers the tab that is not open would slow down each frame of the other, so it is not displayed. */
+function getOptions({ route, navigation }: OptionsProps): BottomTabNavigationOptions {
+  const { index, routes } = navigation.getState()
+  const isOpen = routes[index]?.key === route.key
+  return { headerShown: false, sceneStyle: IS_WEB && { display: isOpen ? 'flex' : 'none' } }
+}
 
 /** The navigator calls this as a plain function, which may use no hooks. */
 const wrapScreen = ({ children, ...props }: ComponentProps<typeof SharedScreen>) => (
@@ -49,7 +57,7 @@ export function BottomTabNavigator() {
         initialRouteName={ROUTES.TODAY}
         backBehavior="initialRoute"
         detachInactiveScreens={IS_IOS}
-        screenOptions={OPTIONS}
+        screenOptions={getOptions}
         tabBar={props => <TabBar {...props} />}
       >
         <Tab.Screen name={ROUTES.TODAY} component={TodayTab} />

@@ -3,7 +3,6 @@ import {
   useContext,
   useEffect,
   useLayoutEffect,
-  useMemo,
   useRef,
   useState,
   type ComponentProps,
@@ -11,9 +10,10 @@ import {
 } from 'react'
 import { Animated, StyleSheet, View, type Insets } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
-import { IS_WEB, NATIVE_DRIVER } from '@/platform/device/os'
+import { IS_WEB } from '@/platform/device/os'
 import { setInert } from '@/ui/lists/set-inert'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { COLORS } from '@/ui/theme/colors'
 import { dw, WINDOW } from '@/ui/theme/dimensions'
 import { useGettingSize } from '@/ui/theme/use-getting-size'
@@ -62,10 +62,7 @@ export const LayoutWithImageComponent = memo(function LayoutWithImageComponent(p
     })
     return () => scrollValue.removeListener(listener)
   }, [scrollValue, way, tellSwitch])
-  const onScroll = useMemo(
-    () => Animated.event([{ nativeEvent: { contentOffset: { y: scrollValue } } }], { useNativeDriver: NATIVE_DRIVER }),
-    [scrollValue],
-  )
+  const onScroll = useScrollEvent(scrollValue)
 
   return (
     <View style={styles.page}>

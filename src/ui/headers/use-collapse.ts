@@ -10,6 +10,8 @@ const LARGE_TEXT = dw(28)
 const SMALL_TEXT = dw(18)
 /** The scroll offset at which the header is fully collapsed. */
 const WAY = dw(61)
+/** Beyond this offset nothing in the header changes any more. */
+export const COLLAPSED_AT = Math.max(WAY, dh(61))
 const PULL = 100
 
 export const TITLE_SIZE = LARGE_TEXT

@@ -1,9 +1,10 @@
 import { memo, useImperativeHandle, useMemo, useRef, useState, type Ref } from 'react'
 import { Animated, StyleSheet, View, type FlatList } from 'react-native'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
-import { NATIVE_DRIVER } from '@/platform/device/os'
+import { COLLAPSED_AT } from '@/ui/headers/use-collapse'
 import { LoadingList } from '@/ui/lists/LoadingList'
 import { PullToRefresh } from '@/ui/lists/PullToRefresh'
+import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { dh, HEADER_OFFSET } from '@/ui/theme/dimensions'
 import { TAB_BAR_FULL_HEIGHT } from '@/ui/theme/tab-bar'
 import type { StoryPlace } from '../../state/constants'
@@ -82,13 +83,7 @@ export const List = memo(function List(props: Props) {
   }))
 
   const { isEndReached, ...viewing } = useViewing(events)
-  const onScroll = useMemo(
-    () =>
-      Animated.event([{ nativeEvent: { contentOffset: { y: scrollYAnimatedValue } } }], {
-        useNativeDriver: NATIVE_DRIVER,
-      }),
-    [scrollYAnimatedValue],
-  )
+  const onScroll = useScrollEvent(scrollYAnimatedValue, COLLAPSED_AT)
 
   const storiesProps = { data: stories, isOnlyBookmark, toStory: opening.toStory, ...viewing.stories }
   const reload = () => (isOnlyBookmark ? feed.loadBookmarks() : feed.refresh())
@@ -132,6 +127,8 @@ export const List = memo(function List(props: Props) {
         viewabilityConfigCallbackPairs={viewing.list as never}
         onScroll={onScroll}
         scrollEventThrottle={16}
+        maxToRenderPerBatch={2}
+        windowSize={7}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
         style={styles.list}

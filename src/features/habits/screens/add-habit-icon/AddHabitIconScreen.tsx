@@ -1,15 +1,15 @@
 import type { StackScreenProps } from '@react-navigation/stack'
-import { useMemo, useState } from 'react'
+import { useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
-import { NATIVE_DRIVER } from '@/platform/device/os'
 import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
 import { ControlHeaderIconComponent, RIGHT_SIDE_TYPE } from '@/ui/headers/ControlHeaderIconComponent'
 import { ShadowComponent } from '@/ui/headers/ShadowComponent'
 import { LoadAgainComponent } from '@/ui/lists/LoadAgainComponent'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { TitleComponent } from '@/ui/text/TitleComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
@@ -33,10 +33,7 @@ export function AddHabitIconScreen({ route, navigation }: Props) {
   const { styles: moves, fadeOut } = useEntrance()
   const { isBusy, save } = useSaveIcon({ isHabitCreation, fadeOut, isFocused: navigation.isFocused })
   const [scrollValue] = useState(() => new Animated.Value(0))
-  const onScroll = useMemo(
-    () => Animated.event([{ nativeEvent: { contentOffset: { y: scrollValue } } }], { useNativeDriver: NATIVE_DRIVER }),
-    [scrollValue],
-  )
+  const onScroll = useScrollEvent(scrollValue)
 
   const choose = useLatestCallback(({ id }: CustomIcon) => setChosenId(id))
   const goBack = async () => {

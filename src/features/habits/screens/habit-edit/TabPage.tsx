@@ -1,8 +1,8 @@
-import { useEffect, useMemo, useRef, type ReactNode } from 'react'
+import { useEffect, useRef, type ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { NATIVE_DRIVER } from '@/platform/device/os'
 import { setInert } from '@/ui/lists/set-inert'
+import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { dw } from '@/ui/theme/dimensions'
 
 type Props = {
@@ -19,10 +19,7 @@ export function TabPage({ isShown, scrollValue, hasFooter = false, children }: P
   const { bottom } = useSafeAreaInsets()
   const page = useRef<View>(null)
   useEffect(() => setInert(page.current, !isShown), [isShown])
-  const onScroll = useMemo(
-    () => Animated.event([{ nativeEvent: { contentOffset: { y: scrollValue } } }], { useNativeDriver: NATIVE_DRIVER }),
-    [scrollValue],
-  )
+  const onScroll = useScrollEvent(scrollValue)
   return (
     <View ref={page} aria-hidden={!isShown} style={styles.page}>
       <Animated.ScrollView

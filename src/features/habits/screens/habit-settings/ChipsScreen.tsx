@@ -1,7 +1,7 @@
-import { useMemo, useState } from 'react'
+import { useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
-import { NATIVE_DRIVER } from '@/platform/device/os'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { SelectContainer } from '@/ui/pickers/SelectContainer'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { SettingScreen, SettingTitle } from './SettingScreen'
@@ -22,10 +22,7 @@ export function ChipsScreen({ title, suggestions, chosen: before, isMultiple = f
   const [chips, setChips] = useState(() => [...new Set([...suggestions, ...before])])
   const [isTouched, setIsTouched] = useState(false)
   const [scrollValue] = useState(() => new Animated.Value(0))
-  const onScroll = useMemo(
-    () => Animated.event([{ nativeEvent: { contentOffset: { y: scrollValue } } }], { useNativeDriver: NATIVE_DRIVER }),
-    [scrollValue],
-  )
+  const onScroll = useScrollEvent(scrollValue)
 
   const take = (text: string) => {
     setIsTouched(true)

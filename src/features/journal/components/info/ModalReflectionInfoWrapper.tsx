@@ -1,4 +1,4 @@
-import { memo, useMemo, useRef, useState, type ReactNode } from 'react'
+import { memo, useRef, useState, type ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AC, AE } from '@/core/analytics/names'
@@ -6,9 +6,10 @@ import { trackEvent } from '@/core/analytics/track-event'
 import { DATE_FORMAT_TEXT } from '@/core/dates/constants'
 import { formatDate } from '@/core/dates/date'
 import { t } from '@/core/texts'
-import { IS_ANDROID, NATIVE_DRIVER } from '@/platform/device/os'
+import { IS_ANDROID } from '@/platform/device/os'
 import { ActionSheet, type ActionSheetHandle } from '@/ui/dialogs/ActionSheet'
 import { Modal } from '@/ui/dialogs/Modal'
+import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { COLORS } from '@/ui/theme/colors'
 import { BOTTOM_OFFSET, dh } from '@/ui/theme/dimensions'
 import { THEMES_NAMES, type ThemeName } from '../themes'
@@ -35,10 +36,7 @@ export const ModalReflectionInfoWrapper = memo(function ModalReflectionInfoWrapp
   const insets = useSafeAreaInsets()
   const menu = useRef<ActionSheetHandle>(null)
   const [scrollValue] = useState(() => new Animated.Value(0))
-  const onScroll = useMemo(
-    () => Animated.event([{ nativeEvent: { contentOffset: { y: scrollValue } } }], { useNativeDriver: NATIVE_DRIVER }),
-    [scrollValue],
-  )
+  const onScroll = useScrollEvent(scrollValue)
   const openMenu = () => {
     trackEvent(AC.REFLECTION, AE.REFLECTION.view.menu_open)
     menu.current?.show()

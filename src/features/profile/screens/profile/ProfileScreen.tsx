@@ -11,8 +11,8 @@ import { t } from '@/core/texts'
 import { share } from '@/features/discover/components/share'
 import { fetchStatsProfile } from '@/features/statistics/state/loading'
 import { getProfileStats } from '@/features/statistics/state/selectors'
-import { NATIVE_DRIVER } from '@/platform/device/os'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -29,6 +29,7 @@ export function ProfileScreen() {
   const { userReflections } = useAppSelector(getProfileStats)
   const list = useRef<ScrollView>(null)
   const [scroll] = useState(() => new Animated.Value(0))
+  const onScroll = useScrollEvent(scroll)
 
   useFocusEffect(
     useCallback(() => {
@@ -63,9 +64,7 @@ export function ProfileScreen() {
         ref={list}
         alwaysBounceVertical={false}
         scrollEventThrottle={16}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scroll } } }], {
-          useNativeDriver: NATIVE_DRIVER,
-        })}
+        onScroll={onScroll}
         contentContainerStyle={styles.list}
       >
         <ProfileBannerComponent type="INVITE" onPress={invite} />

@@ -11,7 +11,6 @@ import { getDailyProgressInActiveDay } from '@/features/courses/state/daily-sele
 import { DeleteHabitModal } from '@/features/habits/components/DeleteHabitModal'
 import { HabitActionSheetComponent } from '@/features/habits/components/HabitActionSheetComponent'
 import { selectCurrentUserHabitFromAllHabits } from '@/features/habits/state/selectors'
-import { NATIVE_DRIVER } from '@/platform/device/os'
 import { FullScreenLoaderComponent } from '@/ui/animations/FullScreenLoaderComponent'
 import { HeaderFeedLayout } from '@/ui/articles/HeaderFeedLayout'
 import { Button } from '@/ui/buttons/Button'
@@ -19,6 +18,7 @@ import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
 import type { ActionSheetHandle } from '@/ui/dialogs/ActionSheet'
 import { HeaderComponent } from '@/ui/headers/HeaderComponent'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { COLORS } from '@/ui/theme/colors'
 import { dw, IPHONE_X_BOTTOM } from '@/ui/theme/dimensions'
 import { MilestonesComponent } from '../../components/milestones/MilestonesComponent'
@@ -167,10 +167,7 @@ export function HabitStatisticsScreen() {
 function useScroll() {
   const list = useRef<ScrollView>(null)
   const [scrollValue] = useState(() => new Animated.Value(0))
-  const [onScroll] = useState(() =>
-    Animated.event([{ nativeEvent: { contentOffset: { y: scrollValue } } }], { useNativeDriver: NATIVE_DRIVER }),
-  )
-  return { list, scrollValue, onScroll }
+  return { list, scrollValue, onScroll: useScrollEvent(scrollValue) }
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
-import { useCallback, useMemo, useRef, useState } from 'react'
+import { useCallback, useRef, useState } from 'react'
 import { Animated, type ScrollView, type ViewStyle } from 'react-native'
-import { NATIVE_DRIVER } from '@/platform/device/os'
+import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 
 type ScrollTo = (place: { x?: number; y?: number; animated?: boolean }) => void
 
@@ -8,13 +8,7 @@ type ScrollTo = (place: { x?: number; y?: number; animated?: boolean }) => void
 export function usePageScroll() {
   const page = useRef<ScrollView>(null)
   const [scrollYAnimatedValue] = useState(() => new Animated.Value(0))
-  const onScroll = useMemo(
-    () =>
-      Animated.event([{ nativeEvent: { contentOffset: { y: scrollYAnimatedValue } } }], {
-        useNativeDriver: NATIVE_DRIVER,
-      }),
-    [scrollYAnimatedValue],
-  )
+  const onScroll = useScrollEvent(scrollYAnimatedValue)
   const scrollTo: ScrollTo = useCallback(place => page.current?.scrollTo({ animated: true, ...place }), [])
   const scrollToTop = useCallback(() => scrollTo({ y: 0 }), [scrollTo])
   const pageProps = { ...PAGE, ref: page, onScroll }

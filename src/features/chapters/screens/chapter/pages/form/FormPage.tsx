@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react'
 import { Animated, Easing, Keyboard, StyleSheet, View } from 'react-native'
-import { NATIVE_DRIVER } from '@/platform/device/os'
 import { timing } from '@/ui/animations/combinators'
+import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { Card } from '@/ui/pictures/Card'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw, HEADER_HEIGHT } from '@/ui/theme/dimensions'
@@ -29,11 +29,7 @@ export function FormPage(props: PageProps<'form_single' | 'form_multiple'>) {
     () => animValue.interpolate({ inputRange: [0.66, 1], outputRange: [0, 1], extrapolate: 'clamp' }),
     [animValue],
   )
-  const onScroll = useMemo(
-    () =>
-      Animated.event([{ nativeEvent: { contentOffset: { y: animHeaderValue } } }], { useNativeDriver: NATIVE_DRIVER }),
-    [animHeaderValue],
-  )
+  const onScroll = useScrollEvent(animHeaderValue)
   const hasExamples = examples.length > 0 && form.canTakeExample
   const canSubmit = form.isAnswered && form.focusedField === null
   const submit = () => {
