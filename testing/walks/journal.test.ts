@@ -20,6 +20,8 @@ test('an entry whose saving fails outlives even the app, and is saved once', asy
   await press('Next')
   await press('Add detail')
   await page.getByRole('textbox').fill('Ruth came by with plum cake.')
+  await press('Close')
+  await press('Cancel')
   await press('Done')
   await press('Ignore')
   await press('Skip')

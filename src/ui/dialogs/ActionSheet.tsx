@@ -52,7 +52,7 @@ export const ActionSheet = memo(function ActionSheet(props: Props) {
             key={option}
             text={option}
             textStyle={titleStyle(index)}
-            style={styles.row}
+            style={[styles.row, (title || index > 0) && styles.separated]}
             onPress={() => choose(index)}
           />
         ))}
@@ -70,13 +70,8 @@ const styles = StyleSheet.create({
     lineHeight: dw(20),
     textAlign: 'center',
   },
-  row: {
-    minHeight: dw(54),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: COLORS.GRAY_LIGHT,
-  },
+  row: { minHeight: dw(54), alignItems: 'center', justifyContent: 'center' },
+  separated: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: COLORS.GRAY_LIGHT },
   option: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.BLUE_GREEN, fontSize: dw(18) },
   destructive: { color: COLORS.BROWNISH_ORANGE },
   cancel: { ...FONT_STYLE.REGULAR, color: COLORS.BLACK },

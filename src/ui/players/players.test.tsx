@@ -78,7 +78,7 @@ it('lets the page that is open now play, whichever page closes beside it', () =>
   expect(setHeardWhenSilent).toHaveBeenLastCalledWith(false)
 })
 
-it('starts a video without sound, rests in the background and plays it again after a failure', () => {
+it('starts a video without sound, rests in the background and goes on after a failure', () => {
   const [onLoad, onMuted] = [jest.fn(), jest.fn()]
   const renderControls = () => <Text>Controls</Text>
   render(inApp(<VideoPlayerComponent uri="film.mp4" muteOnTouch {...{ onLoad, onMuted, renderControls }} />))
@@ -88,16 +88,19 @@ it('starts a video without sound, rests in the background and plays it again aft
   act(() => void store.dispatch(setAppState('active')))
   expect(getVideo().isPaused).toBe(false)
 
+  act(() => getVideo().onProgress!(9))
   act(() => getVideo().onFailed!())
   const again = screen.getByText('Try again')
   // Controls that fill the video would take its touches.
   expect(screen.getByText('Controls').compareDocumentPosition(again)).toBe(Node.DOCUMENT_POSITION_FOLLOWING)
   fireEvent.click(again)
   expect(screen.queryByRole('alert')).toBeNull()
+  const seek = jest.fn()
+  Object.assign(getVideo().ref!, { current: { seek } })
   const size = { width: 1, height: 1, orientation: 'portrait' as const }
   act(() => getVideo().onLoaded!({ currentTime: 0, duration: 14, size }))
   act(() => getVideo().onLoaded!({ currentTime: 0, duration: 14, size }))
-  expect(onLoad).toHaveBeenCalledTimes(1)
+  expect([onLoad.mock.calls.length, seek.mock.calls]).toEqual([1, [[9]]])
 
   fireEvent.click(screen.getByLabelText('Unmute'))
   expect([getVideo().isMuted, onMuted.mock.calls]).toEqual([false, [[{ button_type: 'ui', mute: false }]]])

@@ -68,6 +68,8 @@ export function useVideoPlayer({ ref, uri, autoplay = true, ...owner }: Input) {
   const isActive = useAppSelector(getAppState) === APP_STATES.ACTIVE
   const video = useRef<VideoHandle>(null)
   const [attempt, setAttempt] = useState(0)
+  /** Where to go on once a failed video is loaded again. */
+  const resumeAt = useRef(0)
   const { state, read, update } = useLatestState({ ...INITIAL, paused: !autoplay })
 
   const setMute = (mute: boolean, button_type: MuteChange['button_type']) => {
@@ -86,8 +88,11 @@ export function useVideoPlayer({ ref, uri, autoplay = true, ...owner }: Input) {
     paused: now.paused || !isActive,
     muted,
     play(then) {
-      if (read().failed) setAttempt(number => number + 1)
-      if (read().finished) seek(0)
+      const { failed, finished, currentTime } = read()
+      if (failed) {
+        resumeAt.current = finished ? 0 : currentTime
+        setAttempt(number => number + 1)
+      } else if (finished) seek(0)
       setPaused(false, owner.onPlay, then)
     },
     pause: then => setPaused(true, owner.onPause, then),
@@ -119,6 +124,7 @@ export function useVideoPlayer({ ref, uri, autoplay = true, ...owner }: Input) {
   const isLoadTold = useRef(false)
   const startAnew = useLatestCallback(() => {
     isLoadTold.current = false
+    if (read().currentTime) update({ currentTime: 0 })
     if (autoplay && read().paused) params.play()
   })
   useEffect(() => startAnew(), [uri, startAnew])
@@ -129,7 +135,10 @@ export function useVideoPlayer({ ref, uri, autoplay = true, ...owner }: Input) {
     attempt,
     onLoadStart: () => update({ loading: true, failed: false }),
     onLoaded({ currentTime, duration, size }) {
-      update({ currentTime, duration, naturalSize: size, loading: false })
+      const place = resumeAt.current || currentTime
+      if (place !== currentTime) seek(place)
+      resumeAt.current = 0
+      update({ currentTime: place, duration, naturalSize: size, loading: false })
       if (isLoadTold.current || duration <= 1) return
       isLoadTold.current = true
       owner.onLoad?.()

@@ -1,4 +1,5 @@
-import { StyleSheet, type TextStyle } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { BALANCED_LINES } from './balanced-lines'
 import { TextComponent, type TextComponentProps } from './TextComponent'
 
 /** The centred title of a screen, with balanced line breaks. */
@@ -15,6 +16,5 @@ export function TitleComponent({ style, ...rest }: TextComponentProps) {
 }
 
 const styles = StyleSheet.create({
-  // Browsers read the breaks here.
-  title: { textAlign: 'center', textWrap: 'balance' } as TextStyle,
+  title: { textAlign: 'center', ...BALANCED_LINES },
 })

@@ -2,6 +2,7 @@ import { memo, useEffect, useState } from 'react'
 import { Animated, Easing, StyleSheet } from 'react-native'
 import { timing } from '@/ui/animations/combinators'
 import { TextComponent } from '@/ui/text/TextComponent'
+import { TitleComponent } from '@/ui/text/TitleComponent'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import type { QuizQuestion } from '../state/records'
@@ -29,9 +30,7 @@ export const QuizQuestionCard = memo(function QuizQuestionCard(props: Props) {
   }, [description, didSelected])
   return (
     <Animated.View style={[styles.card, getBaseAnimation(animValue)]}>
-      <TextComponent role="heading" style={styles.question}>
-        {question.question}
-      </TextComponent>
+      <TitleComponent style={styles.question}>{question.question}</TitleComponent>
       {question.answers.map((item, index) => (
         <Answer
           key={index}
@@ -61,7 +60,6 @@ const styles = StyleSheet.create({
     fontSize: dw(22),
     lineHeight: dw(30),
     letterSpacing: dw(-0.4),
-    textAlign: 'center',
   },
   description: { marginTop: dh(10), fontSize: dw(16), lineHeight: dw(24), textAlign: 'center' },
 })

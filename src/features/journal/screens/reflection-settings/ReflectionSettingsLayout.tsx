@@ -160,6 +160,6 @@ const styles = StyleSheet.create({
     letterSpacing: dw(-0.72),
     textAlign: 'center',
   },
-  // Extends below the container by the distance that it moves up while typing.
-  cardAndStep: { position: 'absolute', top: dh(8), left: 0, right: 0 },
+  // Extends below the container by the distance that it moves up while typing. Then its upper part covers the header.
+  cardAndStep: { position: 'absolute', top: dh(8), left: 0, right: 0, pointerEvents: 'box-none' },
 })

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { CachedImage } from '@/ui/pictures/CachedImage'
 import { IMAGES } from '@/ui/pictures/images'
+import { BALANCED_LINES } from '@/ui/text/balanced-lines'
 import { HtmlParser } from '@/ui/text/HtmlParser'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -45,7 +46,7 @@ const DISC = dh(117)
 
 const styles = StyleSheet.create({
   // Below the confetti in the background picture.
-  column: { alignItems: 'center', justifyContent: 'flex-start', paddingTop: dh(140), paddingHorizontal: dw(25) },
+  column: { alignItems: 'center', justifyContent: 'flex-start', paddingTop: dh(160), paddingHorizontal: dw(25) },
   title: { ...FONT_STYLE.BOLD, fontSize: dh(28), letterSpacing: dw(-0.72), textAlign: 'center' },
   disc: {
     alignItems: 'center',
@@ -61,5 +62,5 @@ const styles = StyleSheet.create({
   exercise: { flexDirection: 'row', alignItems: 'center', gap: dw(8), marginTop: dh(24) },
   tick: { width: dh(16), height: dh(12) },
   name: { ...FONT_STYLE.SEMI_BOLD, flexShrink: 1, fontSize: dh(20), letterSpacing: dw(-0.51) },
-  text: { marginTop: dh(8) },
+  text: { marginTop: dh(8), ...BALANCED_LINES },
 })

@@ -8,6 +8,7 @@ import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { useSound } from '@/ui/players/use-sound'
+import { BALANCED_LINES } from '@/ui/text/balanced-lines'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { dh, dw, HEADER_HEIGHT } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
@@ -67,5 +68,12 @@ const styles = StyleSheet.create({
   animation: { width: dw(375), height: dw(375) },
   texts: { flexGrow: 1, justifyContent: 'center', marginTop: dh(-50), paddingHorizontal: dw(50) },
   title: { ...FONT_STYLE.BOLD, fontSize: dw(28), letterSpacing: dw(-0.72), textAlign: 'center' },
-  message: { marginTop: dh(8), fontSize: dw(20), lineHeight: dw(30), letterSpacing: dw(-0.51), textAlign: 'center' },
+  message: {
+    marginTop: dh(8),
+    fontSize: dw(20),
+    lineHeight: dw(30),
+    letterSpacing: dw(-0.51),
+    textAlign: 'center',
+    ...BALANCED_LINES,
+  },
 })

@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
   map: { width: dw(50), height: dw(50), resizeMode: 'contain' },
   texts: { flex: 1, marginHorizontal: dw(13) },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(18), letterSpacing: dw(-0.46) },
-  next: { marginTop: dh(6), fontSize: dw(12), lineHeight: dw(16) },
+  // Keeps its line while the course is loading, so that the title stays in place.
+  next: { marginTop: dh(6), minHeight: dw(16), fontSize: dw(12), lineHeight: dw(16) },
   arrow: { width: dw(18), height: dw(18), resizeMode: 'contain', transform: [{ rotate: '180deg' }] },
 })
