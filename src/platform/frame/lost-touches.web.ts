@@ -1,0 +1,24 @@
+/**
+ * A touch reports its events to the element where it began. If that is removed during the touch, nobody else learns
+ * that the finger was lifted: React Native Web would believe it is still down and miss the next touch. This passes such
+ * events on to what is left of the touched elements.
+ */
+export function passOnLostTouches() {
+  const paths = new WeakMap<EventTarget, EventTarget[]>()
+  const passOn = (event: TouchEvent) => {
+    const path = paths.get(event.currentTarget!) ?? []
+    if (isShown(path[0])) return
+    const { type, cancelable, touches, targetTouches, changedTouches } = event
+    const lists = { touches: [...touches], targetTouches: [...targetTouches], changedTouches: [...changedTouches] }
+    path.find(isShown)?.dispatchEvent(new TouchEvent(type, { bubbles: true, cancelable, ...lists }))
+  }
+  const watch = (event: TouchEvent) => {
+    const target = event.target!
+    if (!paths.has(target)) EVENTS.forEach(type => target.addEventListener(type, passOn as EventListener))
+    paths.set(target, event.composedPath())
+  }
+  addEventListener('touchstart', watch, { capture: true, passive: true })
+}
+
+const EVENTS = ['touchmove', 'touchend', 'touchcancel']
+const isShown = (target?: EventTarget) => target instanceof Node && target.isConnected
