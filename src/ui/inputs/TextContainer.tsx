@@ -101,20 +101,18 @@ export const TextContainer = memo(function TextContainer({
     onNext({ value: trimmed || placeholder || '', params: { eventParams: { chars_num: text.length } } })
   }
 
-  const enter = useLatestCallback(() => {
-    input.current?.focus()
-    animations.fadeIn(onFadeInCallback)
-  })
+  const fadeIn = useLatestCallback(() => animations.fadeIn(onFadeInCallback))
   useEffect(() => {
     if (!isFocused) return
     canSubmit.current = true
+    fadeIn()
     // Opens the keyboard after the screen's transition. That starts in this moment too, hence the timeout.
     let cancel = () => clearTimeout(timer)
     const timer = setTimeout(() => {
-      cancel = afterTransitions(enter)
+      cancel = afterTransitions(() => input.current?.focus())
     })
     return () => cancel()
-  }, [isFocused, enter])
+  }, [isFocused, fadeIn])
 
   useImperativeHandle(ref, () => ({
     getInputValue: () => text,
