@@ -65,8 +65,9 @@ export function useModifyMessageForBanner(
 function useEndOfRequest(message: CoachMessage | null, isRequested: boolean, end: () => void) {
   const wasAnswerable = useRef(false)
   useEffect(() => {
-    if (message && !message.isCourse) wasAnswerable.current = isRequested
-    else if (isRequested && wasAnswerable.current) {
+    if (!isRequested) wasAnswerable.current = false
+    else if (message && !message.isCourse) wasAnswerable.current = true
+    else if (wasAnswerable.current) {
       // The next message may follow in the same update.
       const timer = setTimeout(end)
       return () => clearTimeout(timer)
