@@ -7,7 +7,8 @@ export function setInert(view: View | null, isOut: boolean) {
   if (element) element.inert = isOut
 }
 
-let cancelRestoring = () => {}
+/** How often any screen has been covered. */
+let timesCovered = 0
 
 /**
  * Does the same for a whole screen, until the returned function is called, which also restores the focus. `inert` is
@@ -23,8 +24,7 @@ export function keepKeyboardFocusOut(view: View | null) {
     focused.blur()
   }
   dropFocus()
-  // Otherwise this screen would take the focus from a field of the one that covers it again.
-  cancelRestoring()
+  timesCovered++
   screen?.addEventListener('focusin', dropFocus)
   const press = ({ key }: KeyboardEvent) => key === 'Tab' && setInert(view, true)
   addEventListener('keydown', press, true)
@@ -32,8 +32,10 @@ export function keepKeyboardFocusOut(view: View | null) {
     removeEventListener('keydown', press, true)
     screen?.removeEventListener('focusin', dropFocus)
     setInert(view, false)
-    cancelRestoring = afterTransitions(() => {
-      if (!screen?.contains(document.activeElement)) focused?.focus({ preventScroll: true })
+    const before = timesCovered
+    afterTransitions(() => {
+      // If the screen is covered again, the focus belongs to the new one.
+      if (timesCovered === before && !screen?.contains(document.activeElement)) focused?.focus({ preventScroll: true })
     })
   }
 }

@@ -124,6 +124,7 @@ export function useVideoPlayer({ ref, uri, autoplay = true, ...owner }: Input) {
   const isLoadTold = useRef(false)
   const startAnew = useLatestCallback(() => {
     isLoadTold.current = false
+    resumeAt.current = 0
     if (read().currentTime) update({ currentTime: 0 })
     if (autoplay && read().paused) params.play()
   })
