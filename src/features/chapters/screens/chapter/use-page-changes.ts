@@ -29,14 +29,14 @@ type Options = {
   fades: PageFades
   scrollValue: Animated.Value
   /** Whether the chapter is visible. Otherwise no events are sent. */
-  isSeen: () => boolean
+  isFocused: () => boolean
   isClosed: () => boolean
   close: () => void
 }
 
 /** Changes pages. One change must finish before the next one starts. */
 export function usePageChanges(options: Options) {
-  const { params, fades, scrollValue, isSeen, isClosed, close } = options
+  const { params, fades, scrollValue, isFocused, isClosed, close } = options
   const { userHabitId, isPreview } = params
   const dispatch = useAppDispatch()
   const store = useStore<AppState>()
@@ -46,7 +46,7 @@ export function usePageChanges(options: Options) {
   // The current values, which change during a page change.
   const latest = useLatestCallback(() => ({ ...options.chapter, events: options.events }))
 
-  const track = (before: Place | null) => isSeen() && latest().events.trackEntry(before)
+  const track = (before: Place | null) => isFocused() && latest().events.trackEntry(before)
   const fadeIn = () => fades.enter(latest().page, latest().didReadArticle)
 
   const cacheNextChapter = () => {
@@ -81,7 +81,7 @@ export function usePageChanges(options: Options) {
     await fadeIn()
     await files
     await fades.leave(latest().page)
-    if (isSeen()) latest().events.trackLoaded()
+    if (isFocused()) latest().events.trackLoaded()
   }
 
   /** Shows the first page after opening the chapter. */

@@ -28,8 +28,8 @@ export function usePlayer(params: ChapterParams, onMoved: OnMoved) {
   const fades = usePageFades()
   const [scrollValue] = useState(() => new Animated.Value(0))
   const { isClosed, close } = useClosing()
-  const isSeen = () => navigation.isFocused()
-  const changes = usePageChanges({ params, chapter: shown, events, fades, scrollValue, isSeen, isClosed, close })
+  const isFocused = () => navigation.isFocused()
+  const changes = usePageChanges({ params, chapter: shown, events, fades, scrollValue, isFocused, isClosed, close })
   const takeTurn = useTurns()
   const { files, loadAnimations } = useAnimationFiles(played.pages)
 

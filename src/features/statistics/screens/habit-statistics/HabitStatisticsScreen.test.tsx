@@ -44,9 +44,17 @@ const OTHERS = ['JOURNEY', 'REFLECTION_SETTINGS_HABIT', 'BOTTOM_TAB_NAVIGATOR']
 // The tests don't wait for the animations of the screen.
 beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
 
-type Given = { params?: HabitStatisticsParams; course?: JourneyModule[]; isDone?: boolean; canDelete?: boolean }
+type Given = {
+  params?: HabitStatisticsParams
+  course?: JourneyModule[]
+  isDone?: boolean
+  canDelete?: boolean
+  /** Is pressed while the screen is still opening. */
+  pressed?: string
+}
 
-async function open({ params, course = aCourse(['Hook', 'Reward'], 1), isDone = false, canDelete = true }: Given = {}) {
+async function open(given: Given = {}) {
+  const { params, course = aCourse(['Hook', 'Reward'], 1), isDone = false, canDelete = true, pressed } = given
   const entry = { is_completed: isDone, times: [{ id: 70, is_completed: isDone }] }
   const store = createTestStore({
     habits: {
@@ -82,13 +90,14 @@ async function open({ params, course = aCourse(['Hook', 'Reward'], 1), isDone = 
       </NavigationContainer>
     </Provider>,
   )
+  if (pressed) fireEvent.click(screen.getByLabelText(pressed))
   await screen.findAllByText('38', {}, PATIENCE)
   return { ...store, requests }
 }
 
 /** Finds by text, because finding by role takes seconds on such a long screen. */
-async function press(name: string | RegExp, find = screen.findAllByText) {
-  const [thing] = await find(name, {}, PATIENCE)
+async function press(name: string | RegExp) {
+  const [thing] = await screen.findAllByText(name, {}, PATIENCE)
   await act(async () => void fireEvent.click(thing))
 }
 const route = () => navigationRef.getCurrentRoute()
@@ -129,8 +138,7 @@ test.each([
   [true, 'BOTTOM_TAB_NAVIGATOR'],
   [false, 'HABIT_STATISTICS'],
 ])('deleting: the server agrees %s', async (canDelete, name) => {
-  const { getState, requests } = await open({ canDelete })
-  await press('Edit', screen.findAllByLabelText)
+  const { getState, requests } = await open({ canDelete, pressed: 'Edit' })
   await press('Delete')
   await press('Delete Habit')
   await waitFor(() => expect(requests.some(({ method }) => method === 'DELETE')).toBe(true))

@@ -8,8 +8,7 @@ import type { HabitStatisticsParams, RouteParams } from '@/core/navigation/route
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { getDailyProgressInActiveDay } from '@/features/courses/state/daily-selectors'
-import { DeleteHabitModal } from '@/features/habits/components/DeleteHabitModal'
-import { HabitActionSheetComponent } from '@/features/habits/components/HabitActionSheetComponent'
+import { HabitMenu } from '@/features/habits/components/HabitMenu'
 import { selectCurrentUserHabitFromAllHabits } from '@/features/habits/state/selectors'
 import { FullScreenLoaderComponent } from '@/ui/animations/FullScreenLoaderComponent'
 import { HeaderFeedLayout } from '@/ui/articles/HeaderFeedLayout'
@@ -47,10 +46,9 @@ export function HabitStatisticsScreen() {
   const progress = useAppSelector(state => getDailyProgressInActiveDay(state)[userHabitId]?.progress ?? 0)
   const visualMotivation = useAppSelector(state => selectVisualizationForHabit(state, { userHabitId }))
 
-  const [isDeleteModalVisible, setIsDeleteModalVisible] = useState(false)
   /** Changes for each celebration, so that a second one restarts the animation. */
   const [celebration, setCelebration] = useState(0)
-  const actionSheet = useRef<ActionSheetHandle>(null)
+  const menu = useRef<ActionSheetHandle>(null)
   const { scrollValue, list, onScroll } = useScroll()
   const coach = useJourneyCoach(params)
   useFirstOpening(params, habit)
@@ -61,7 +59,7 @@ export function HabitStatisticsScreen() {
   const { isLong, run } = useOneAtATime()
   const { picture, sharePicture } = useShare(run)
   const celebrate = () => setCelebration(Date.now())
-  const presses = usePresses({ params, habit, coach, run, celebrate, isSeen: () => navigation.isFocused() })
+  const presses = usePresses({ params, habit, coach, run, celebrate, isFocused: () => navigation.isFocused() })
   const share = useLatestCallback(sharePicture)
   const closeCoach = useLatestCallback(coach.close)
   const openJourney = useLatestCallback(presses.openJourney)
@@ -76,13 +74,8 @@ export function HabitStatisticsScreen() {
     trackEvent(AC.STATS, AE.STATS.current_streak.tap)
     list.current?.scrollToEnd({ animated: true })
   }, [list])
-  const openMenu = useCallback(() => actionSheet.current?.show(), [])
-  const askToDelete = useCallback(() => setIsDeleteModalVisible(true), [])
-  const keepHabit = useCallback(() => setIsDeleteModalVisible(false), [])
-  const deleteHabit = useLatestCallback(() => {
-    keepHabit()
-    presses.deleteHabit()
-  })
+  const openMenu = useCallback(() => menu.current?.show(), [])
+  const deleteHabit = useLatestCallback(presses.deleteHabit)
 
   return (
     <View style={styles.screen}>
@@ -133,27 +126,19 @@ export function HabitStatisticsScreen() {
         ) : null}
       </Animated.ScrollView>
       <FloatingControls scrollValue={scrollValue} onExpand={visualMotivation ? openMotivation : undefined} />
-      {hiddenParts >= 1 ? (
-        <HeaderFeedLayout scrollValue={scrollValue} collapsibleOffset={PICTURE_GONE}>
+      <HeaderFeedLayout scrollValue={scrollValue} collapsibleOffset={PICTURE_GONE}>
+        {hiddenParts >= 1 ? (
           <HeaderComponent title={habit?.name ?? ''} onBackPress={navigationService.goBack} onSharePress={share} />
-        </HeaderFeedLayout>
-      ) : null}
-      {habit && hiddenParts >= 1 ? (
-        <>
-          <HabitActionSheetComponent
-            ref={actionSheet}
-            currentUserHabitId={habit.id}
-            sourceAnalytics={AP.HABIT_ROUTINE.menu.open.source.stats}
-            onDelete={askToDelete}
-          />
-          <DeleteHabitModal
-            visible={isDeleteModalVisible}
-            userHabit={habit}
-            source={AP.COUNTER.habit_delete.source.stats}
-            onClose={keepHabit}
-            onDeleteHabit={deleteHabit}
-          />
-        </>
+        ) : null}
+      </HeaderFeedLayout>
+      {habit ? (
+        <HabitMenu
+          ref={menu}
+          habit={habit}
+          menuSource={AP.HABIT_ROUTINE.menu.open.source.stats}
+          deletionSource={AP.COUNTER.habit_delete.source.stats}
+          onDelete={deleteHabit}
+        />
       ) : null}
       {hiddenParts >= 3 ? (
         <SharePicture ref={picture} userHabit={habit} userHabitId={params.userHabitId ?? null} progress={progress} />

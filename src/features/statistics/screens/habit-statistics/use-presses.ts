@@ -28,11 +28,11 @@ type Options = {
   coach: ReturnType<typeof useJourneyCoach>
   run: ReturnType<typeof useOneAtATime>['run']
   celebrate: () => void
-  isSeen: () => boolean
+  isFocused: () => boolean
 }
 
 /** The actions of the tiles and buttons of the statistics. */
-export function usePresses({ params, habit, coach, run, celebrate, isSeen }: Options) {
+export function usePresses({ params, habit, coach, run, celebrate, isFocused }: Options) {
   const dispatch = useAppDispatch()
   const { from, courseNumberModule } = params
   const userHabitId = params.userHabitId ?? -1
@@ -106,7 +106,7 @@ export function usePresses({ params, habit, coach, run, celebrate, isSeen }: Opt
       if (!next || !habit) return
       const { chapter, module } = next
       void run(() =>
-        dispatch(toCourse(habit.id, chapter.chapter_number, module.id, { isWanted: isSeen })).catch(() =>
+        dispatch(toCourse(habit.id, chapter.chapter_number, module.id, { isWanted: isFocused })).catch(() =>
           showNotificationError({ text: t('JOURNEY.NOT_OPENED') }),
         ),
       )

@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack'
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { shallowEqual } from 'react-redux'
@@ -11,8 +11,7 @@ import type { RouteParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
-import { DeleteHabitModal } from '@/features/habits/components/DeleteHabitModal'
-import { HabitActionSheetComponent } from '@/features/habits/components/HabitActionSheetComponent'
+import { HabitMenu } from '@/features/habits/components/HabitMenu'
 import { getActiveDay } from '@/features/habits/state/calendar-selectors'
 import { selectIsGoalCompleted } from '@/features/habits/state/goal-selectors'
 import { navigateToHabitEdit } from '@/features/habits/state/habit-navigation'
@@ -44,8 +43,7 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
   const selectHabit = isDeleting ? selectCurrentUserHabitFromAllHabits : selectCurrentUserHabit
   const habit = useAppSelector(state => selectHabit(state, { userHabitId }))
   const categoryImage = useAppSelector(state => selectCategoryImageByUserHabitId(state, { userHabitId }))
-  const [isDeleteModalVisible, setIsDeleteModalVisible] = useState(false)
-  const actionSheet = useRef<ActionSheetHandle>(null)
+  const menu = useRef<ActionSheetHandle>(null)
   const phase = useOpening(navigation)
   const isOpened = phase !== 'prepared'
   const isReady = phase === 'open'
@@ -54,13 +52,11 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
   const onSwitched = useSetActiveDay(navigation)
 
   const goBack = useLatestCallback(() => navigation.goBack())
-  const askToDelete = useCallback(() => setIsDeleteModalVisible(true), [])
-  const keepHabit = useCallback(() => setIsDeleteModalVisible(false), [])
   const leaveDeleted = () => {
     setIsDeleting(true)
     goBack()
   }
-  const onDeleteHabit = useDeleteHabit({ currentUserHabit: habit, goBack: leaveDeleted, setIsDeleteModalVisible })
+  const deleteHabit = useDeleteHabit(habit, leaveDeleted)
   const habitParams = { habit_id: habit?.habit_id, custom: habit?.is_custom }
 
   const reportOpening = useEffectEvent(() => {
@@ -84,7 +80,7 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
   })
   const onPressEdit = useLatestCallback(() => {
     trackEvent(AC.TRACKER, AE.TRACKER.edit.click, habitParams)
-    actionSheet.current?.show()
+    menu.current?.show()
   })
   const onPressStats = useLatestCallback(() => {
     trackEvent(AC.TRACKER, AE.TRACKER.stats.click, habitParams)
@@ -119,22 +115,14 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
         />
       </Animated.View>
       {habit ? (
-        <>
-          <HabitActionSheetComponent
-            ref={actionSheet}
-            withSlideAnimation
-            currentUserHabitId={habit.id}
-            sourceAnalytics={AP.HABIT_ROUTINE.menu.open.source.tracking}
-            onDelete={askToDelete}
-          />
-          <DeleteHabitModal
-            visible={isDeleteModalVisible}
-            userHabit={habit}
-            source={AP.COUNTER.habit_delete.source.tracker}
-            onClose={keepHabit}
-            onDeleteHabit={onDeleteHabit}
-          />
-        </>
+        <HabitMenu
+          ref={menu}
+          withSlideAnimation
+          habit={habit}
+          menuSource={AP.HABIT_ROUTINE.menu.open.source.tracking}
+          deletionSource={AP.COUNTER.habit_delete.source.tracker}
+          onDelete={deleteHabit}
+        />
       ) : null}
     </View>
   )

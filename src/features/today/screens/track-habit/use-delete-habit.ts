@@ -5,22 +5,13 @@ import type { UserHabitMerged } from '@/features/habits/state/records'
 import { showNotificationError } from '@/ui/dialogs/banner'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
-type Options = {
-  currentUserHabit: UserHabitMerged | null
-  goBack: () => void
-  setIsDeleteModalVisible: (isVisible: boolean) => void
-}
-
 /** Deletes the habit and closes its sheet without waiting. A failure is shown on whatever screen is open by then. */
-export function useDeleteHabit({ currentUserHabit, goBack, setIsDeleteModalVisible }: Options) {
+export function useDeleteHabit(habit: UserHabitMerged | null, goBack: () => void) {
   const dispatch = useAppDispatch()
   return useLatestCallback(() => {
-    setIsDeleteModalVisible(false)
     // A habit is either from the catalogue or custom; an inconsistent record is left alone.
-    if (!currentUserHabit || currentUserHabit.is_custom === Boolean(currentUserHabit.habit_id)) return
-    dispatch(deleteUserHabit(currentUserHabit.id)).catch(() =>
-      showNotificationError({ text: t('HABIT_ERRORS.NOT_DELETED') }),
-    )
+    if (!habit || habit.is_custom === Boolean(habit.habit_id)) return
+    dispatch(deleteUserHabit(habit.id)).catch(() => showNotificationError({ text: t('HABIT_ERRORS.NOT_DELETED') }))
     goBack()
   })
 }
