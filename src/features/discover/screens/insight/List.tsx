@@ -128,7 +128,6 @@ export const List = memo(function List(props: Props) {
         onScroll={onScroll}
         scrollEventThrottle={16}
         maxToRenderPerBatch={1}
-        windowSize={11}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
         style={styles.list}
