@@ -14,11 +14,13 @@ export function passOnLostTouches() {
   }
   const watch = (event: TouchEvent) => {
     const target = event.target!
-    if (!paths.has(target)) EVENTS.forEach(type => target.addEventListener(type, passOn as EventListener))
+    if (!paths.has(target)) EVENTS.forEach(type => target.addEventListener(type, passOn as EventListener, PASSIVE))
     paths.set(target, event.composedPath())
   }
-  addEventListener('touchstart', watch, { capture: true, passive: true })
+  addEventListener('touchstart', watch, { capture: true, ...PASSIVE })
 }
 
 const EVENTS = ['touchmove', 'touchend', 'touchcancel']
+/** Otherwise the browser would wait for these listeners before it scrolls. */
+const PASSIVE = { passive: true }
 const isShown = (target?: EventTarget) => target instanceof Node && target.isConnected

@@ -49,7 +49,8 @@ export const jump = (value: Animated.Value, toValue: number): AnimationHandle =>
 })
 
 /**
- * Repeats an animation until it is stopped. In components use `useRepeatedAnimation`, which pauses while the screen is covered.
+ * Repeats an animation until it is stopped. In components use `useRepeatedAnimation`, which pauses while the screen is
+ * covered.
  */
 export function loop(animation: AnimationHandle): AnimationHandle {
   return {

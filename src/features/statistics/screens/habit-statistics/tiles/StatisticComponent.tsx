@@ -34,7 +34,7 @@ export const StatisticComponent = memo(function StatisticComponent(props: Props)
   })
   const ofKind = `HABIT_STATS.STATISTIC.${isHabit ? 'HABIT' : 'ROUTINE'}`
   const isCounting = !isDummy
-  // They are not needed for the first picture of the transition, which begins sooner without them.
+  // The transition begins sooner if its first frame has no small tiles.
   const hasSmallTiles = useGradualRendering(1) > 0 || isDummy
   return (
     <View style={styles.column}>
