@@ -45,6 +45,7 @@ export function startFlight({ upper, lower, entries, isClosing }: Options) {
   const copies = flying.flatMap(({ copies }) => copies)
   showFlight({
     screen: upper,
+    isClosing,
     content: copies.map((copy, index) => <Copy key={index} {...copy} progress={progress} />),
     onEnd: () => replaced.forEach(part => part.hide(false)),
   })
