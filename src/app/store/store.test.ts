@@ -1,3 +1,4 @@
+import { today } from '@/core/dates/date'
 import { setAuthData } from '@/features/account/state/user-slice'
 import { getSecret, setSecret } from '@/platform/storage/secrets'
 import { clearPersonalData, persistor, store } from './store'
@@ -18,4 +19,11 @@ it('takes its own token off the device at sign-out, and not that of somebody who
   store.dispatch(clearPersonalData())
   await written()
   expect(await getSecret('accessToken')).toBe('theirs')
+})
+
+it('opens the present day for the next person, however long the app has been running', () => {
+  jest.useFakeTimers({ now: Date.now() + 2 * 24 * 3600_000 })
+  store.dispatch(clearPersonalData())
+  expect(store.getState().calendar.activeDay).toBe(today())
+  jest.useRealTimers()
 })

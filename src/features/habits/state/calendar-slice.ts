@@ -22,13 +22,14 @@ export type CalendarState = {
   habitProgress: Record<number, CalendarProgress>
 }
 
-const initialCalendarState: CalendarState = {
+/** A function, because the state begins anew whenever somebody signs in or out, maybe days after the start. */
+const initialCalendarState = (): CalendarState => ({
   activeDay: today(),
   isFuture: false,
   progress: {},
   earlierProgress: {},
   habitProgress: {},
-}
+})
 
 const calendarActionTypes = {
   SET_ACTIVE_DAY: 'CALENDAR/SET_ACTIVE_DAY',
@@ -47,7 +48,7 @@ type CalendarAction =
   | ReturnType<typeof setActiveDay | typeof setProgress | typeof setHabitProgress>
   | { type: typeof ROOT_ACTIONS_TYPES.MIGRATION }
 
-export function calendarReducer(state = initialCalendarState, anyAction: UnknownAction): CalendarState {
+export function calendarReducer(state = initialCalendarState(), anyAction: UnknownAction): CalendarState {
   const action = anyAction as CalendarAction
   switch (action.type) {
     case calendarActionTypes.SET_ACTIVE_DAY:
