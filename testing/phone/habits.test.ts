@@ -30,7 +30,7 @@ onPhones('a habit from the catalogue is set up with the coach, then checked off'
   await see('1/1 done')
 })
 
-onPhones("a habit of one's own gets a name and an icon", async phone => {
+onPhones("a habit of one's own gets a name and an icon, and is deleted from the grid", async phone => {
   const { press, see, type } = phone
   await startWithHabit(phone, 'Take a walk')
   await press('Add a habit')
@@ -42,4 +42,13 @@ onPhones("a habit of one's own gets a name and an icon", async phone => {
   await press('Done')
   await see('Water the plants')
   await see('Discover')
+
+  // With one habit left there is no grid, and the coach is back.
+  await press('All habits')
+  await see('Add')
+  await press(/^Water the plants/)
+  await press('Edit')
+  await press('Delete')
+  await press('Delete Habit')
+  await press('Coach')
 })

@@ -9,7 +9,7 @@ import { BigHabitsComponent } from './BigHabitsComponent'
 
 export type HabitsCardProps = {
   currentUserHabitId: TodayItem['id']
-  /** The person wants to see all habits at once. */
+  /** Shows all habits at once. */
   modeMany: boolean
   /** The coach's large message covers the current card. */
   isVisibleLargeMessage: boolean

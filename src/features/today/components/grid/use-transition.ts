@@ -1,7 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { Animated, type View } from 'react-native'
-import { useAppSelector } from '@/core/store/hooks'
-import { getHasMoreThenOneHabit } from '@/features/habits/state/getters'
 import type { TodayItem } from '@/features/habits/state/today-selectors'
 import { afterTransitions } from '@/platform/app-life/transitions'
 import { timing } from '@/ui/animations/combinators'
@@ -17,8 +15,7 @@ export type Flight = { id: Id; from: Place; to: Place }
 const DURATION = 300
 
 /** Animates the change between the big cards and the grid: each card moves from its old to its new position. */
-export function useTransition(isWanted: boolean, setDisabledChangeMode: (isDisabled: boolean) => void) {
-  const isMany = useAppSelector(getHasMoreThenOneHabit) && isWanted
+export function useTransition(isMany: boolean, setDisabledChangeMode: (isDisabled: boolean) => void) {
   const [isSettledMany, setIsSettledMany] = useState(isMany)
   const [flights, setFlights] = useState<Flight[]>([])
   const [animValuePosition] = useState(() => new Animated.Value(0))

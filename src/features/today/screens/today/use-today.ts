@@ -5,7 +5,7 @@ import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getVisibleSmallMessages } from '@/features/coach/state/selectors'
 import { sortCarousels } from '@/features/discover/state/feed'
-import { getIdHabitForChoice, getIsWithAnimation } from '@/features/habits/state/getters'
+import { getHasMoreThenOneHabit, getIdHabitForChoice, getIsWithAnimation } from '@/features/habits/state/getters'
 import { selectUserHabitsToday } from '@/features/habits/state/today-selectors'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
 import { selectFirstSessionFlow } from '@/features/onboarding/state/first-session-selectors'
@@ -30,7 +30,9 @@ export function useToday() {
   const withAnimation = useAppSelector(getIsWithAnimation)
   const firstSessionFlow = useAppSelector(selectFirstSessionFlow)
   const visibleSmallMessages = useAppSelector(getVisibleSmallMessages)
-  const [modeMany, setModeMany] = useState(false)
+  const [wantsMany, setWantsMany] = useState(false)
+  // A single habit is always shown big, and there is no button to switch.
+  const modeMany = useAppSelector(getHasMoreThenOneHabit) && wantsMany
 
   const calendar = useRef<CalendarHandle>(null)
   const carousel = useRef<CarouselHandle>(null)
@@ -96,6 +98,6 @@ export function useToday() {
   return {
     ...{ calendar, carousel, scroll, content, courseDone, fadeIn },
     ...{ modeMany, currentUserHabitId, setCurrentHabit },
-    handlePressMode: useCallback(() => setModeMany(isMany => !isMany), []),
+    handlePressMode: useCallback(() => setWantsMany(isMany => !isMany), []),
   }
 }
