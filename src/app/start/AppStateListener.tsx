@@ -17,7 +17,8 @@ export function AppStateListener() {
   const dispatch = useAppDispatch()
 
   useEffect(() => {
-    let wasAway = false
+    // The system may have loaded the script long before it shows the app.
+    let wasAway = true
     return watchAppState(state => {
       dispatch(setAppState(state as AppForegroundState))
       if (state !== APP_STATES.ACTIVE) {
@@ -27,9 +28,10 @@ export function AppStateListener() {
       }
       if (hasTimeZoneChanged()) return void restart()
       setBadge(0)
-      dispatch(synchronizeTodayDate())
-      if (wasAway) void dispatch(refreshApplication())
+      if (!wasAway) return
       wasAway = false
+      dispatch(synchronizeTodayDate())
+      void dispatch(refreshApplication())
     })
   }, [dispatch])
 

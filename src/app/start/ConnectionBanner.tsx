@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef } from 'react'
 import { Image } from 'react-native'
 import { setIsConnectedAC } from '@/core/app-status/actions'
 import { getIsConnected, getLoadingCompleted } from '@/core/app-status/selectors'
@@ -13,24 +13,26 @@ export function ConnectionBanner() {
   const dispatch = useAppDispatch()
   const isConnected = useAppSelector(getIsConnected)
   const loadingCompleted = useAppSelector(getLoadingCompleted)
-  const [isShown, setIsShown] = useState(false)
+  const wasLost = useRef(false)
 
   useEffect(() => watchConnection(isNowConnected => void dispatch(setIsConnectedAC(isNowConnected))), [dispatch])
 
   useEffect(() => {
-    if (isConnected && isShown) {
+    if (!isConnected) wasLost.current = true
+    // What was lost while the app was still loading is made up for afterwards.
+    if (!loadingCompleted || !wasLost.current) return
+    if (isConnected) {
+      wasLost.current = false
       hideLastingNotification()
-      setIsShown(false)
       void dispatch(refreshApplication(true))
-    } else if (!isConnected && !isShown && loadingCompleted) {
+    } else {
       showNotificationError({
         title: 'Connection lost',
         text: 'Please, check your Internet connection and restart the app',
         isUseAutoHide: false,
       })
-      setIsShown(true)
     }
-  }, [dispatch, isConnected, isShown, loadingCompleted])
+  }, [dispatch, isConnected, loadingCompleted])
 
   // Loads the banner's icon while there still is a connection.
   return loadingCompleted && <Image source={IMAGES.ICON_ALERT} style={{ display: 'none' }} />

@@ -1,13 +1,14 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { getLoadingCompleted } from '@/core/app-status/selectors'
-import { getUUID, getUUIDFromAdjustDeepLink } from '@/core/analytics/web-user'
+import { getIsConnected, getLoadingCompleted } from '@/core/app-status/selectors'
+import { forgetWebUser, getUUID, getUUIDFromAdjustDeepLink } from '@/core/analytics/web-user'
+import { showFailure } from '@/core/backend/show-failure'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { relogin } from '@/features/account/state/login'
-import { getUuidFromWeb } from '@/features/account/state/user-slice'
-import { forgetLinkParameter, watchLinks } from '@/platform/links/links'
+import { getHasUser, getUuidFromWeb } from '@/features/account/state/user-slice'
+import { watchLinks } from '@/platform/links/links'
 import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
 import { ExitModal } from '@/ui/dialogs/ExitModal'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
@@ -19,15 +20,15 @@ import { initAppData } from './initial-data'
 export function ReloginerComponent() {
   const dispatch = useAppDispatch()
   const loadingCompleted = useAppSelector(getLoadingCompleted)
-  const hasSession = useAppSelector(state => state.user.accessToken !== null)
+  const isConnected = useAppSelector(getIsConnected)
+  const hasUser = useAppSelector(getHasUser)
   const currentUuid = useAppSelector(getUuidFromWeb)
   const [proposedUuid, setProposedUuid] = useState<string | null>(null)
   const [isOpening, setIsOpening] = useState(false)
 
-  /** A failed request has shown its own message and changed nothing. */
   const openWebAccount = async (uuid: string) => {
     setIsOpening(true)
-    const account = await dispatch(relogin(uuid, null)).catch(() => null)
+    const account = await dispatch(relogin(uuid, null)).catch(showFailure)
     if (account) {
       navigationService.goToSplash()
       await dispatch(initAppData()).catch(() => undefined)
@@ -35,24 +36,27 @@ export function ReloginerComponent() {
     setIsOpening(false)
   }
 
-  const followLink = useLatestCallback((uuid: string | null, isLaunchLink = false) => {
-    if (!uuid || uuid === currentUuid) return
-    if (hasSession) setProposedUuid(uuid)
-    // `signInAndLoad` has already tried the link that opened the app.
-    else if (!isLaunchLink) void openWebAccount(uuid)
+  const followLink = useLatestCallback((uuid: string | null) => {
+    if (!uuid) return
+    if (uuid === currentUuid) forgetWebUser()
+    else if (hasUser) setProposedUuid(uuid)
+    else void openWebAccount(uuid)
   })
+  // The start has already tried the link that opened the app. If no answer came, it is tried again.
   useEffect(() => {
-    if (!loadingCompleted) return
-    void getUUID().then(({ uuid }) => followLink(uuid, true))
-    return watchLinks(link => followLink(getUUIDFromAdjustDeepLink(link)))
-  }, [followLink, loadingCompleted])
+    if (loadingCompleted && isConnected) void getUUID().then(({ uuid }) => followLink(uuid))
+  }, [followLink, isConnected, loadingCompleted])
+  useEffect(
+    () => (loadingCompleted ? watchLinks(link => followLink(getUUIDFromAdjustDeepLink(link))) : undefined),
+    [followLink, loadingCompleted],
+  )
 
   const open = () => {
     if (proposedUuid) void openWebAccount(proposedUuid)
     setProposedUuid(null)
   }
   const stay = () => {
-    forgetLinkParameter('uuid')
+    forgetWebUser()
     setProposedUuid(null)
   }
   return (

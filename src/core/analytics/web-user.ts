@@ -1,5 +1,5 @@
 import { OWN_ORIGIN } from '@/platform/network/origin'
-import { getLaunchLink, watchLinks } from '@/platform/links/links'
+import { forgetLinkParameter, getLaunchLink, watchLinks } from '@/platform/links/links'
 import { createDeferred } from './deferred'
 import { Adjust } from './trackers/adjust'
 
@@ -7,9 +7,19 @@ import { Adjust } from './trackers/adjust'
 type WebUserData = { uuid: string | null; userId: null }
 
 const webUser = createDeferred<WebUserData>()
+let isForgotten = false
 
 /** Resolves once a link has named the person's web account, or once no such link can be expected any more. */
-export const getUUID = () => webUser.promise
+export const getUUID = async (): Promise<WebUserData> => {
+  const { uuid } = await webUser.promise
+  return { uuid: isForgotten ? null : uuid, userId: null }
+}
+
+/** The link has served, or it leads nowhere. Until then it can be tried again, such as after a lost connection. */
+export function forgetWebUser() {
+  isForgotten = true
+  forgetLinkParameter('uuid')
+}
 
 /**
  * The account that a link names, or null. Such a link signs the person in, so it must have the app's own scheme or

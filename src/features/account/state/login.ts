@@ -1,11 +1,11 @@
 import type { AppThunk } from '@/app/store/state'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
+import { forgetWebUser } from '@/core/analytics/web-user'
 import { isRefusal } from '@/core/backend/remote-error'
 import { getFirstHabitsCompletions, getHasManualFeed, selectRemoteCourseParams } from '@/core/remote-config/selectors'
 import { appTasks } from '@/core/store/app-tasks'
 import { setOnboardingCompletedAC } from '@/features/onboarding/state/slice'
-import { forgetLinkParameter } from '@/platform/links/links'
 import { updateAuthData } from './auth-data'
 import type { AuthData } from './records'
 import { postAuthByDeviceAPI, postLoginByDeviseAPI, postLoginByUUID } from './requests'
@@ -57,10 +57,10 @@ export const sendLoginByWebOrDevice =
     trackEvent(AC.APP, AE.APP.web_uuid, { user_id })
     try {
       await dispatch(sendLoginByWeb(uuid))
-      forgetLinkParameter('uuid')
+      forgetWebUser()
     } catch (error) {
       // A link that the server refuses is not tried again; after a lost connection it is.
-      if (isRefusal(error)) forgetLinkParameter('uuid')
+      if (isRefusal(error)) forgetWebUser()
       throw error
     }
     return 'web'

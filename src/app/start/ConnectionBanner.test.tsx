@@ -1,0 +1,21 @@
+import { act, render } from '@testing-library/react'
+import { Provider } from 'react-redux'
+import { answerRequests, createTestStore } from '../../../testing/store'
+import { setLoadingCompleted } from '@/core/app-status/actions'
+import { reportAnswer } from '@/platform/network/connection'
+import { ConnectionBanner } from './ConnectionBanner'
+
+it('loads again what was missed while the app was still loading', async () => {
+  const store = createTestStore({ app: { loadingCompleted: false } })
+  const requests = answerRequests({})
+  render(
+    <Provider store={store}>
+      <ConnectionBanner />
+    </Provider>,
+  )
+  await act(async () => reportAnswer(false))
+  await act(async () => reportAnswer(true))
+  expect(requests).toEqual([])
+  await act(async () => void store.dispatch(setLoadingCompleted()))
+  expect(requests.map(({ path }) => path)).toContain('habits/users-habits')
+})
