@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
-import { Animated } from 'react-native'
+import { Animated, Keyboard } from 'react-native'
 import { Provider } from 'react-redux'
 import { createTestStore } from '../../../../../../testing/store'
 import type { CoursePage } from '@/features/courses/state/page-records'
@@ -78,6 +78,19 @@ describe('a form', () => {
     await press('Add: tired')
     type('   ')
     fireEvent.blur(field())
+    await press('Next')
+    expect(handedOver()).toEqual([{ 0: 'a minute' }])
+  })
+
+  it('can be handed over once the keyboard is closed, although the field keeps the focus', async () => {
+    const listen = jest.spyOn(Keyboard, 'addListener')
+    const { handedOver } = await open(FORM)
+    const tell = (name: string) => act(() => listen.mock.calls.findLast(([event]) => event === name)?.[1]({} as never))
+    type('a minute')
+    tell('keyboardDidHide')
+    tell('keyboardDidShow')
+    expect(screen.queryByRole('button', { name: 'Next' })).toBeNull()
+    tell('keyboardDidHide')
     await press('Next')
     expect(handedOver()).toEqual([{ 0: 'a minute' }])
   })

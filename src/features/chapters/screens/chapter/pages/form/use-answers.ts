@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { TEXT_LIMITS } from '@/core/texts/limits'
 import { withoutBlanks, type Answers, type FormField } from './form-fields'
@@ -27,15 +27,23 @@ export function useAnswers(fields: FormField[], isSingle: boolean, stored: Answe
     }
   }
 
+  // On Android a field keeps the focus when the person closes the keyboard with the system's back button.
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', () => setFocusedField(openField)),
+      Keyboard.addListener('keyboardDidHide', () => setFocusedField(null)),
+    ]
+    return () => subscriptions.forEach(subscription => subscription.remove())
+  }, [openField])
+
   const write = (field: number, text: string) => setTexts(before => ({ ...before, [field]: text }))
   const close = (field: number) => {
     const unlessLeft = (current: number | null) => (current === field ? null : current)
     setFocusedField(unlessLeft)
     if (!isSingle) setOpenField(unlessLeft)
   }
-  const emptyField = fields.findIndex((_, field) => !answers[field])
-  /** The field for a chosen example: the focused one, or else the first empty one. */
-  const fieldForExample = focusedField ?? (isSingle ? 0 : emptyField)
+  /** The field for a chosen example: the open one, or else the first empty one. */
+  const fieldForExample = openField ?? fields.findIndex((_, field) => !answers[field])
 
   return {
     texts,
