@@ -72,10 +72,10 @@ function getAndUpdateOrder(inBg: boolean, key: string) {
   return background.hasInProgress(key) ? background : main
 }
 
-type Options = { cacheLocation?: CachedLocation; inBg?: boolean }
+export type DownloadOptions = { cacheLocation?: CachedLocation; inBg?: boolean }
 
 /** Resolves to the path of the copy, or to the address itself if there is none. Never rejects. */
-export async function downloadAndCacheUrl(url: string, { cacheLocation = IMAGES, inBg = true }: Options = {}) {
+export async function downloadAndCacheUrl(url: string, { cacheLocation = IMAGES, inBg = true }: DownloadOptions = {}) {
   const location = getFullCachePath(url, cacheLocation)
   if (!location) return url
   if (known.has(location)) return location
@@ -94,7 +94,7 @@ export async function downloadAndCacheUrl(url: string, { cacheLocation = IMAGES,
 /** Rejects if the file can be read neither from its copy nor from its address. */
 export async function cacheUrlAndReadFile(
   url: string,
-  { cacheLocation = IMAGES }: Pick<Options, 'cacheLocation'> = {},
+  { cacheLocation = IMAGES }: Pick<DownloadOptions, 'cacheLocation'> = {},
 ) {
   const path = await downloadAndCacheUrl(url, { cacheLocation })
   return { path, file: await readText(path) }

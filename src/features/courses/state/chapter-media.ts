@@ -1,5 +1,5 @@
 import type { AppThunk } from '@/app/store/state'
-import { CACHED_LOCATIONS, downloadAndCacheUrl } from '@/core/files/cache-manager'
+import { CACHED_LOCATIONS, downloadAndCacheUrl, type DownloadOptions } from '@/core/files/cache-manager'
 import { preloadPicture } from '@/platform/files/preload'
 import { setStatusChapter } from './slice-actions'
 import { STATUS_LOADING_CHAPTER } from './constants'
@@ -7,38 +7,36 @@ import type { ArticleElement, CoursePage } from './page-records'
 import type { CourseChapter, ModuleData } from './records'
 import { getChaptersStatus } from './slice'
 
-type Loading = Promise<unknown>
+const { IMAGES, AUDIO, VIDEO, ANIMATIONS, SOUNDS } = CACHED_LOCATIONS
 
-type LoadPicture = (address?: string) => Loading
+type File<Address = string> = { url: Address } & DownloadOptions
 
-const copyPicture: LoadPicture = address => downloadAndCacheUrl(address ?? '')
+const picture = (url?: string) => ({ url, cacheLocation: IMAGES })
 
-function getFilesFromCourseArticle(elements: ArticleElement[], picture: LoadPicture): Loading[] {
+function getFilesFromCourseArticle(elements: ArticleElement[]) {
   return elements.flatMap(({ type, content }) => {
     if (type === 'image') return [picture(content.file)]
-    if (type === 'list') return content.items.filter(({ image }) => image).map(({ image }) => picture(image))
-    return type === 'highlight' && content.icon ? [picture(content.icon)] : []
+    if (type === 'list') return content.items.map(({ image }) => picture(image))
+    return type === 'highlight' ? [picture(content.icon)] : []
   })
 }
 
-/** Starts downloading the files of a page. */
-function getFilesFromPage(page: CoursePage, picture = copyPicture): Loading[] {
-  const { AUDIO, VIDEO, ANIMATIONS, SOUNDS } = CACHED_LOCATIONS
+/** The files that a page can have. Those that it lacks have no address. */
+function getFilesFromPage(page: CoursePage): File<string | null | undefined>[] {
   switch (page.type) {
     case 'course_article':
-      return getFilesFromCourseArticle(page.content, picture)
+      return getFilesFromCourseArticle(page.content)
     case 'animation': {
       const { url, audio, sound } = page.content
-      const files = [downloadAndCacheUrl(url, { cacheLocation: ANIMATIONS })]
-      // Not in the background, because the page plays it as soon as it opens.
-      if (audio) files.push(downloadAndCacheUrl(audio, { cacheLocation: AUDIO, inBg: false }))
-      if (sound) files.push(downloadAndCacheUrl(sound, { cacheLocation: SOUNDS }))
-      return files
+      return [
+        { url, cacheLocation: ANIMATIONS },
+        // Not in the background, because the page plays it as soon as it opens.
+        { url: audio, cacheLocation: AUDIO, inBg: false },
+        { url: sound, cacheLocation: SOUNDS },
+      ]
     }
-    case 'video': {
-      const { preview, file } = page.content
-      return [...(preview ? [picture(preview)] : []), downloadAndCacheUrl(file, { cacheLocation: VIDEO })]
-    }
+    case 'video':
+      return [picture(page.content.preview), { url: page.content.file, cacheLocation: VIDEO }]
     case 'bonus_article':
       return [picture(page.content.preview), picture(page.content.file)]
     case 'module_complete':
@@ -56,16 +54,17 @@ function getFilesFromPage(page: CoursePage, picture = copyPicture): Loading[] {
 }
 
 /** An invalid page must not prevent loading the others. */
-function findFiles({ blocks }: CourseChapter, picture?: LoadPicture) {
-  return blocks.flatMap(({ pages }) =>
+function findFiles({ blocks }: CourseChapter) {
+  const files = blocks.flatMap(({ pages }) =>
     pages.flatMap(page => {
       try {
-        return getFilesFromPage(page, picture)
+        return getFilesFromPage(page)
       } catch {
         return []
       }
     }),
   )
+  return files.filter((file): file is File => Boolean(file.url))
 }
 
 /** Download progress of each chapter, from 0 to 1. Failed files count as done. */
@@ -75,7 +74,7 @@ export const PROGRESS_CHAPTERS: Record<number, number> = {}
 const STALLED_AFTER = 60_000
 
 /** Resolves when all files have settled, or if none has for a minute. */
-function settleOrStall(files: Loading[], onProgress?: (share: number) => void) {
+function settleOrStall(files: Promise<unknown>[], onProgress?: (share: number) => void) {
   return new Promise<void>(resolve => {
     let settled = 0
     let timer = setTimeout(resolve, files.length ? STALLED_AFTER : 0)
@@ -98,10 +97,13 @@ export const downloadChapter =
     if (!idModule || !chapter || !moduleData || (getChaptersStatus(getState())[chapter.id] ?? NONE) !== NONE) return
     dispatch(setStatusChapter(chapter.id, IN_PROCESS))
     PROGRESS_CHAPTERS[chapter.id] = 0
-    await settleOrStall(findFiles(chapter), share => (PROGRESS_CHAPTERS[chapter.id] = share))
+    const downloads = findFiles(chapter).map(({ url, ...options }) => downloadAndCacheUrl(url, options))
+    await settleOrStall(downloads, share => (PROGRESS_CHAPTERS[chapter.id] = share))
     dispatch(setStatusChapter(chapter.id, DONE))
   }
 
 /** For browsers, which store no files: preloads the pictures when the chapter opens. */
-export const preloadPictures = (chapter: CourseChapter) =>
-  settleOrStall(findFiles(chapter, async address => address && preloadPicture(address)))
+export function preloadPictures(chapter: CourseChapter) {
+  const pictures = findFiles(chapter).filter(({ cacheLocation }) => cacheLocation === IMAGES)
+  return settleOrStall(pictures.map(({ url }) => preloadPicture(url)))
+}

@@ -4,7 +4,7 @@ import { downloadAndCacheUrl } from '@/core/files/cache-manager'
 import { today } from '@/core/dates/date'
 import { beginChange } from '@/features/habits/state/changed-days'
 import { cachingChapter } from './cache-chapters'
-import { downloadChapter, PROGRESS_CHAPTERS } from './chapter-media'
+import { downloadChapter, preloadPictures, PROGRESS_CHAPTERS } from './chapter-media'
 import { fetchDailyHabits, fetchModule, fetchModules } from './loading'
 import { setCompletedModule, setHabitCompleted } from './slice-actions'
 
@@ -86,12 +86,13 @@ test('after the last chapter of a module comes the first one of the next', async
   await expect(dispatch(cachingChapter(null))).rejects.toThrow('For caching chapter need `idModule`')
 })
 
-test('a chapter opens although one of its files hangs', async () => {
+test('a chapter opens although one of its files hangs, which is not asked for again', async () => {
   jest.useFakeTimers()
   const { dispatch, getState } = newStore()
-  cache.mockImplementation((url: string) => (url === 'slow.png' ? new Promise(() => {}) : Promise.resolve(url)))
+  cache.mockImplementation((url: string) => (url === 'slow.mp4' ? new Promise(() => {}) : Promise.resolve(url)))
   const empty = { id: 1, type: 'letter' } as never
-  const module = pagesOf(modules[1], [picture('quick.png'), empty, picture('slow.png')])
+  const video = { id: 1, type: 'video', content: { file: 'slow.mp4' } } as never
+  const module = pagesOf(modules[1], [picture('quick.png'), empty, video])
   const loading = dispatch(downloadChapter(12, module.chapters[0], module))
   await dispatch(downloadChapter(12, module.chapters[0], module))
   expect(cache).toHaveBeenCalledTimes(2)
@@ -101,5 +102,7 @@ test('a chapter opens although one of its files hangs', async () => {
   await jest.advanceTimersByTimeAsync(2_000)
   await loading
   expect(getState().courses.chaptersStatus[121]).toBe('DONE')
+  void preloadPictures(module.chapters[0])
+  expect(cache).toHaveBeenCalledTimes(2)
   jest.useRealTimers()
 })
