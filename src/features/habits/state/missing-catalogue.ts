@@ -1,17 +1,26 @@
-import type { AppThunk } from '@/app/store/state'
-import { getHabits, getRoutines } from './getters'
+import type { AppState, AppThunk } from '@/app/store/state'
+import { selectHasCatalogue } from './catalogue-selectors'
+import { getRoutines } from './getters'
 import { TYPES_HABIT } from './habit-constants'
 import { fetchAllHabits } from './loading'
 import type { HabitType } from './records'
 import { fetchHabitsTop, fetchTopRoutines } from './top-lists'
 
-/** Loads the catalogue if that failed at the start. Rejects if it is still missing. */
+const hasRoutines = (state: AppState) => Object.keys(getRoutines(state)).length > 0
+
+/** Loads the catalogue if it lacks what a screen needs. Rejects if that is still missing. */
 export const fetchMissingCatalogue =
-  (type: HabitType): AppThunk<Promise<void>> =>
+  (hasEnough: (state: AppState) => boolean = selectHasCatalogue): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    if (!hasEnough(getState())) await dispatch(fetchAllHabits())
+    if (!hasEnough(getState())) throw new Error('The catalogue could not be loaded')
+  }
+
+/** Loads the lists of habits or routines to choose from if that failed at the start. */
+export const fetchMissingLists =
+  (type: HabitType): AppThunk<Promise<unknown>> =>
+  dispatch => {
     const isRoutine = type === TYPES_HABIT.ROUTINE
-    const isMissing = () => !Object.keys((isRoutine ? getRoutines : getHabits)(getState())).length
     const loadingTop = dispatch<Promise<unknown>>(isRoutine ? fetchTopRoutines() : fetchHabitsTop())
-    await Promise.all([loadingTop, isMissing() && dispatch(fetchAllHabits())])
-    if (isMissing()) throw new Error('The catalogue could not be loaded')
+    return Promise.all([loadingTop, dispatch(fetchMissingCatalogue(isRoutine ? hasRoutines : selectHasCatalogue))])
   }

@@ -23,7 +23,7 @@ import { dh, dw, WINDOW } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HabitCardComponent, type PressedHabit } from '../../components/HabitCardComponent'
 import { TYPES_HABIT } from '../../state/habit-constants'
-import { fetchMissingCatalogue } from '../../state/missing-catalogue'
+import { fetchMissingLists } from '../../state/missing-catalogue'
 import type { CatalogueHabit } from '../../state/records'
 import {
   createUserHabitDraftAC,
@@ -76,7 +76,7 @@ export const HabitSelectScreenComponent = memo(function HabitSelectScreenCompone
     [open],
   )
   const missing = useMemo(
-    () => <LoadAgainComponent load={() => dispatch(fetchMissingCatalogue(typeHabit))} />,
+    () => <LoadAgainComponent load={() => dispatch(fetchMissingLists(typeHabit))} />,
     [dispatch, typeHabit],
   )
   const addOwn = () => {

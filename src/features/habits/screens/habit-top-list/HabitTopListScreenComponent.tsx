@@ -22,6 +22,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 import { selectOnboardingHabits } from '../../state/catalogue-selectors'
 import { sendUserHabitAction } from '../../state/creation'
 import { fetchHabitsOnboardingAction } from '../../state/loading'
+import { fetchMissingCatalogue } from '../../state/missing-catalogue'
 import type { CatalogueHabit } from '../../state/records'
 import { createUserHabitDraftAC } from '../../state/slice-actions'
 import { TopListContainer } from './TopListContainer'
@@ -47,6 +48,8 @@ export function HabitTopListScreenComponent() {
     setPickedId(null)
   })
 
+  const loadAgain = () => Promise.all([dispatch(fetchHabitsOnboardingAction()), dispatch(fetchMissingCatalogue())])
+
   return (
     <ScreenFrame background={null} color={COLORS.WHITE} header={null}>
       <View style={styles.page}>
@@ -61,7 +64,7 @@ export function HabitTopListScreenComponent() {
         {habits.length ? (
           <TopListContainer data={habits} pickedId={pickedId} onItemPress={pick} />
         ) : (
-          <LoadAgainComponent load={() => dispatch(fetchHabitsOnboardingAction())} />
+          <LoadAgainComponent load={loadAgain} />
         )}
         <TextComponent style={styles.message}>{t('ONBOARDING.CUSTOM_HABIT.MESSAGE')}</TextComponent>
       </View>

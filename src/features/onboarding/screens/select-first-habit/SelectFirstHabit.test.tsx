@@ -50,9 +50,9 @@ it('lets nobody be stuck without a proposal', async () => {
   expect(guide.finishCurrStep).toHaveBeenCalled()
 })
 
-it('leads back to Today when there is no catalogue', async () => {
-  answerRequests({})
+it('leads back to Today when there is no habit to choose from', async () => {
+  answerRequests({ 'GET habits/all-routines': () => [{ ...category, habits: [aCatalogueHabit(1, 'routine')] }] })
   await open()
-  expect(guide.toPrevStep).toHaveBeenCalled()
+  expect(guide.toPrevStep).toHaveBeenCalledWith('select_preset')
   expect(resetToRoute).toHaveBeenCalled()
 })

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { AppState } from '@/app/store/state'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
@@ -7,9 +8,10 @@ import { t } from '@/core/texts'
 import { selectFirstHabitOrRoutine, selectHasCatalogue } from '@/features/habits/state/catalogue-selectors'
 import { createFirstHabit } from '@/features/habits/state/creation'
 import { TYPES_HABIT } from '@/features/habits/state/habit-constants'
-import { fetchAllHabits } from '@/features/habits/state/loading'
+import { fetchMissingCatalogue } from '@/features/habits/state/missing-catalogue'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
 import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
+import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { hideNotificationError, showNotificationError } from '@/ui/dialogs/banner'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { useNoWayBack } from '@/ui/screens/use-no-way-back'
@@ -61,19 +63,26 @@ export function SelectFirstHabitScreenComponent() {
   )
 }
 
+const hasChoice = (state: AppState) => selectHasCatalogue(state) || selectFirstHabitOrRoutine(state) !== null
+
 /** Loads the catalogue if it is missing. If that fails, the person can start again from Today. */
 function useMissingCatalogue() {
   const dispatch = useAppDispatch()
-  const isMissing = !useAppSelector(selectHasCatalogue)
+  const isFocused = useIsScreenFocused()
   useEffect(() => {
-    if (!isMissing) return
-    void dispatch(fetchAllHabits()).then(({ categories }) => {
-      if (categories.length) return
+    if (!isFocused) return
+    let isLeft = false
+    dispatch(fetchMissingCatalogue(hasChoice)).catch(() => {
+      // The person has gone on to the list of habits, which can load the catalogue too.
+      if (isLeft) return
       showNotificationError({ text: t('HABIT_ERRORS.CATALOGUE_NOT_LOADED') })
-      firstSessionFlowManager.toPrevStep()
+      firstSessionFlowManager.toPrevStep(FIRST_SESSION_FLOW_STEPS.SELECT_PRESET)
       goToToday()
     })
-  }, [dispatch, isMissing])
+    return () => {
+      isLeft = true
+    }
+  }, [dispatch, isFocused])
 }
 
 const styles = StyleSheet.create({
