@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { letMotionTakeTime } from '../../../../../../testing/moving'
 import { answerRequests, createTestStore } from '../../../../../../testing/store'
 import type { AppState } from '@/app/store/state'
 import { setIsConnectedAC } from '@/core/app-status/actions'
@@ -89,4 +90,15 @@ it('lets people answer the last question again when the next step does not come'
   await wait(500)
   await press('Continue')
   expect(onNext).toHaveBeenCalledTimes(2)
+})
+
+it('takes no answer to a question that is still appearing', async () => {
+  letMotionTakeTime()
+  await open()
+  fireEvent.click(screen.getByRole('button', { name: 'Mental health' }))
+  await wait(200)
+  const isLocked = () => !!screen.getByRole('button', { name: /^OK/ }).closest('[style*="pointer-events: none"]')
+  expect(isLocked()).toBe(true)
+  await wait(200)
+  expect(isLocked()).toBe(false)
 })

@@ -27,6 +27,7 @@ export function Onboarding({ onNext }: { onNext: () => unknown }) {
   const [opacity] = useState(() => new Animated.Value(0))
   const controller = useAnimationController()
   const isMoving = useRef(false)
+  const [isAppearing, setIsAppearing] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   const fade = (toValue: number) => controller.start(timing(opacity, { toValue, duration: 150, easing: Easing.ease }))
@@ -41,8 +42,10 @@ export function Onboarding({ onNext }: { onNext: () => unknown }) {
     isMoving.current = true
     if (index + 1 < flow.length) {
       await fade(0)
+      setIsAppearing(true)
       dispatch(setQuestionsIndexAC(index + 1))
       await fade(1)
+      setIsAppearing(false)
       isMoving.current = false
     } else {
       // The step may stay, or be shown again after signing up; then its answers must work again.
@@ -57,7 +60,8 @@ export function Onboarding({ onNext }: { onNext: () => unknown }) {
     <View style={styles.screen}>
       <NightBay progress={index / Math.max(flow.length - 1, 1)} />
       <ProgressComponent flowLength={flow.length} questionsIndex={index} />
-      <Animated.View style={[styles.question, { opacity }]}>
+      {/* The second tap of a double tap must not answer the next question. */}
+      <Animated.View style={[styles.question, { opacity, pointerEvents: isAppearing ? 'none' : 'auto' }]}>
         <Screen {...question.params} category={category} onNext={handleNext} />
       </Animated.View>
     </View>
