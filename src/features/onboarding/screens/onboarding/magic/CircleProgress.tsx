@@ -28,9 +28,9 @@ function getPercent(progress: number) {
 /** A progress ring with the percentage below it. */
 export function CircleProgress({ animValue }: { animValue: Animated.Value }) {
   const [circle, setCircle] = useState<VectorData | null>(null)
-  const [progress, setProgress] = useState(0)
+  const [percent, setPercent] = useState(0)
   useEffect(() => {
-    const listener = animValue.addListener(({ value }) => setProgress(value))
+    const listener = animValue.addListener(({ value }) => setPercent(getPercent(value)))
     return () => animValue.removeListener(listener)
   }, [animValue])
   useEffect(() => {
@@ -42,9 +42,9 @@ export function CircleProgress({ animValue }: { animValue: Animated.Value }) {
   return (
     <View style={styles.content}>
       <View style={styles.circle}>
-        {circle && <Vector source={circle} progress={progress} style={styles.drawing} />}
+        {circle && <Vector source={circle} progress={animValue} style={styles.drawing} />}
       </View>
-      <PercentTextComponent progress={getPercent(progress)} />
+      <PercentTextComponent progress={percent} />
     </View>
   )
 }
