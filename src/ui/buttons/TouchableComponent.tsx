@@ -69,6 +69,7 @@ export const TouchableComponent = memo(function TouchableComponent({
 
   const pressEnd = usePressEnd(rest)
 
+  /** Called after the handler on purpose: switching vibration on can be felt, switching it off cannot. */
   const giveHaptic = () => {
     if (vibration) tick(vibration === true ? undefined : vibration)
   }
