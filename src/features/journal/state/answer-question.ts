@@ -105,8 +105,10 @@ export const changeAnswer =
     const date = formatDate(item.date)
     // If the answer was changed or deleted on another device, this text is saved as a new entry.
     const addBeside = (text: string) => dispatch(addReflectionInsightToUser(insight_id, date, text))
+    const known = [[answer]]
     async function save(text: string) {
-      const isOutdated = await dispatch(wasChangedElsewhere({ category: item.category, id }, [answer]))
+      known.push([text])
+      const isOutdated = await dispatch(wasChangedElsewhere({ category: item.category, id }, known))
       const isSaved = isOutdated
         ? await addBeside(text)
         : await dispatch(updateReflectionInsight(id, insight_id, date, text)).catch(error => {

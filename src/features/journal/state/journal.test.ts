@@ -3,11 +3,11 @@ import { aDiaryEntry, anAnswer } from '../../../../testing/journal'
 import { answerRequests, createTestStore } from '../../../../testing/store'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { TextInputParams } from '@/core/navigation/route-params'
-import { answerQuestion } from './answer-question'
-import { addReflectionInsightToUser } from './insight-answers'
+import { answerQuestion, changeAnswer } from './answer-question'
+import { addReflectionInsightToUser, type ReflectionInsightView } from './insight-answers'
 import { fetchHasReflectionOfDeletedHabits, fetchNextPageReflections, fetchReflections } from './loading'
 import type { ReflectionRecord } from './records'
-import { deleteReflection } from './saving'
+import { deleteReflection, deleteReflectionInsight } from './saving'
 import {
   selectIsDeletedHabit,
   selectorCategories,
@@ -25,8 +25,9 @@ const pagesOf = (store: Store) => Object.keys(listOf(store)?.list ?? {}).join()
 const settled = () => new Promise(resolve => setTimeout(resolve))
 
 /** A journal on the server: the newest page has the highest number. */
-const serve = (pages: Record<number, ReflectionRecord[]>) =>
+const serve = (pages: Record<number, ReflectionRecord[]>, others: Parameters<typeof answerRequests>[0] = {}) =>
   answerRequests({
+    ...others,
     'GET journal/reflections': ({ query }) => {
       const page = Number(query.page ?? Math.max(...Object.keys(pages).map(Number)))
       return { data: pages[page], page }
@@ -168,4 +169,37 @@ it('keeps what is typed for a question until it is saved or given up', () => {
   expect(again.draft).toBe('Because')
   again.callback!({ finished: false, route: 'TEXT_INPUT' })
   expect(ask().draft).toBeUndefined()
+})
+
+it('shows a changed answer on older pages too, and never takes it for the work of another device', async () => {
+  const store = createTestStore()
+  const pages = { 0: [anAnswer(12, '2026-06-11')], 1: entries(21, 30) }
+  let isLost = true
+  const requests = serve(pages, {
+    'PUT users-insights-answers/edit'({ body: { answer } }) {
+      pages[0] = [anAnswer(12, '2026-06-11', { answer })]
+      if (isLost) throw new Error('The response got lost')
+      return true
+    },
+  })
+  await store.dispatch(fetchReflections())
+  await store.dispatch(fetchNextPageReflections())
+  const navigate = jest.spyOn(navigationService, 'navigate').mockImplementation(() => {})
+  const getAnswer = () => selectReflections(store.getState()).all.at(-1) as ReflectionInsightView
+  const open = () => {
+    store.dispatch(changeAnswer(getAnswer(), 'REFLECTION_LIST'))
+    const { callback } = navigate.mock.calls.at(-1)![1] as TextInputParams
+    return (value: string) => callback!({ finished: true, route: 'TEXT_INPUT', value })
+  }
+  const save = open()
+  expect(await save('The see')).toBe(false)
+  isLost = false
+  expect(await save('The lake')).toBe(true)
+  expect(getAnswer().answer).toBe('The lake')
+  expect(await open()('The river')).toBe(true)
+  expect(requests.filter(({ method }) => method === 'POST')).toEqual([])
+
+  // Here it is still listed, but another device has deleted it: the server knows no such answer.
+  await store.dispatch(deleteReflectionInsight(12))
+  expect(selectReflections(store.getState()).all).toHaveLength(10)
 })

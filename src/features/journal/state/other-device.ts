@@ -4,15 +4,20 @@ import type { ReflectionRecord } from './records'
 import { getPage } from './loading'
 import { getReflections } from './slice'
 
-const textsOf = ({ users_diary: diary, users_insight_answer: answer }: ReflectionRecord) =>
+type Texts = readonly (string | null | undefined)[]
+
+const textsOf = ({ users_diary: diary, users_insight_answer: answer }: ReflectionRecord): Texts =>
   diary ? [diary.reflection_name, diary.general_answer, diary.diary_answer] : [answer.answer]
+
+const isSame = (one: Texts, other: Texts) => one.every((text, index) => (text ?? '') === (other[index] ?? ''))
 
 /**
  * Whether the text of an entry was changed on another device since it was opened here, so that saving would overwrite
- * it. If the request fails, the entry counts as unchanged.
+ * it. `known` are the versions that this device has read or sent: a save may arrive although its response gets lost. If
+ * the request fails, the entry counts as unchanged.
  */
 export const wasChangedElsewhere =
-  ({ category, id }: RemovedReflection, texts: readonly (string | null | undefined)[]): AppThunk<Promise<boolean>> =>
+  ({ category, id }: RemovedReflection, known: readonly Texts[]): AppThunk<Promise<boolean>> =>
   async (_dispatch, getState) => {
     const isWanted = (entry: ReflectionRecord) =>
       entry.type === category && (entry.users_diary ?? entry.users_insight_answer).id === id
@@ -21,7 +26,7 @@ export const wasChangedElsewhere =
       if (!type || page === undefined) continue
       const { data } = await getPage(type, user_habit_id, Number(page)).catch(() => ({ data: [] }))
       const entry = data.find(isWanted)
-      return entry !== undefined && textsOf(entry).join('\n') !== texts.map(text => text ?? '').join('\n')
+      return entry !== undefined && !known.some(texts => isSame(textsOf(entry), texts))
     }
     return false
   }

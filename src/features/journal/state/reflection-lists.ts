@@ -1,5 +1,5 @@
 import type { ReflectionFilter } from './constants'
-import type { ReflectionRecord } from './records'
+import type { ReflectionRecord, UserDiary, UserInsightAnswer } from './records'
 
 /** The loaded part of a list. Before the first page is loaded it may only contain `isLoad`. */
 export type ReflectionList = {
@@ -52,9 +52,28 @@ const mapValues = <Value, Result>(record: Record<string, Value>, change: (value:
 export type RemovedReflection = { category: ReflectionRecord['type']; id: number }
 
 /** Pages without the entry stay the same objects, so that they don't re-render. */
-export function removeFromLists(lists: ReflectionLists, { category, id }: RemovedReflection): ReflectionLists {
-  const isRemoved = (entry: ReflectionRecord) =>
+function replaceInLists(
+  lists: ReflectionLists,
+  { category, id }: RemovedReflection,
+  replace: (entry: ReflectionRecord) => ReflectionRecord[],
+): ReflectionLists {
+  const isMeant = (entry: ReflectionRecord) =>
     entry.type === category && (entry.users_diary ?? entry.users_insight_answer)?.id === id
-  const clean = (page: ReflectionRecord[]) => (page.some(isRemoved) ? page.filter(entry => !isRemoved(entry)) : page)
-  return mapValues(lists, list => (list.list ? { ...list, list: mapValues(list.list, clean) } : list))
+  const renew = (page: ReflectionRecord[]) =>
+    page.some(isMeant) ? page.flatMap(entry => (isMeant(entry) ? replace(entry) : [entry])) : page
+  return mapValues(lists, list => (list.list ? { ...list, list: mapValues(list.list, renew) } : list))
 }
+
+export const removeFromLists = (lists: ReflectionLists, removed: RemovedReflection) =>
+  replaceInLists(lists, removed, () => [])
+
+export type ChangedReflection = RemovedReflection & {
+  fields: { date: string } & Partial<UserDiary & UserInsightAnswer>
+}
+
+export const changeInLists = (lists: ReflectionLists, { fields, ...changed }: ChangedReflection) =>
+  replaceInLists(lists, changed, entry => [
+    entry.type === 'diary'
+      ? { ...entry, date: fields.date, users_diary: { ...entry.users_diary, ...fields } }
+      : { ...entry, date: fields.date, users_insight_answer: { ...entry.users_insight_answer, ...fields } },
+  ])

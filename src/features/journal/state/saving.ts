@@ -7,7 +7,7 @@ import { fetchReflections, forgetRunningLoads } from './loading'
 import type { RemovedReflection } from './reflection-lists'
 import type { DiaryPayload } from './records'
 import { diariesApi, insightAnswersApi, journalApi } from './requests'
-import { removeReflection, setCountOfReflections } from './slice'
+import { changeReflection, removeReflection, setCountOfReflections } from './slice'
 
 // These actions resolve to a truthy value on success. The screens that show the lists reload them.
 
@@ -22,16 +22,30 @@ export const addReflectionToUser =
 /** The entry was deleted on another device. */
 export const isGone = (error: unknown) => error instanceof RemoteError && error.status === 404
 
-export const updateReflection = (payload: DiaryPayload) => () => diariesApi.putEditAPI(payload)
+// The stored lists take over what was saved, because the journal does not reload its older pages.
 
-export const updateReflectionInsight = (id: number, insight_id: number, date: string, answer: string) => () =>
-  insightAnswersApi.putEditAPI({ id, insight_id, date, answer })
+export const updateReflection =
+  (fields: DiaryPayload & { id: number }): AppThunk<Promise<unknown>> =>
+  async dispatch => {
+    const isSaved = await diariesApi.putEditAPI(fields)
+    if (isSaved) dispatch(changeReflection({ category: REFLECTION_CATEGORIES.DIARY, id: fields.id, fields }))
+    return isSaved
+  }
+
+export const updateReflectionInsight =
+  (id: number, insight_id: number, date: string, answer: string): AppThunk<Promise<unknown>> =>
+  async dispatch => {
+    const fields = { id, insight_id, date, answer }
+    const isSaved = await insightAnswersApi.putEditAPI(fields)
+    if (isSaved) dispatch(changeReflection({ category: REFLECTION_CATEGORIES.INSIGHT_ANSWER, id, fields }))
+    return isSaved
+  }
 
 const remove =
   (request: (id: number) => Promise<unknown>, category: RemovedReflection['category']) =>
   (id: number): AppThunk<Promise<unknown>> =>
   async dispatch => {
-    const isDeleted = await request(id)
+    const isDeleted = await request(id).catch(error => isGone(error) || Promise.reject(error))
     if (isDeleted) {
       dispatch(forgetRunningLoads())
       dispatch(removeReflection({ category, id }))

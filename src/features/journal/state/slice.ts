@@ -4,9 +4,11 @@ import { keepUnchanged } from '@/core/store/keep-unchanged'
 import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
 import type { ReflectionFilter } from './constants'
 import {
+  changeInLists,
   getListKey,
   removeFromLists,
   storeReflections,
+  type ChangedReflection,
   type ReflectionLists,
   type RemovedReflection,
   type StoredReflections,
@@ -39,6 +41,7 @@ const JOURNAL_ACTION_TYPES = {
   ADD_DIARY: 'JOURNAL/ADD_DIARY',
   SET_REFLECTIONS: 'JOURNAL/SET_REFLECTIONS',
   REMOVE_REFLECTION: 'JOURNAL/REMOVE_REFLECTION',
+  CHANGE_REFLECTION: 'JOURNAL/CHANGE_REFLECTION',
   SET_LOAD_REFLECTIONS: 'JOURNAL/SET_LOAD_REFLECTIONS',
   ADD_SPHERES: 'JOURNAL/ADD_SPHERES',
   SET_HABIT_REFLECTION_QUESTION: 'JOURNAL/SET_HABIT_REFLECTION_QUESTION',
@@ -61,6 +64,8 @@ export function journalReducer(state = initialJournalState, { type, payload }: A
       return { ...state, reflections: storeReflections(state.reflections, payload as StoredReflections) }
     case T.REMOVE_REFLECTION:
       return { ...state, reflections: removeFromLists(state.reflections, payload as RemovedReflection) }
+    case T.CHANGE_REFLECTION:
+      return { ...state, reflections: changeInLists(state.reflections, payload as ChangedReflection) }
     case T.SET_LOAD_REFLECTIONS: {
       const { isLoad, ...list } = payload as Loading
       const key = getListKey(list.type, list.user_habit_id)
@@ -100,6 +105,7 @@ export const addDiary = (diary: Diary, type: DiaryKind) => ({ type: T.ADD_DIARY,
 export const setReflections = (payload: StoredReflections) => ({ type: T.SET_REFLECTIONS, payload })
 /** `id` is the id of the diary or the answer, not of the journal entry. */
 export const removeReflection = (payload: RemovedReflection) => ({ type: T.REMOVE_REFLECTION, payload })
+export const changeReflection = (payload: ChangedReflection) => ({ type: T.CHANGE_REFLECTION, payload })
 export const setLoadReflections = (isLoad: boolean, type?: ReflectionFilter | null, user_habit_id?: number | null) => ({
   type: T.SET_LOAD_REFLECTIONS,
   payload: { isLoad, type, user_habit_id },

@@ -77,6 +77,7 @@ it('opens the tab of what was just written, and that of deleted habits when ther
 
 it('keeps an entry that could not be deleted, and tells a diary entry from an answer with the same number', async () => {
   const { answers } = await open({ all: [cake, anAnswer(12, '2026-06-11')] })
+  answerRequests({ ...answers, 'DELETE diaries/delete-from-user': () => false })
   const remove = async () => {
     fireEvent.click(await screen.findByRole('button', { name: /^Plum cake/ }))
     fireEvent.click(await screen.findByRole('button', { name: 'Menu' }))

@@ -31,6 +31,7 @@ export function useSaving({ params, routeName, type, state, diaries, setBusy, on
   const { draft } = state
   const dispatch = useAppDispatch()
   const isGivenUp = useRef(false)
+  const sentTexts = useRef<string[][]>([])
 
   /** Saves the text as a new entry, because the old one was changed or deleted on another device. */
   async function addBeside({ id: _id, ...entry }: DiaryPayload, reason: string) {
@@ -40,13 +41,15 @@ export function useSaving({ params, routeName, type, state, diaries, setBusy, on
   }
 
   async function send(body: DiaryPayload): Promise<unknown> {
-    if (!isEdit || body.id === undefined) return dispatch(addReflectionToUser(body))
+    const { id } = body
+    if (!isEdit || id === undefined) return dispatch(addReflectionToUser(body))
     const { title, answers = [] } = params.data ?? {}
-    const entry = { category: REFLECTION_CATEGORIES.DIARY, id: body.id }
-    if (await dispatch(wasChangedElsewhere(entry, [title, answers[0], answers[1]]))) {
+    sentTexts.current.push([body.reflection_name, body.general_answer, body.diary_answer])
+    const known = [[title, ...answers], ...sentTexts.current]
+    if (await dispatch(wasChangedElsewhere({ category: REFLECTION_CATEGORIES.DIARY, id }, known))) {
       return addBeside(body, 'REFLECTION.SETTINGS.KEPT_BOTH')
     }
-    return dispatch(updateReflection(body)).catch(error => {
+    return dispatch(updateReflection({ ...body, id })).catch(error => {
       if (!isGone(error)) throw error
       return addBeside(body, 'REFLECTION.SETTINGS.KEPT_AS_NEW')
     })
