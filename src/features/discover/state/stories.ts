@@ -48,10 +48,6 @@ export const fetchBookmark =
     }
   }
 
-/** The newest saved stories of both kinds. */
-export const fetchFullBookmarks = (): AppThunk<Promise<unknown>> => dispatch =>
-  Promise.all([dispatch(fetchBookmark()), dispatch(fetchBookmark(undefined, true))])
-
 /** A first page with fewer stories doesn't fill the row, so the next one is loaded too. */
 const SHORT_PAGE = 5
 

@@ -5,7 +5,7 @@ import { prepareReducer } from '@/core/store/prepare-reducer'
 export type TooltipsState = {
   enterBookmarkTooltip: boolean
   exitBookmarkTooltip: boolean
-  /** Null: never shown, true: visible, false: shown and closed. */
+  /** Null: never shown, true: shown, false: shown and closed. */
   shownStoryBookmark: boolean | null
 }
 

@@ -69,6 +69,7 @@ async function open(
           <Stack.Screen name="BACK_DOOR">{() => null}</Stack.Screen>
           <Stack.Screen name="INSIGHT_STORY" component={InsightStoryScreen as never} />
           <Stack.Screen name="SETTINGS_HABIT_TIME">{() => null}</Stack.Screen>
+          <Stack.Screen name="BOTTOM_TAB_NAVIGATOR">{() => null}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -143,4 +144,21 @@ it('says once where saved stories are, but not when saving has failed', async ()
   await press('Save')
   expect(screen.getByText('View')).toBeTruthy()
   expect(screen.getAllByRole('button', { name: 'Remove from saved' })).toHaveLength(1)
+
+  const { params } = route()
+  act(() => navigationService.goBack())
+  await wait(700)
+  act(() => navigationService.navigate('INSIGHT_STORY', params as never))
+  await wait(700)
+  expect(screen.queryByText('View')).toBeNull()
+})
+
+it('leads to the saved stories at once, however long they take to load', async () => {
+  answerRequests({ 'POST bookmarks/insight': () => true, 'GET bookmarks/insight': () => new Promise(() => {}) })
+  const story = aSuperStory(7)
+  await open(story, {}, { superStories: { 7: story } })
+  await press('Save')
+  fireEvent.click(screen.getByText('View'))
+  await wait(100)
+  expect(route()).toMatchObject({ name: 'BOTTOM_TAB_NAVIGATOR', params: { screen: 'INSIGHTS' } })
 })

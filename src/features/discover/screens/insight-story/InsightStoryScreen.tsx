@@ -62,7 +62,7 @@ export function InsightStoryScreen({ route }: StackScreenProps<{ INSIGHT_STORY: 
         isFirstStory={index === 0}
         isLastStory={index === stories.length - 1}
         canLoadMore={Boolean(isOnlyBookmark) && !superStory && page > 0}
-        isLoading={isLoadingNextPage && !saving.isLeaving}
+        isLoading={isLoadingNextPage}
         loadMore={() => dispatch(fetchBookmark(page - 1))}
         enabledSwipes={!disableShared}
         isOpeningStory={isOpeningStory}
@@ -102,7 +102,7 @@ export function InsightStoryScreen({ route }: StackScreenProps<{ INSIGHT_STORY: 
       {saving.isTipShown && (
         <StoryBookmarkTooltip
           refView={saving.refBookmarkView}
-          onPress={() => void saving.handleGoInsight()}
+          onPress={saving.handleGoInsight}
           onHide={saving.handleHideBookmarkTooltip}
         />
       )}

@@ -5,13 +5,11 @@ import { AE } from '@/core/analytics/names'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { StoryRouteParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { useAppDispatch } from '@/core/store/hooks'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { STORY_PLACES } from '../../state/constants'
-import { fetchFeedPage } from '../../state/feed'
 import { sendRate, switchStoryBookmark } from '../../state/likes-and-bookmarks'
 import type { StoryItem, SuperStoryItem } from '../../state/records'
-import { fetchFullBookmarks } from '../../state/stories'
 import { showStoryBookmarkAC } from '../../state/tooltips-slice'
 import type { StoryViewer } from './use-story-viewer'
 
@@ -22,8 +20,7 @@ export function useStorySaving({ place }: StoryRouteParams, viewer: StoryViewer)
   const { story, events, setPause, handleFullWatchedStory } = viewer
   const dispatch = useAppDispatch()
   const refBookmarkView = useRef<View>(null)
-  const isTipShown = useAppSelector(({ tooltips }) => tooltips.shownStoryBookmark)
-  const [isLeaving, setIsLeaving] = useState(false)
+  const [isTipShown, setIsTipShown] = useState(false)
 
   const handleLike = useLatestCallback((liked: StoryItem, isLiked: boolean) => {
     events.content(isLiked ? content_like : content_unlike, liked)
@@ -31,23 +28,26 @@ export function useStorySaving({ place }: StoryRouteParams, viewer: StoryViewer)
   })
 
   const showTooltip: AppThunk = (_, getState) => {
-    if (getState().tooltips.shownStoryBookmark === null) dispatch(showStoryBookmarkAC(true))
+    if (getState().tooltips.shownStoryBookmark !== null) return
+    dispatch(showStoryBookmarkAC(true))
+    setIsTipShown(true)
   }
   const handleBookmark = useLatestCallback(async (kept: StoryItem | SuperStoryItem, isInBookmark: boolean) => {
     events.content(isInBookmark ? bookmark.add : bookmark.remove, kept)
     const isSaved = await dispatch(switchStoryBookmark(kept, isInBookmark))
     if (isSaved && isInBookmark && kept.type === 'super_story') dispatch(showTooltip)
   })
-  const handleHideBookmarkTooltip = useLatestCallback(() => void dispatch(showStoryBookmarkAC(false)))
+  const handleHideBookmarkTooltip = useLatestCallback(() => {
+    dispatch(showStoryBookmarkAC(false))
+    setIsTipShown(false)
+  })
 
-  /** Closes the viewer and opens the bookmarks in Discover. */
-  const handleGoInsight = useLatestCallback(async () => {
+  /** Closes the viewer and opens the bookmarks in Discover, which loads them. */
+  const handleGoInsight = useLatestCallback(() => {
     handleHideBookmarkTooltip()
-    setIsLeaving(true)
     setPause(true)
     handleFullWatchedStory()
     events.content(close, story)
-    await Promise.allSettled([dispatch(fetchFullBookmarks()), dispatch(fetchFeedPage(null, true, true, true))])
     const shown = { item: story, place: place ?? STORY_PLACES.HEADER }
     navigationService.goBack()
     navigationService.navigate<string>(ROUTES.INSIGHTS, {
@@ -55,14 +55,11 @@ export function useStorySaving({ place }: StoryRouteParams, viewer: StoryViewer)
       story: shown,
       isOnlyBookmark: true,
     })
-    setIsLeaving(false)
   })
 
   return {
     refBookmarkView,
-    isTipShown: isTipShown === true,
-    /** True while Discover opens. Stories that load then are meant for Discover. */
-    isLeaving,
+    isTipShown,
     handleLike,
     handleBookmark,
     handleHideBookmarkTooltip,

@@ -1,11 +1,5 @@
-import {
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
+import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native'
+import { useCallback, useRef, useState } from 'react'
 import type { FeedRouteParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/hooks'
@@ -39,18 +33,20 @@ type Options = {
 /** Handles focusing and leaving the Discover screen. */
 export function useDiscoverFocus({ events, feed, scrollToTop, scrollToItem }: Options) {
   const dispatch = useAppDispatch()
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const { params } = useRoute<RouteProp<{ INSIGHTS: Params | undefined }>>()
   const [isFocus, setIsFocus] = useState(false)
-  const [isOnlyBookmark, setIsOnlyBookmark] = useState(params?.isOnlyBookmark ?? false)
+  const [isOnlyBookmark, setIsOnlyBookmark] = useState(false)
   const isTidied = useRef(false)
 
-  const known = useRef(params)
+  const known = useRef<Params>(undefined)
   const followViewer = () => {
     if (params === known.current) return
     known.current = params
     const { from, feed: shown, story, isOnlyBookmark: isWanted } = params ?? {}
-    if (isWanted !== undefined) setIsOnlyBookmark(isWanted)
+    if (isWanted) {
+      setIsOnlyBookmark(true)
+      void feed.loadBookmarks(true)
+    }
     if (from === ROUTES.INSIGHT_ARTICLE && shown) scrollToItem(shown.item.id, shown.item.type)
     if (from === ROUTES.INSIGHT_STORY && story?.item) scrollToItem(story.item.id, story.item.type, story.place)
   }
@@ -65,13 +61,12 @@ export function useDiscoverFocus({ events, feed, scrollToTop, scrollToItem }: Op
     setIsFocus(false)
     events.clearTimeouts()
   })
-  useEffect(() => {
-    const stopListening = [navigation.addListener('focus', handleFocus), navigation.addListener('blur', handleBlur)]
-    return () => {
-      stopListening.forEach(stop => stop())
-      events.clearTimeouts()
-    }
-  }, [navigation, events, handleFocus, handleBlur])
+  useFocusEffect(
+    useCallback(() => {
+      handleFocus()
+      return handleBlur
+    }, [handleFocus, handleBlur]),
+  )
 
   useTabPresses(ROUTES.INSIGHTS, scrollToTop, () => {
     if (isTidied.current) return

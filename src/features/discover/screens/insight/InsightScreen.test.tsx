@@ -1,0 +1,59 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createStackNavigator } from '@react-navigation/stack'
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { Provider } from 'react-redux'
+import { answerRequests, createTestStore, type TestRequest } from '../../../../../testing/store'
+import { navigationRef } from '@/core/navigation/navigation-service'
+import { t } from '@/core/texts'
+import type { InsightItem } from '../../state/records'
+import { InsightScreen } from './InsightScreen'
+
+jest.mock('@/platform/vector-animation/Vector', () => ({ Vector: () => null }))
+
+const anArticle = (id: number) => ({ id, type: 'article', title: `Article ${id}` }) as InsightItem
+
+const Stack = createStackNavigator()
+const settle = () => act(async () => new Promise(resolve => setTimeout(resolve, 50)))
+
+/** Discover with a feed of one page. Its code arrives when the tab is already open. */
+async function open(answers: Record<string, (request: TestRequest) => unknown> = {}, params = {}) {
+  answerRequests({
+    'GET feed': () => ({ feed: [1, 2, 3, 4, 5].map(anArticle), page: 0, count: 1 }),
+    'GET stories': () => [],
+    ...answers,
+  })
+  const store = createTestStore({ app: { isConnected: true } })
+  const show = (hasCode: boolean) => (
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+          <Stack.Screen name="INSIGHTS" initialParams={params}>
+            {() => hasCode && <InsightScreen />}
+          </Stack.Screen>
+          <Stack.Screen name="INSIGHT_ARTICLE">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>
+  )
+  const { rerender } = render(show(false))
+  await settle()
+  rerender(show(true))
+  await settle()
+  return store
+}
+
+it('opens an article also when its code came after the tab was opened', async () => {
+  await open()
+  fireEvent.click(screen.getByRole('button', { name: 'Article 2' }))
+  await settle()
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'INSIGHT_ARTICLE',
+    params: { feed: { item: { id: 2 } } },
+  })
+})
+
+it('does not say that nothing is saved when a story leads to the bookmarks and they fail to load', async () => {
+  await open({}, { from: 'INSIGHT_STORY', isOnlyBookmark: true })
+  expect(screen.getByText('Try again')).toBeTruthy()
+  expect(screen.queryByText(t('INSIGHT.EMPTY_BOOKMARK_TITLE'))).toBeNull()
+})
