@@ -11,7 +11,10 @@ import type { UserHabitMerged } from '@/features/habits/state/records'
 import { usePermissionRequest } from '@/features/reminders/components/use-permission-request'
 import { NOTIFICATION_EVENT_SOURCES } from '@/features/reminders/state/constants'
 import { IS_IOS } from '@/platform/device/os'
+import { FullScreenLoaderComponent } from '@/ui/animations/FullScreenLoaderComponent'
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
 import { DateTimePicker } from '@/ui/pickers/DateTimePicker'
+import { useIsHere } from '@/ui/screens/use-is-here'
 import { dw } from '@/ui/theme/dimensions'
 import { WheelPage, type WheelPageProps } from '../WheelPage'
 import { CardComponent } from './CardComponent'
@@ -44,16 +47,19 @@ export const HabitReminderPageComponent = memo(function HabitReminderPageCompone
   const isVibrationOff = useAppSelector(getIsVibrationOff)
   const permission = usePermissionRequest(NOTIFICATION_EVENT_SOURCES.HABIT)
   const events = useReminderEvents(habit, getCourseEventParams)
+  const { isLong, run } = useOneAtATime()
+  const isHere = useIsHere()
 
   const finish = (has_notify: boolean) => onNext({ draft: { has_notify, time, id: draft?.content.id } })
-  const remind = async () => {
-    events.trackSuccess()
-    // Skips the explanation if the system's dialog was just refused.
-    const answer = await permission.request(
-      ({ skipNotificationPermissionsModal }) => IS_IOS && !skipNotificationPermissionsModal,
-    )
-    if (answer !== 'dismissed') finish(answer === 'allowed')
-  }
+  const remind = () =>
+    run(async () => {
+      events.trackSuccess()
+      // Skips the explanation if the system's dialog was just refused.
+      const answer = await permission.request(
+        ({ skipNotificationPermissionsModal }) => IS_IOS && !skipNotificationPermissionsModal,
+      )
+      if (answer !== 'dismissed' && isHere()) finish(answer === 'allowed')
+    })
   const closeDialog = (next?: () => void) => () => {
     afterDialog.current = next
     setIsSkipping(false)
@@ -88,6 +94,7 @@ export const HabitReminderPageComponent = memo(function HabitReminderPageCompone
         onReject={closeDialog(skip)}
         onModalHide={() => afterDialog.current?.()}
       />
+      <FullScreenLoaderComponent isLoading={isLong} />
       {permission.dialog}
     </>
   )

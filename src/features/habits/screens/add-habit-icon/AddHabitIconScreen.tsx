@@ -31,14 +31,15 @@ export function AddHabitIconScreen({ route, navigation }: Props) {
   const icons = useAppSelector(getCustomIcons)
   const [chosenId, setChosenId] = useState(useAppSelector(state => getUserHabitDraft(state)?.icon_id))
   const { styles: moves, fadeOut } = useEntrance()
-  const { isBusy, save } = useSaveIcon({ isHabitCreation, fadeOut, isFocused: navigation.isFocused })
+  const { isBusy, save } = useSaveIcon({ isHabitCreation, fadeOut })
   const [scrollValue] = useState(() => new Animated.Value(0))
   const onScroll = useScrollEvent(scrollValue)
 
   const choose = useLatestCallback(({ id }: CustomIcon) => setChosenId(id))
   const goBack = async () => {
     await fadeOut()
-    navigation.goBack()
+    // A second press has waited too, and must not close the screen below.
+    if (navigation.isFocused()) navigation.goBack()
   }
 
   return (

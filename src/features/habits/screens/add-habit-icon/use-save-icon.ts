@@ -6,15 +6,17 @@ import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { onBack } from '@/platform/app-life/back'
 import { hideNotificationError } from '@/ui/dialogs/banner'
+import { useIsHere } from '@/ui/screens/use-is-here'
 import { sendUserHabitAction } from '../../state/creation'
 import { getUserHabitDraft } from '../../state/getters'
 import { updateUserHabitDraft } from '../../state/slice-actions'
 
-type Options = { isHabitCreation?: boolean; fadeOut: () => Promise<unknown>; isFocused: () => boolean }
+type Options = { isHabitCreation?: boolean; fadeOut: () => Promise<unknown> }
 
 /** Creates the new habit, or passes the icon to the edit screen, which saves it. */
-export function useSaveIcon({ isHabitCreation, fadeOut, isFocused }: Options) {
+export function useSaveIcon({ isHabitCreation, fadeOut }: Options) {
   const dispatch = useAppDispatch()
+  const isHere = useIsHere()
   const formerId = useAppSelector(state => getUserHabitDraft(state)?.icon_id)
   const [isBusy, setIsBusy] = useState(false)
   // Blocks going back while the habit is created, because another screen opens after that.
@@ -33,7 +35,7 @@ export function useSaveIcon({ isHabitCreation, fadeOut, isFocused }: Options) {
     setIsBusy(true)
     hideNotificationError()
     const isAdded = await dispatch(sendUserHabitAction())
-    if (isAdded && isFocused()) {
+    if (isAdded && isHere()) {
       await fadeOut()
       // Resets Today, so that it starts with the new habit.
       return navigationService.reset(0, [navigationService.prepareRoute(ROUTES.TODAY)])

@@ -68,6 +68,17 @@ test('a habit of one’s own needs a name of three letters and an icon', async (
   expect(body).toMatchObject({ habit_id: null, name: 'Read a poem', icon_id: 2 })
 })
 
+test('two quick presses go back one screen', async () => {
+  const { field } = await open({}, true)
+  await enter(field, 'read a poem')
+  const back = await screen.findByRole('button', { name: 'Back' })
+  await act(async () => {
+    fireEvent.click(back)
+    fireEvent.click(back)
+  })
+  expect(openRoutes().at(-1)!.name).toBe('ADD_HABIT_NAME')
+})
+
 test('a new name goes back to the habit that is being edited, and is not sent yet', async () => {
   const { requests, field, getState } = await open({ id: 7, is_custom: true, name: 'Meditate', icon_id: 3 })
   expect(field.value).toBe('meditate')

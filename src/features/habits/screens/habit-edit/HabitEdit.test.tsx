@@ -129,3 +129,29 @@ test('a reminder comes on the day of its habit, also just after midnight', async
     { id: 70, time: '00:03', reminder: '00:00', has_notify: true },
   ])
 })
+
+test('a late answer about notifications adds one time, and none after the person has left', async () => {
+  let answer = () => {}
+  const requestPermission = () => new Promise<void>(resolve => (answer = resolve))
+  Object.assign(globalThis, { Notification: { permission: 'default', requestPermission } })
+  const { getState } = await open({})
+  const addTime = async () => {
+    const params = { currentUserHabitId: 7, time: EMPTY_TIME, nameTranslate: 'HABIT' } as const
+    await act(async () => navigationService.navigate(ROUTES.SETTINGS_HABIT_TIME, params))
+    fireEvent.click(await screen.findByLabelText('Next'))
+    await press('Set a Reminder')
+    await press('Set a Reminder')
+  }
+  const getTimes = () => getState().habits.userHabitDraft!.times!.map(({ time }) => time)
+
+  await addTime()
+  await act(async () => navigationRef.goBack())
+  await act(async () => answer())
+  expect(isOpen('HABIT_EDIT')).toBe(true)
+  expect(getTimes()).toEqual(['08:00'])
+
+  await addTime()
+  await act(async () => answer())
+  await waitFor(() => expect(isOpen('HABIT_EDIT')).toBe(true))
+  expect(getTimes()).toEqual(['08:00', '10:00'])
+})

@@ -43,7 +43,7 @@ export const HabitInfoScreenComponent = memo(function HabitInfoScreenComponent(p
 
 function HabitInfo({ route, navigation, habit }: Props & { habit: CatalogueHabit }) {
   const { keyShare = String(habit.id), fromRoute } = route.params
-  const { isLoading, start, close } = useHabitInfoActions(habit, fromRoute, navigation.isFocused)
+  const { isLoading, start, close } = useHabitInfoActions(habit, fromRoute)
   const setIsBarDark = useStatusBar(navigation)
   const wrapper = useRef<GestureCloseHandle>(null)
   const [scrollValue] = useState(() => new Animated.Value(0))

@@ -6,6 +6,7 @@ import { ROUTES, type RouteName } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/hooks'
 import { hideNotificationError } from '@/ui/dialogs/banner'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useIsHere } from '@/ui/screens/use-is-here'
 import { sendUserHabitAction } from '../../state/creation'
 import { TYPES_HABIT } from '../../state/habit-constants'
 import type { CatalogueHabit } from '../../state/records'
@@ -19,8 +20,9 @@ function report(event: string, { type, id, category_id }: CatalogueHabit) {
   else trackEvent(AC.HABIT, event, { habit_id: id, category_id })
 }
 
-export function useHabitInfoActions(habit: CatalogueHabit, fromRoute?: RouteName, isFocused = () => true) {
+export function useHabitInfoActions(habit: CatalogueHabit, fromRoute?: RouteName) {
   const dispatch = useAppDispatch()
+  const isHere = useIsHere()
   const [isLoading, setIsLoading] = useState(false)
 
   const reportOpening = useEffectEvent(() => report(landing.open, habit))
@@ -33,7 +35,7 @@ export function useHabitInfoActions(habit: CatalogueHabit, fromRoute?: RouteName
     hideNotificationError()
     const isAdded = await dispatch(sendUserHabitAction())
     // A tapped reminder may have opened another screen meanwhile.
-    if (isAdded && isFocused()) navigationService.reset(0, [navigationService.prepareRoute(ROUTES.TODAY)])
+    if (isAdded && isHere()) navigationService.reset(0, [navigationService.prepareRoute(ROUTES.TODAY)])
     else setIsLoading(false)
   })
   const close = useLatestCallback(() => {

@@ -5,11 +5,13 @@ import { AE } from '@/core/analytics/names'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { VisualMotivationParams } from '@/core/navigation/route-params'
 import { ROUTES, type RouteName } from '@/core/navigation/routes'
-import { useAppSelector } from '@/core/store/hooks'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
+import { fetchVisualMotivation } from '@/features/habits/state/loading'
 import { selectUserHabitsWithDataHabits } from '@/features/habits/state/selectors'
 import { CloseButton } from '@/ui/buttons/CloseButton'
 import { Modal } from '@/ui/dialogs/Modal'
+import { LoadAgainComponent } from '@/ui/lists/LoadAgainComponent'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { dh, dw } from '@/ui/theme/dimensions'
@@ -50,6 +52,7 @@ const SHOW_CHOICE_MS = 300
 /** A sheet to choose a motivation picture. A choice opens the screen where its text is written. */
 export const VisualMotivationPicsModalComponent = memo(function VisualMotivationPicsModalComponent(props: Props) {
   const { ref, navigate = navigationService.navigate, onClose } = props
+  const dispatch = useAppDispatch()
   const pictures = useAppSelector(selectVisualMotivationPics)
   const userHabits = useAppSelector(selectUserHabitsWithDataHabits)
   const [isVisible, setIsVisible] = useState(false)
@@ -101,6 +104,7 @@ export const VisualMotivationPicsModalComponent = memo(function VisualMotivation
           maxToRenderPerBatch={SCREENFUL}
           keyExtractor={({ id }) => String(id)}
           contentContainerStyle={styles.list}
+          ListEmptyComponent={<LoadAgainComponent load={() => dispatch(fetchVisualMotivation())} />}
           renderItem={({ item: { id, preview, file }, index }) => (
             <VisualMotivationPicture
               id={id}

@@ -8,6 +8,7 @@ import { today } from '@/core/dates/date'
 import { navigationRef } from '@/core/navigation/navigation-service'
 import type { HabitStatisticsParams } from '@/core/navigation/route-params'
 import type { JourneyModule } from '@/features/courses/state/records'
+import { share } from '@/platform/sharing/share'
 import { HabitStatisticsScreen } from './HabitStatisticsScreen'
 
 const stats = {
@@ -37,6 +38,9 @@ const aCourse = (titles: string[], done: number) =>
 // For slow machines.
 const PATIENCE = { timeout: 10_000 }
 jest.setTimeout(30_000)
+
+jest.mock('@/platform/capture/capture', () => ({ captureView: () => Promise.reject(new Error('No memory')) }))
+jest.mock('@/platform/sharing/share', () => ({ share: jest.fn(async () => 'shared') }))
 
 const Stack = createStackNavigator()
 const OTHERS = ['JOURNEY', 'REFLECTION_SETTINGS_HABIT', 'BOTTOM_TAB_NAVIGATOR']
@@ -134,13 +138,20 @@ test('the coach points at the map once, and the map explains itself', async () =
   expect(getState().coach.finishOpenJourneyTutorial).toBe(true)
 })
 
+test('the result is shared without its picture, if that cannot be drawn', async () => {
+  await open({ pressed: 'Share' })
+  await waitFor(() => expect(share).toHaveBeenCalledWith({ text: expect.stringContaining('Join me!') }), PATIENCE)
+})
+
 test.each([
-  [true, 'BOTTOM_TAB_NAVIGATOR'],
-  [false, 'HABIT_STATISTICS'],
-])('deleting: the server agrees %s', async (canDelete, name) => {
+  [true, null, 'BOTTOM_TAB_NAVIGATOR'],
+  [true, 'JOURNEY', 'JOURNEY'],
+  [false, null, 'HABIT_STATISTICS'],
+])('deleting: the server agrees %s, the person has gone to %s', async (canDelete, next, name) => {
   const { getState, requests } = await open({ canDelete, pressed: 'Edit' })
   await press('Delete')
-  await press('Delete Habit')
+  fireEvent.click(await screen.findByText('Delete Habit'))
+  if (next) navigationRef.navigate(next, { userHabitId: 8 })
   await waitFor(() => expect(requests.some(({ method }) => method === 'DELETE')).toBe(true))
   await waitFor(() => expect(route()?.name).toBe(name))
   expect(Boolean(getState().habits.userHabits[7].is_deleted)).toBe(canDelete)

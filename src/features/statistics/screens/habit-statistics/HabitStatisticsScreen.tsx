@@ -1,4 +1,4 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
 import { Animated, StyleSheet, View, type ScrollView } from 'react-native'
 import { AC, AE, AP } from '@/core/analytics/names'
@@ -40,7 +40,6 @@ const NO_PARAMS: HabitStatisticsParams = {}
 /** The statistics of a habit: motivation picture, numbers, milestones and calendar. */
 export function HabitStatisticsScreen() {
   const params = useRoute<RouteProp<RouteParams, 'HABIT_STATISTICS'>>().params ?? NO_PARAMS
-  const navigation = useNavigation()
   const userHabitId = params.userHabitId ?? -1
   const habit = useAppSelector(state => selectCurrentUserHabitFromAllHabits(state, { userHabitId }))
   const progress = useAppSelector(state => getDailyProgressInActiveDay(state)[userHabitId]?.progress ?? 0)
@@ -59,7 +58,7 @@ export function HabitStatisticsScreen() {
   const { isLong, run } = useOneAtATime()
   const { picture, sharePicture } = useShare(run)
   const celebrate = () => setCelebration(Date.now())
-  const presses = usePresses({ params, habit, coach, run, celebrate, isFocused: () => navigation.isFocused() })
+  const presses = usePresses({ params, habit, coach, run, celebrate })
   const share = useLatestCallback(sharePicture)
   const closeCoach = useLatestCallback(coach.close)
   const openJourney = useLatestCallback(presses.openJourney)

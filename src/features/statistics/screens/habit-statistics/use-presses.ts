@@ -11,9 +11,11 @@ import { selectCourseForJourney } from '@/features/courses/state/journey-selecto
 import { findNextChapter } from '@/features/courses/state/next-chapter'
 import { toCourse } from '@/features/courses/state/open-chapter'
 import { deleteUserHabit } from '@/features/habits/state/deletion'
+import { canBeDeleted } from '@/features/habits/state/predicates'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import type { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
 import { showNotificationError } from '@/ui/dialogs/banner'
+import { useIsHere } from '@/ui/screens/use-is-here'
 import { selectVisualizationForHabit } from '../../state/motivation-pictures'
 import { getStatsForHabit } from '../../state/selectors'
 import type { useJourneyCoach } from './use-opening'
@@ -28,12 +30,12 @@ type Options = {
   coach: ReturnType<typeof useJourneyCoach>
   run: ReturnType<typeof useOneAtATime>['run']
   celebrate: () => void
-  isFocused: () => boolean
 }
 
 /** The actions of the tiles and buttons of the statistics. */
-export function usePresses({ params, habit, coach, run, celebrate, isFocused }: Options) {
+export function usePresses({ params, habit, coach, run, celebrate }: Options) {
   const dispatch = useAppDispatch()
+  const isHere = useIsHere()
   const { from, courseNumberModule } = params
   const userHabitId = params.userHabitId ?? -1
   const visualMotivation = useAppSelector(state => selectVisualizationForHabit(state, { userHabitId }))
@@ -106,19 +108,22 @@ export function usePresses({ params, habit, coach, run, celebrate, isFocused }: 
       if (!next || !habit) return
       const { chapter, module } = next
       void run(() =>
-        dispatch(toCourse(habit.id, chapter.chapter_number, module.id, { isWanted: isFocused })).catch(() =>
+        dispatch(toCourse(habit.id, chapter.chapter_number, module.id, { isWanted: isHere })).catch(() =>
           showNotificationError({ text: t('JOURNEY.NOT_OPENED') }),
         ),
       )
     },
 
     deleteHabit() {
-      // A habit is either from the catalogue or custom; an inconsistent record is left alone.
-      if (!habit || habit.is_custom === Boolean(habit.habit_id)) return
+      if (!habit || !canBeDeleted(habit)) return
+      const closePages = () => {
+        // The person may have gone elsewhere meanwhile.
+        if (navigationService.getCurrentRoute()?.params?.userHabitId === habit.id)
+          navigationService.resetAndNavigateToRoute(ROUTES.BOTTOM_TAB_NAVIGATOR)
+      }
       void run(() =>
-        dispatch(deleteUserHabit(habit.id)).then(
-          () => navigationService.resetAndNavigateToRoute(ROUTES.BOTTOM_TAB_NAVIGATOR),
-          () => showNotificationError({ text: t('HABIT_ERRORS.NOT_DELETED') }),
+        dispatch(deleteUserHabit(habit.id)).then(closePages, () =>
+          showNotificationError({ text: t('HABIT_ERRORS.NOT_DELETED') }),
         ),
       )
     },

@@ -77,3 +77,16 @@ test('the picture that is shown is kept, when the chosen one is no longer known'
   await press('Not now')
   await waitFor(() => expect(requests[0]?.body).toMatchObject({ visual_motivation_id: 1 }))
 })
+
+test('a picture that is saved late opens no screen, when the person has left', async () => {
+  let save = () => {}
+  answerRequests({
+    'PUT habits/users-habits/edit': ({ body }) => new Promise(resolve => (save = () => resolve(aHabit(7, body)))),
+  })
+  await openLastStep({ selectedPicId: 2, defaultText: 'Breathe' })
+  await press('Not now')
+  await act(async () => navigationRef.goBack())
+  save()
+  await new Promise(resolve => setTimeout(resolve, 100))
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'HABIT_STATISTICS', params: undefined })
+})

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import type { View } from 'react-native'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { VisualMotivationParams } from '@/core/navigation/route-params'
@@ -11,6 +11,7 @@ import { captureView } from '@/platform/capture/capture'
 import { savePhoto } from '@/platform/photos/photos'
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
 import { showNotification, showNotificationError } from '@/ui/dialogs/banner'
+import { useIsHere } from '@/ui/screens/use-is-here'
 import { createEvents } from './events'
 import { STEPS, stepAfter, stepBefore, type Step } from './steps'
 
@@ -30,8 +31,7 @@ export function useMotivation(params: VisualMotivationParams) {
   /** If saving on the server needs a second try, the picture isn't added to the photos again. */
   const isOnPhone = useRef(false)
   const { isLong, run } = useOneAtATime()
-  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(leaving.current), [])
+  const isHere = useIsHere()
   const events = createEvents(params, habit)
 
   const goTo = (next: Step) => {
@@ -56,7 +56,8 @@ export function useMotivation(params: VisualMotivationParams) {
     if (!(await dispatch(updateVisualMotivation(userHabitId, pictureId, text))))
       return showNotificationError({ text: t('HABIT_ERRORS.NOT_SAVED') })
     if (!isOnPhone.current) events.finishedWithoutPhone()
-    leaving.current = setTimeout(() => {
+    setTimeout(() => {
+      if (!isHere()) return
       const result = { route: ROUTES.VISUAL_MOTIVATION, finished: true }
       if (finishRoute) navigationService.navigate<string>(finishRoute, { result })
       else navigationService.goBack()

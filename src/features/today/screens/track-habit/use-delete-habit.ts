@@ -1,6 +1,7 @@
 import { useAppDispatch } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { deleteUserHabit } from '@/features/habits/state/deletion'
+import { canBeDeleted } from '@/features/habits/state/predicates'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { showNotificationError } from '@/ui/dialogs/banner'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
@@ -9,8 +10,7 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 export function useDeleteHabit(habit: UserHabitMerged | null, goBack: () => void) {
   const dispatch = useAppDispatch()
   return useLatestCallback(() => {
-    // A habit is either from the catalogue or custom; an inconsistent record is left alone.
-    if (!habit || habit.is_custom === Boolean(habit.habit_id)) return
+    if (!habit || !canBeDeleted(habit)) return
     dispatch(deleteUserHabit(habit.id)).catch(() => showNotificationError({ text: t('HABIT_ERRORS.NOT_DELETED') }))
     goBack()
   })
