@@ -11,7 +11,10 @@ jest.mock('expo-audio', () => ({
     return new Proxy(player, {
       get: (_, name) => {
         if (name === 'addListener') return (_event: string, tell: FakePlayer['tell']) => (player.tell = tell)
-        return name === 'isLoaded' || (() => player.calls.push(String(name)))
+        return (
+          name === 'isLoaded' ||
+          (async (value: unknown) => void player.calls.push(name === 'seekTo' ? `to ${value}` : String(name)))
+        )
       },
     })
   },
@@ -35,9 +38,10 @@ it('ends with its page, but not with the page beside it', () => {
   expect(getPodcastStatus().state).toBe('none')
 })
 
-it('stays failed until somebody plays it again, and is loaded anew then', () => {
+it('stays failed until somebody plays it again, and then goes on where it broke off', () => {
   loadPodcast(podcast('third'))
   const failed = mockPlayers.at(-1)!
+  failed.tell(playing)
   failed.tell({ error: 'offline' })
   failed.tell({ isBuffering: true, playing: false })
   expect(getPodcastStatus().state).toBe('failed')
@@ -46,6 +50,7 @@ it('stays failed until somebody plays it again, and is loaded anew then', () => 
   const again = mockPlayers.at(-1)!
   expect(again).not.toBe(failed)
   expect(again.calls).toContain('play')
-  again.tell(playing)
-  expect(getPodcastStatus().state).toBe('playing')
+  again.tell({ ...playing, currentTime: 0 })
+  expect(again.calls.at(-1)).toBe('to 5')
+  expect(getPodcastStatus()).toEqual({ state: 'playing', position: 5, duration: 60 })
 })

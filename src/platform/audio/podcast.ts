@@ -18,6 +18,8 @@ let player: AudioPlayer | null = null
 let track: PodcastTrack | null = null
 let hasPlayed = false
 let status = NOTHING
+/** Where the track begins once it is loaded. */
+let startAt = 0
 const listeners = new Set<(status: PodcastStatus) => void>()
 
 /** Calls `tell` with the current status at once, and then every 250 ms while the podcast plays. */
@@ -30,25 +32,28 @@ export function watchPodcast(tell: (status: PodcastStatus) => void): () => void 
 
 export const getPodcastStatus = (): PodcastStatus => status
 
-/** Replaces the current track. `playPodcast` starts it. */
-export function loadPodcast(next: PodcastTrack): void {
+/** Replaces the current track. `playPodcast` starts it, at `position`. */
+export function loadPodcast(next: PodcastTrack, position = 0): void {
   release()
   const created = createAudioPlayer(next.url, { updateInterval: 250 })
   player = created
   track = next
+  startAt = position
   created.addListener('playbackStatusUpdate', update => {
     // After an error Android sends further updates that do not mention it.
     if (player !== created || status.state === 'failed') return
-    report({ state: toState(update), position: update.currentTime, duration: update.duration || 0 })
+    if (update.error) return report({ ...status, state: 'failed' })
+    report({ state: toState(update), position: startAt || update.currentTime, duration: update.duration || 0 })
+    if (startAt && update.isLoaded) void seekPodcast(startAt)
     // Without this, Android starts playing again when somebody seeks.
     if (update.didJustFinish) created.pause()
   })
-  report({ ...NOTHING, state: 'ready' })
+  report({ ...NOTHING, state: 'ready', position })
 }
 
-/** Loads a track that has failed again. */
+/** Loads a track that has failed again, and goes on where it broke off. */
 export function playPodcast(): void {
-  if (track && status.state === 'failed') loadPodcast(track)
+  if (track && status.state === 'failed') loadPodcast(track, status.position)
   if (!player || !track || !mayPlay()) return
   if (!hasPlayed) showOnLockScreen(player, track)
   hasPlayed = true
@@ -64,6 +69,7 @@ export function playPodcast(): void {
 export const pausePodcast = (): void => player?.pause()
 
 export async function seekPodcast(seconds: number): Promise<void> {
+  startAt = 0
   // The zeros are tolerances: without them iOS may seek to a position some seconds away.
   await player?.seekTo(seconds, 0, 0).catch(() => undefined)
 }
@@ -93,8 +99,7 @@ function report(next: PodcastStatus): void {
   listeners.forEach(tell => tell(next))
 }
 
-function toState({ error, didJustFinish, duration, currentTime, playing, isLoaded, isBuffering }: AudioStatus) {
-  if (error) return 'failed'
+function toState({ didJustFinish, duration, currentTime, playing, isLoaded, isBuffering }: AudioStatus) {
   const isAtEnd = duration > 0 && duration - currentTime < 0.1
   if (didJustFinish || (!playing && isAtEnd)) return 'stopped'
   if (hasPlayed && (!isLoaded || isBuffering)) return 'buffering'

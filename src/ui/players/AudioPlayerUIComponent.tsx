@@ -83,7 +83,7 @@ export const AudioPlayerUIComponent = memo(function AudioPlayerUIComponent(props
               <TextComponent role="alert" style={styles.message}>
                 {t('NOT_LOADED.MESSAGE')}
               </TextComponent>
-              <Restart text={t('NOT_LOADED.TRY_AGAIN')} onPress={onReset} />
+              <Restart text={t('NOT_LOADED.TRY_AGAIN')} onPress={onPlay} />
             </>
           ) : (
             <DurationComponent progress={length - position} />

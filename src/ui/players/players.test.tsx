@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react'
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react'
 import type { ReactElement } from 'react'
 import { Text } from 'react-native'
 import { Provider } from 'react-redux'
@@ -9,6 +9,7 @@ import type { PodcastStatus } from '@/platform/audio/podcast'
 import { Video } from '@/platform/video/Video'
 import { createTestStore } from '../../../testing/store'
 import { AudioPlayerComponent } from './AudioPlayerComponent'
+import { useLastUpdate } from './use-podcast'
 import { VideoPlayerComponent } from './VideoPlayerComponent'
 
 jest.mock('@/platform/audio/podcast')
@@ -52,11 +53,24 @@ it('plays a podcast, counts down, and offers it again at its end', () => {
   fireEvent.click(screen.getByLabelText('Pause'))
   expect([onPlay.mock.calls, onPause.mock.calls, status.state]).toEqual([[[0]], [[12]], 'paused'])
 
+  act(() => report({ state: 'failed' }))
+  fireEvent.click(screen.getByText('Try again'))
+  expect([podcast.loadPodcast.mock.calls.length, status.state]).toEqual([1, 'playing'])
+
   act(() => report({ state: 'stopped', position: 60 }))
   expect(onEnd).toHaveBeenCalledTimes(1)
   fireEvent.click(screen.getByText('Restart session'))
   expect(podcast.loadPodcast).toHaveBeenCalledTimes(2)
   screen.getByText('1:00')
+})
+
+it('forgets a dragged place once the podcast has moved', () => {
+  const { result, rerender } = renderHook(position => useLastUpdate(position), { initialProps: 0 })
+  act(() => result.current[1](30))
+  expect(result.current[0]).toBe(30)
+  rerender(31)
+  rerender(0)
+  expect(result.current[0]).toBe(0)
 })
 
 it('lets the page that is open now play, whichever page closes beside it', () => {
@@ -90,6 +104,7 @@ it('starts a video without sound, rests in the background and goes on after a fa
 
   act(() => getVideo().onProgress!(9))
   act(() => getVideo().onFailed!())
+  act(() => getVideo().onInterrupted!())
   const again = screen.getByText('Try again')
   // Controls that fill the video would take its touches.
   expect(screen.getByText('Controls').compareDocumentPosition(again)).toBe(Node.DOCUMENT_POSITION_FOLLOWING)

@@ -14,6 +14,6 @@ export const isFinished = ({ state, position, duration }: PodcastStatus) =>
 /** The latest of two: the given value, or the one set by the person until the given value changes. */
 export function useLastUpdate<Value>(value: Value): [Value, (next: Value) => void] {
   const [own, setOwn] = useState<{ shown: Value; insteadOf: Value } | null>(null)
-  const shown = own && own.insteadOf === value ? own.shown : value
-  return [shown, next => setOwn({ shown: next, insteadOf: value })]
+  if (own && own.insteadOf !== value) setOwn(null)
+  return [own ? own.shown : value, next => setOwn({ shown: next, insteadOf: value })]
 }

@@ -78,7 +78,7 @@ export function useVideoPlayer({ ref, uri, autoplay = true, ...owner }: Input) {
   }
   const setPaused = (paused: boolean, tell?: Then, then?: Then) => {
     const { currentTime } = read()
-    update({ paused, failed: false })
+    update(paused ? { paused } : { paused, failed: false })
     tell?.(currentTime)
     then?.(currentTime)
   }
