@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { CACHED_LOCATIONS, cacheUrlAndReadFile } from '@/core/files/cache-manager'
+import { CACHED_LOCATIONS, cacheUrlAndReadFile, deleteUrl } from '@/core/files/cache-manager'
 import type { CoursePage } from '@/features/courses/state/page-records'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
@@ -16,7 +16,7 @@ export function useAnimationFiles(pages: CoursePage[][]) {
         .then(({ file }) => JSON.parse(file))
         .then(
           source => setFiles(all => ({ ...all, [url]: source })),
-          () => undefined,
+          () => deleteUrl(url, CACHED_LOCATIONS.ANIMATIONS),
         )
     }
   })
