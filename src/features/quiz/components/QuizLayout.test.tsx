@@ -69,6 +69,14 @@ it('leads through its questions, keeps the first choice, and opens on the result
   screen.getByText('Cat')
 })
 
+it('counts a double press as one step', async () => {
+  open()
+  await press('Next')
+  fireEvent.click(screen.getAllByLabelText('Back')[0])
+  await press('Back')
+  expect(events().slice(-3)).toEqual(['question_1_open', 'question_1_back', 'start_open'])
+})
+
 it('asks before it closes on a question only', async () => {
   const onPressClose = jest.fn()
   open({ onPressClose })

@@ -34,7 +34,7 @@ export function useQuiz({ quiz, isDummy, hasButtonAtEnd, onNext, onPlaceLeft, on
 
   const hasButton = ({ step, question }: QuizPlace) =>
     step === QUESTION ? question in answers : step === START || hasButtonAtEnd
-  const { pageValue, buttonValue, isButtonReady, change } = useQuizFades(hasButton(place), place)
+  const { pageValue, buttonValue, isButtonReady, isChanging, change } = useQuizFades(hasButton(place), place)
   const goTo = (next: QuizPlace) =>
     change(hasButton(place) && (!hasButton(next) || next.step !== place.step), () => {
       setPlace(next)
@@ -63,13 +63,14 @@ export function useQuiz({ quiz, isDummy, hasButtonAtEnd, onNext, onPlaceLeft, on
     buttonValue,
     isButtonReady,
     next() {
+      if (isChanging.current) return
       trackQuizNext(quiz, place)
       const to = getNextPlace(place, quiz.questions.length)
       if (!onNext?.(place, to)) goTo(to)
     },
     back() {
       const to = getPreviousPlace(place, quiz.questions.length)
-      if (!to) return
+      if (!to || isChanging.current) return
       trackQuizBack(quiz, place)
       goTo(to)
     },
@@ -104,9 +105,7 @@ function useQuizFades(hasButton: boolean, place: QuizPlace) {
     })
   }, [controller, pageValue, place])
 
-  /** Ignores further changes while one is running. */
   const change = async (isButtonLeaving: boolean, apply: () => void) => {
-    if (isChanging.current) return
     isChanging.current = true
     if (isButtonLeaving) {
       controller.stop('button')
@@ -118,5 +117,5 @@ function useQuizFades(hasButton: boolean, place: QuizPlace) {
     const { finished } = await controller.start(leave)
     if (finished) apply()
   }
-  return { pageValue, buttonValue, isButtonReady, change }
+  return { pageValue, buttonValue, isButtonReady, isChanging, change }
 }
