@@ -1,7 +1,7 @@
 import type { AppState, AppThunk } from '@/app/store/state'
 import { trackEventCourse } from '@/core/analytics/area-events'
 import { AE, AP } from '@/core/analytics/names'
-import { withSecondTry } from '@/core/backend/second-try'
+import { ANY_ERROR, withSecondTry } from '@/core/backend/second-try'
 import { readSteps } from '@/core/store/flow-state'
 import { getDidStartedCourse, selectChapterToSetup } from '@/features/courses/state/journey-selectors'
 import { fetchModules } from '@/features/courses/state/loading'
@@ -15,8 +15,6 @@ import { firstSessionFlowManager } from '@/features/onboarding/state/first-sessi
 import { FIRST_SESSION_FLOW_STEPS, FIRST_SESSION_STORE_NAME } from '@/features/onboarding/state/first-session-steps'
 
 const { SETUP } = FIRST_SESSION_FLOW_STEPS
-/** A connection that drops for a moment must not cost a new person this chapter. */
-const ANY_ERROR = () => true
 /** The time in which Today fades in a new habit. Its first chapter opens after that. */
 const PRESENTATION_MS = 2500
 

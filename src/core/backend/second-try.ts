@@ -6,6 +6,9 @@ const PAUSE = 1000
 
 export const isServerFault = (error: unknown) => error instanceof RemoteError && (error.status ?? 0) >= 500
 
+/** For loads that a connection that drops for a moment must not prevent. */
+export const ANY_ERROR = () => true
+
 /** Repeats a load once, after a pause, if it failed by a server fault or by another error that `mayPass` accepts. */
 export const withSecondTry =
   <Answer>(load: () => AppThunk<Promise<Answer>>, mayPass: (error: unknown) => boolean = isServerFault) =>

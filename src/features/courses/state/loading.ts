@@ -1,4 +1,5 @@
 import type { AppThunk } from '@/app/store/state'
+import { ANY_ERROR, withSecondTry } from '@/core/backend/second-try'
 import { addDays, today } from '@/core/dates/date'
 import { createAnswerOrder } from '@/core/store/answer-order'
 import { keepUnchanged } from '@/core/store/keep-unchanged'
@@ -31,6 +32,9 @@ const loadDays =
   }
 
 export const fetchDailyHabits = (date = today()) => loadDays(date, date)
+
+/** After a change of the habits. Without its entry a habit of today can't be checked off. */
+export const renewDailyHabits = withSecondTry(fetchDailyHabits, ANY_ERROR)
 
 const DAYS_BACK = 7
 export const fetchInitDailyHabits = () => loadDays(addDays(today(), -DAYS_BACK), today())

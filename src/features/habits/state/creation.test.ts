@@ -92,6 +92,19 @@ test('Today shows a new habit before its course is there, and also without it', 
   }
 })
 
+test('a new habit can be checked off although the first request for its day fails', async () => {
+  const { dispatch, getState } = setUp()
+  const days = jest.fn(() => ({ [today()]: { [nextId - 1]: { is_completed: false, times: [] } } }))
+  days.mockImplementationOnce(() => {
+    throw new Error('No connection')
+  })
+  answerRequests({ ...answers, 'GET habits/daily-habits': days })
+  dispatch(createUserHabitDraftAC({ name: 'Sing', icon_id: 5 }))
+  await dispatch(sendUserHabitAction())
+  await new Promise(resolve => setTimeout(resolve, 1100))
+  expect(getState().courses.dailyHabits[today()]).toHaveProperty(String(nextId - 1))
+})
+
 test('the remote parameters choose the course', () => {
   const params = {
     ...REMOTE_DEFAULT_PARAMS,

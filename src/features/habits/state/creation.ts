@@ -10,7 +10,7 @@ import { t } from '@/core/texts'
 import { setUserPropertyChangeable, updateProfile } from '@/features/account/state/profile'
 import { cachingChapter } from '@/features/courses/state/cache-chapters'
 import { TYPES_CHAPTER_LOADING } from '@/features/courses/state/constants'
-import { fetchDailyHabits, fetchModules } from '@/features/courses/state/loading'
+import { renewDailyHabits, fetchModules } from '@/features/courses/state/loading'
 import { selectCurrentModuleId } from '@/features/courses/state/position-selectors'
 import { createCourseHabit } from '@/features/courses/state/slice-actions'
 import { ZERO_MILESTONE } from '@/features/statistics/state/milestone-steps'
@@ -101,7 +101,7 @@ const finishCreation =
     }
     dispatch(setUserPropertyChangeable('active_habits', selectNotDeletedUserHabits(getState()).length))
     inBackground(dispatch(fetchCalendarProgressToToday()))
-    inBackground(dispatch(fetchDailyHabits()))
+    inBackground(dispatch(renewDailyHabits()))
     if (isFirst) inBackground(dispatch(updateProfile({ is_onboarding_finished: true })))
     dispatch(habitCreated.announce({ userHabit, isFirst }))
   }

@@ -2,7 +2,7 @@ import type { AppThunk } from '@/app/store/state'
 import { connected } from '@/core/backend/connection'
 import { keepUnchanged } from '@/core/store/keep-unchanged'
 import { t } from '@/core/texts'
-import { fetchDailyHabits } from '@/features/courses/state/loading'
+import { renewDailyHabits } from '@/features/courses/state/loading'
 import { expireStatsJourney, fetchMilestones } from '@/features/statistics/state/loading'
 import { habitChanged, type HabitPart } from './announcements'
 import { inBackground, waitAtMost } from './background'
@@ -87,7 +87,7 @@ const renewToday =
   dispatch => {
     dispatch(expireStatsJourney(userHabitId))
     inBackground(dispatch(fetchMilestones(userHabitId)))
-    return Promise.allSettled([dispatch(fetchCalendarProgressToToday()), dispatch(fetchDailyHabits())])
+    return Promise.allSettled([dispatch(fetchCalendarProgressToToday()), dispatch(renewDailyHabits())])
   }
 
 /** The fields that affect the reminders of each part. */
