@@ -4,11 +4,12 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { aHabit } from '../../../../../testing/courses'
 import { answerRequests, createTestStore } from '../../../../../testing/store'
-import { today } from '@/core/dates/date'
+import { addDays, today } from '@/core/dates/date'
 import { navigationRef } from '@/core/navigation/navigation-service'
 import type { HabitStatisticsParams } from '@/core/navigation/route-params'
 import type { JourneyModule } from '@/features/courses/state/records'
 import { share } from '@/platform/sharing/share'
+import { setActiveDay } from '@/features/habits/state/calendar-slice'
 import { HabitStatisticsScreen } from './HabitStatisticsScreen'
 
 const stats = {
@@ -43,7 +44,7 @@ jest.mock('@/platform/capture/capture', () => ({ captureView: () => Promise.reje
 jest.mock('@/platform/sharing/share', () => ({ share: jest.fn(async () => 'shared') }))
 
 const Stack = createStackNavigator()
-const OTHERS = ['JOURNEY', 'REFLECTION_SETTINGS_HABIT', 'BOTTOM_TAB_NAVIGATOR']
+const OTHERS = ['JOURNEY', 'REFLECTION_SETTINGS_HABIT', 'BOTTOM_TAB_NAVIGATOR', 'TODAY', 'TRACK_HABIT_MODAL']
 
 // The tests don't wait for the animations of the screen.
 beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
@@ -115,6 +116,14 @@ test('shows the numbers of the server and leads on from them', async () => {
     name: 'REFLECTION_SETTINGS_HABIT',
     params: { data: { user_habit_id: 7, subtitle: 'Drink Water' }, finishedRoutes: ['HABIT_STATISTICS'] },
   })
+})
+
+test('what is still open today is checked off today, also after a look at another day', async () => {
+  const { dispatch, getState } = await open()
+  dispatch(setActiveDay(addDays(today(), -1)))
+  await press('Total habit checks')
+  await waitFor(() => expect(route()?.name).toBe('TRACK_HABIT_MODAL'))
+  expect(getState().calendar.activeDay).toBe(today())
 })
 
 test.each([

@@ -10,6 +10,7 @@ import { getDailyHabitItemInToday } from '@/features/courses/state/daily-selecto
 import { selectCourseForJourney } from '@/features/courses/state/journey-selectors'
 import { findNextChapter } from '@/features/courses/state/next-chapter'
 import { toCourse } from '@/features/courses/state/open-chapter'
+import { synchronizeTodayDate } from '@/features/habits/state/calendar-actions'
 import { deleteUserHabit } from '@/features/habits/state/deletion'
 import { canBeDeleted } from '@/features/habits/state/predicates'
 import type { UserHabitMerged } from '@/features/habits/state/records'
@@ -81,6 +82,8 @@ export function usePresses({ params, habit, coach, run, celebrate }: Options) {
     trackHabit() {
       trackEvent(AC.STATS, events.habit_checks.tap)
       if (isDoneToday) return celebrate()
+      // The sheet opens on the day that Today shows.
+      dispatch(synchronizeTodayDate())
       const open = () =>
         habit && navigationService.navigate(TRACK_HABIT_MODAL, { userHabitId: habit.id, isModeMany: null })
       if (from === TRACK_HABIT_MODAL) return open()
