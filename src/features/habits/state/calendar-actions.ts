@@ -32,12 +32,12 @@ export function fetchCalendarProgress(
 
 export const fetchCalendarProgressToToday = () => fetchCalendarProgress(today(), today())
 
-/** Reloads all loaded days. */
+/** Reloads all loaded days, and those that have begun since. */
 export function fetchReloadCalendarProgress(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const { progress, earlierProgress } = getState().calendar
-    const days = [...Object.keys(progress), ...Object.keys(earlierProgress)].sort()
-    if (days.length) await dispatch(fetchCalendarProgress(days[0], days[days.length - 1]))
+    const [firstDay] = [...Object.keys(progress), ...Object.keys(earlierProgress)].sort()
+    if (firstDay) await dispatch(fetchCalendarProgress(firstDay, today()))
   }
 }
 

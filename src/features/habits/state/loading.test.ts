@@ -1,7 +1,8 @@
 import { aHabit } from '../../../../testing/courses'
 import { aCatalogueHabit } from '../../../../testing/habits'
 import { answerRequests, createTestStore } from '../../../../testing/store'
-import { fetchCalendarProgress, synchronizeTodayDate } from './calendar-actions'
+import { addDays, today } from '@/core/dates/date'
+import { fetchCalendarProgress, fetchReloadCalendarProgress, synchronizeTodayDate } from './calendar-actions'
 import { getIsFuture } from './calendar-selectors'
 import { setActiveDay } from './calendar-slice'
 import { fetchAllHabits, fetchHabitsCustomIcons, fetchUsersHabits } from './loading'
@@ -75,6 +76,14 @@ test('after a load every day of the range has an entry, over the end of the mont
   ])
   await dispatch(fetchCalendarProgress('2026-03-29', '2026-03-29', 7))
   expect(getState().calendar.habitProgress[7]).toEqual({ '2026-03-29': { date: '2026-03-29', progress: 0.5 } })
+})
+
+test('a reload also brings the days that have begun since the last one', async () => {
+  const progress = { [addDays(today(), -3)]: { date: addDays(today(), -3), progress: 1 } }
+  const { dispatch } = createTestStore({ calendar: { progress } })
+  const requests = answerRequests({})
+  await dispatch(fetchReloadCalendarProgress()).catch(() => {})
+  expect(requests[0].query).toMatchObject({ start_date: addDays(today(), -3), end_date: today() })
 })
 
 test('years of days are asked for in parts that the back end answers', async () => {
