@@ -8,8 +8,8 @@ import { addDays, today } from '@/core/dates/date'
 import { navigationRef } from '@/core/navigation/navigation-service'
 import type { HabitStatisticsParams } from '@/core/navigation/route-params'
 import type { JourneyModule } from '@/features/courses/state/records'
-import { share } from '@/platform/sharing/share'
 import { setActiveDay } from '@/features/habits/state/calendar-slice'
+import { share } from '@/platform/sharing/share'
 import { HabitStatisticsScreen } from './HabitStatisticsScreen'
 
 const stats = {
