@@ -1,5 +1,5 @@
 import { MOODS_BY_VALUE } from './moods'
-import { beginWizard, goBack, goOn, type ButtonType, type StepData, type WizardState } from './wizard'
+import { beginWizard, changeDraft, goBack, goOn, type ButtonType, type StepData, type WizardState } from './wizard'
 
 type Press = [ButtonType | 'BACK', StepData?]
 const walk = (presses: Press[], hasSpheres = true, start = beginWizard()) =>
@@ -41,7 +41,10 @@ it('asks another second question for another mood, and brings its answer back wi
   const other = walk([...toMood, ['NEXT', bad]], false, answered)
   expect(other.draft.answers).toEqual(['Sun'])
   expect(walk([['BACK'], ['NEXT', good]], false, other).draft.answers).toEqual(['Sun', 'Ruth'])
-  // A missed habit has one question for all moods.
-  const missed = { ...answered, draft: { ...answered.draft, missed_habit: true } }
-  expect(walk([...toMood, ['NEXT', bad]], false, missed).draft.answers).toEqual(['Sun', 'Ruth'])
+  // A missed habit has another question, but one for all moods.
+  const missed = changeDraft(answered, { missed_habit: true })
+  expect(missed.draft.answers).toEqual(['Sun'])
+  const answeredToo = walk([['APPLY', 'Rain']], false, missed)
+  expect(walk([...toMood, ['NEXT', bad]], false, answeredToo).draft.answers).toEqual(['Sun', 'Rain'])
+  expect(changeDraft(answeredToo, { missed_habit: false }).draft.answers).toEqual(['Sun', 'Ruth'])
 })

@@ -23,7 +23,7 @@ export type WizardState = Position & {
   draft: ReflectionDraft
   /** The previous steps, for going back. */
   stackSteps: Position[]
-  /** Answers to the second question by mood, so that an answer is restored when its mood is chosen again. */
+  /** Answers by the key of their second question, so that an answer is restored when its question comes again. */
   secondAnswers: Partial<Record<number, string | null>>
 }
 
@@ -63,7 +63,7 @@ export function goOn(state: WizardState, button: ButtonType, data: StepData, has
     case 'NEXT':
       if (currentStep === SPHERE) return to(QUESTION, { spheres: data as LifeSphere[] }, 0)
       if (currentStep !== MOOD || !data) return state
-      return chooseMood(to(hasSpheres ? SPHERE : QUESTION, {}, 0), data as Mood)
+      return changeDraft(to(hasSpheres ? SPHERE : QUESTION, {}, 0), { mood: data as Mood })
     case 'YES':
       return to(ANSWER)
     case 'NO':
@@ -85,9 +85,10 @@ function setAnswer(answers: ReflectionDraft['answers'], index: number, text: str
   return changed
 }
 
-function chooseMood(state: WizardState, mood: Mood): WizardState {
-  const { answers } = state.draft
-  const draft = { ...state.draft, mood }
+/** Another mood, or a missed habit, has another second question. Each question keeps its own answer. */
+export function changeDraft(state: WizardState, changes: Partial<ReflectionDraft>): WizardState {
+  const draft = { ...state.draft, ...changes }
+  const { answers } = draft
   const [before, now] = [getQuestionKey(state.draft), getQuestionKey(draft)]
   if (before === now || !answers.length) return { ...state, draft }
   const secondAnswers = 1 in answers ? { ...state.secondAnswers, [before]: answers[1] } : state.secondAnswers

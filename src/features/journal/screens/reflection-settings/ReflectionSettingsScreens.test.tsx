@@ -136,6 +136,28 @@ it('offers words that were left behind, also those that were still being typed',
   expect(screen.queryByText('Go on writing?')).toBeNull()
 })
 
+it('forgets words that were taken back', async () => {
+  answerRequests(questions)
+  const { store, close } = open('REFLECTION_SETTINGS_DAY', { data: day })
+  await press('Pretty good', 'radio')
+  for (const name of ['Next', 'Next', 'Add detail']) await press(name)
+  const getKept = () => Object.keys(store.getState().journalDrafts.wizards)
+  await write('Half a sentence')
+  await waitFor(() => expect(getKept()).toEqual(['day']))
+  await write('')
+  close()
+  expect(getKept()).toEqual([])
+})
+
+it('leaves an entry about a missed day what it is, also when its habit has been deleted', async () => {
+  answerRequests(questions)
+  const data = { id: 12, user_habit_id: 7, missed_habit: true, mood: MOODS_BY_VALUE[2], date: addDays(today(), -1) }
+  open('REFLECTION_SETTINGS_HABIT', { data, isEdit: true })
+  await press('Next')
+  await press('Ignore')
+  await see('Question 6')
+})
+
 it.each([
   ['Yes', 'How do you feel after skipping your habit?', 'Question 6', 0],
   ['No', 'How did your habit make you feel?', 'Question 2', 1],

@@ -28,8 +28,8 @@ export function useKeptDraft(key: string, state: WizardState) {
     clearTimeout(timer.current)
     const newest = keepTyped(state, typed.current)
     // An unfinished draft is kept until the person has decided whether to continue it.
-    if (isOver.current || unfinished || textsOf(newest) === initialTexts) return
-    dispatch(keepWizard(key, newest))
+    if (isOver.current || unfinished) return
+    dispatch(textsOf(newest) === initialTexts ? forgetWizard(key) : keepWizard(key, newest))
   })
   const keepSoon = () => {
     clearTimeout(timer.current)

@@ -58,6 +58,7 @@ export function useMissedDay(wizard: ReflectionWizard, habit: UserHabit | null) 
   /** Resolves to whether the wizard can continue. Only the latest of several checks counts. */
   const check = useLatestCallback(async (day: Date) => {
     const number = ++newestCheck.current
+    if (answeredDay.current === formatDate(day)) return true
     const missed = await findMissedDay(day).catch(() => undefined)
     if (number !== newestCheck.current) return false
     if (missed === undefined) return true // unknown, so the question is skipped
@@ -66,7 +67,7 @@ export function useMissedDay(wizard: ReflectionWizard, habit: UserHabit | null) 
       if (wizard.state.draft.missed_habit) wizard.changeDraft({ missed_habit: false })
       return true
     }
-    if (answeredDay.current === formatDate(missed) || answeredDay.current === formatDate(day)) return true
+    if (answeredDay.current === formatDate(missed)) return true
     trackEvent(AC.REFLECTION, AE.REFLECTION.missed.popup)
     setDateOfHabit(missed)
     setIsAsking(true)

@@ -12,6 +12,7 @@ import type { DiaryKind } from '@/features/journal/state/records'
 import { getDiaries } from '@/features/journal/state/slice'
 import {
   beginWizard,
+  changeDraft,
   getQuestionKey,
   goBack,
   goOn,
@@ -126,9 +127,6 @@ export function useReflectionWizard({ route, kind, type }: Options) {
     saving.giveUp()
     navigationService.modifyStack(WIZARD_ROUTES)
   }
-  const changeDraft = (patch: Partial<ReflectionDraft>) =>
-    setState(before => ({ ...before, draft: { ...before.draft, ...patch } }))
-
   return {
     state,
     isOpening,
@@ -147,10 +145,10 @@ export function useReflectionWizard({ route, kind, type }: Options) {
     keepTyped: kept.keepTyped,
     trackStep,
     waitFor,
-    changeDraft,
+    changeDraft: (patch: Partial<ReflectionDraft>) => setState(before => changeDraft(before, patch)),
     /** Returns to the mood step and keeps the answers. */
     restart(patch: Partial<ReflectionDraft>) {
-      setState(before => ({ ...before, currentStep: 'MOOD', stackSteps: [], draft: { ...before.draft, ...patch } }))
+      setState(before => ({ ...changeDraft(before, patch), currentStep: 'MOOD', stackSteps: [] }))
     },
     onNext,
     onBack,
