@@ -39,7 +39,7 @@ export const selectCurrentModuleId = (state: AppState, of: InCourse) =>
 export const selectCurrentModuleData = (state: AppState, of: InCourse): ModuleData | undefined =>
   getModulesData(state)[selectCurrentModuleId(state, of) ?? -1]
 
-/** Persisted, so it is available right after the start. */
+/** Available without the pages of the module. */
 export const selectCurrentModuleSummary = (state: AppState, of: InCourse): ModuleSummary | undefined =>
   state.courses.moduleSummaries[selectCurrentModuleId(state, of) ?? -1]
 
