@@ -31,6 +31,7 @@ export const findNextPlace =
 export const prepareChapter = (userHabitId: number, { idModule, chapterIndex }: Place) =>
   cachingChapter(idModule, TYPES_CHAPTER_LOADING.CURRENT, { userHabitId, indexCurrentChapter: chapterIndex })
 
+/** A chapter of one page is completed when it is left, because whatever comes next begins at page 0. */
 const isCompletedBy = ({ completionPages }: PlayedModule, from: Place, to: Place | null) =>
   (to?.pageIndex ?? 0) === completionPages[from.chapterIndex]
 

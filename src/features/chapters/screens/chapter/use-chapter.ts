@@ -19,10 +19,11 @@ const NO_MODULE: PlayedModule = {
 type Shown = { place: Place; phase: 'opening' | 'loading' | 'page' }
 
 /** The position of the player in the course, and the page to show. */
-export function useChapter({ userHabitId, isFromSettings, isRepeating, ...params }: ChapterParams) {
+export function useChapter(params: ChapterParams) {
+  const { userHabitId, isFromSettings, isRepeating } = params
   const dispatch = useAppDispatch()
   const [{ place, phase }, show] = useShown<Shown>(() => ({
-    place: dispatch(findStartPlace({ userHabitId, isFromSettings, isRepeating, ...params })),
+    place: dispatch(findStartPlace(params)),
     phase: 'opening',
   }))
   const { idModule, chapterIndex, pageIndex } = place

@@ -20,7 +20,7 @@ import { trackCourseEventWithCheck } from '../../../state/course-events'
 import { HourWindow } from './HourWindow'
 import type { PageProps } from './page-props'
 
-const { open, success, skip } = AE.COURSE.reminder
+const EVENTS = AE.COURSE.reminder
 const GLOW = getColorAlpha(COLORS.LIGHT_PEACH, 0.55)
 
 /** Asks for the time of a reminder: for the course, the daily journal or the habit's journal. */
@@ -38,18 +38,18 @@ export function ReminderPage({ data, userHabitId, onNext, onSkip, ...page }: Pag
       reminder_type: notification_type,
     }),
   )
-  useEffect(() => track(open), [track, data.id])
+  useEffect(() => track(EVENTS.open), [track, data.id])
 
   const remind = async () => {
     let isExplained = false
     const answer = await permission.request(() => (isExplained = IS_IOS))
     if (isExplained && answer !== 'allowed') return
     // Opening the phone's settings has its own event.
-    if (!isExplained) track(success)
+    if (!isExplained) track(EVENTS.success)
     await onNext({ draft: { time } })
   }
-  const submit = () => {
-    track(skip)
+  const skip = () => {
+    track(EVENTS.skip)
     return onSkip()
   }
   const wheel = (
@@ -68,7 +68,7 @@ export function ReminderPage({ data, userHabitId, onNext, onSkip, ...page }: Pag
   )
   return (
     <>
-      <WheelPage {...page} {...{ title, wheel }} crossing={0} onNext={remind} onSkip={submit} />
+      <WheelPage {...page} {...{ title, wheel }} crossing={0} onNext={remind} onSkip={skip} />
       {permission.dialog}
     </>
   )

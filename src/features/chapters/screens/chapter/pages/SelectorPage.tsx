@@ -21,7 +21,7 @@ export function SelectorPage({ data, draft, button, animValue, disabledButtons, 
     setSelected(stored)
     setChips(withOwn(options, stored))
   }
-  const choose = useOpenFirstScreen(disabledButtons, text =>
+  const choose = useSubmitOnce(disabledButtons, text =>
     onNext({ draft: { text, title, use_for_photo, use_for_result, isSelectorAnswer: true } }),
   )
   const press = (text: string) => {
@@ -45,7 +45,7 @@ export function SelectorPage({ data, draft, button, animValue, disabledButtons, 
  * Submits the chosen answer after its chip is highlighted and the page has finished its entrance animation. Returns
  * false if another answer is already being submitted.
  */
-function useOpenFirstScreen(isPageMoving: boolean, handOver: (text: string) => Promise<unknown>) {
+function useSubmitOnce(isPageMoving: boolean, handOver: (text: string) => Promise<unknown>) {
   const [chosen, setChosen] = useState<string | null>(null)
   const isOnItsWay = useRef(false)
   const send = useLatestCallback(async (text: string) => {
