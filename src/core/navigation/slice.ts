@@ -18,7 +18,7 @@ export function navigationReducer(state: NavigationState = initialNavigationStat
   }
 }
 
-/** Screens that need the whole height hide the tab bar when they gain focus and show it when they lose it. */
+/** Screens call `useHiddenTabBar` instead. */
 export const setVisibleTabBar =
   (visible: boolean): AppThunk =>
   (dispatch, getState) => {

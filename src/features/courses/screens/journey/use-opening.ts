@@ -5,10 +5,10 @@ import { setDidOpenJourney } from '@/core/app-status/actions'
 import { getIsConnected } from '@/core/app-status/selectors'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
-import { setVisibleTabBar } from '@/core/navigation/slice'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { setFinishFirstModuleTutorial } from '@/features/coach/state/slice'
 import type { UserHabitMerged } from '@/features/habits/state/records'
+import { useHiddenTabBar } from '@/ui/screens/use-hidden-tab-bar'
 import { selectCourseForJourney } from '../../state/journey-selectors'
 import { getJourneyForHabit } from '../../state/loading'
 import { trackOpen } from './events'
@@ -38,12 +38,7 @@ export function useOpening(params: Params, habit: UserHabitMerged | null, startT
   const opened = useRef<Params>(undefined)
   const habitId = habit?.id
 
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(setVisibleTabBar(false))
-      return () => void dispatch(setVisibleTabBar(true))
-    }, [dispatch]),
-  )
+  useHiddenTabBar()
   useFocusEffect(
     useCallback(() => {
       if (habitId === undefined || !isConnected || areSame(params, opened.current)) return

@@ -2,14 +2,13 @@ import { useFocusEffect, useNavigation, type ParamListBase } from '@react-naviga
 import type { StackNavigationProp } from '@react-navigation/stack'
 import { useCallback, useEffect, useState } from 'react'
 import { Animated } from 'react-native'
-import { setVisibleTabBar } from '@/core/navigation/slice'
-import { useAppDispatch } from '@/core/store/hooks'
 import { onBack } from '@/platform/app-life/back'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { STATUS_BAR_STYLES, StatusBar } from '@/ui/StatusBar'
+import { useHiddenTabBar } from '@/ui/screens/use-hidden-tab-bar'
 
 type Options = {
   onArrived: () => void
@@ -22,7 +21,6 @@ const LONGEST_TRANSITION = 600
 
 /** Tracks the screen's transition and focus, and the back button. */
 export function useStoryScreen(options: Options) {
-  const dispatch = useAppDispatch()
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>()
   const animations = useAnimationController()
   const [animText] = useState(() => new Animated.Value(1))
@@ -47,9 +45,9 @@ export function useStoryScreen(options: Options) {
     void animations.start(timing(animText, { toValue: 0, duration: 500 }))
   }, [hasArrived, onArrived, animations, animText])
 
+  useHiddenTabBar()
   useFocusEffect(
     useCallback(() => {
-      dispatch(setVisibleTabBar(false))
       StatusBar.setNewStyle(STATUS_BAR_STYLES.LIGHT)
       onFocus()
       const stopListening = onBack(() => {
@@ -58,10 +56,9 @@ export function useStoryScreen(options: Options) {
       })
       return () => {
         stopListening()
-        dispatch(setVisibleTabBar(true))
         StatusBar.setNewStyle(STATUS_BAR_STYLES.DARK)
       }
-    }, [dispatch, onFocus, onBackPress]),
+    }, [onFocus, onBackPress]),
   )
   /** The neighbours of the shown story are only rendered when the screen is ready. */
   return { animText, isReady: hasArrived && isFocused }

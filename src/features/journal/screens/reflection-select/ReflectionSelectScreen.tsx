@@ -7,8 +7,7 @@ import { trackEvent } from '@/core/analytics/track-event'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
-import { setVisibleTabBar } from '@/core/navigation/slice'
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { selectUserNameWithoutDefault } from '@/features/account/state/user-slice'
 import { selectUserHabitsWithDataHabits } from '@/features/habits/state/selectors'
@@ -26,6 +25,7 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { LinearGradient } from '@/ui/pictures/LinearGradient'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { TextComponent } from '@/ui/text/TextComponent'
+import { useHiddenTabBar } from '@/ui/screens/use-hidden-tab-bar'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dh, dw, HEADER_HEIGHT } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
@@ -129,14 +129,12 @@ const fadeInto = (color: string) =>
 
 /** Opens the wizard. Ignores further presses until this screen is focused again. */
 function useStart(reflection: ReflectionSubject, finishedRoutes: RouteParams['REFLECTION_SELECT']['finishedRoutes']) {
-  const dispatch = useAppDispatch()
   const isStarting = useRef(false)
   const isFocused = useIsScreenFocused()
+  useHiddenTabBar()
   useEffect(() => {
     if (isFocused) isStarting.current = false
-    dispatch(setVisibleTabBar(!isFocused))
-    return () => dispatch(setVisibleTabBar(true))
-  }, [isFocused, dispatch])
+  }, [isFocused])
 
   return useLatestCallback(() => {
     if (isStarting.current) return

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react'
 import { parseDate } from '@/core/dates/date'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { ReflectionRouteParams } from '@/core/navigation/route-params'
-import { setVisibleTabBar } from '@/core/navigation/slice'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { WIZARD_ROUTES } from '@/features/journal/state/constants'
 import { getDraftKey } from '@/features/journal/state/drafts-slice'
@@ -22,6 +21,7 @@ import {
 } from '@/features/journal/state/wizard'
 import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useHiddenTabBar } from '@/ui/screens/use-hidden-tab-bar'
 import { trackReflectionSettingsEvent, type StepAction } from './step-events'
 import { useKeptDraft } from './use-kept-draft'
 import { useSaving } from './use-saving'
@@ -81,11 +81,10 @@ export function useReflectionWizard({ route, kind, type }: Options) {
     usedData.current = params.data
     setState(before => ({ ...before, draft: { ...before.draft, ...readData(params) } }))
   })
+  useHiddenTabBar()
   useEffect(() => {
-    dispatch(setVisibleTabBar(!isFocused))
     if (isFocused) enter()
-    return () => dispatch(setVisibleTabBar(true))
-  }, [isFocused, dispatch, enter])
+  }, [isFocused, enter])
 
   const { currentStep, currentQuestion } = state
   const reportStep = useLatestCallback(() => trackStep('open'))

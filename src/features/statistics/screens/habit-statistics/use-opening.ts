@@ -6,12 +6,12 @@ import { trackEvent } from '@/core/analytics/track-event'
 import { getIsConnected } from '@/core/app-status/selectors'
 import type { HabitStatisticsParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
-import { setVisibleTabBar } from '@/core/navigation/slice'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { setFinishOpenJourneyTutorial } from '@/features/coach/state/slice'
 import { getJourneyForHabit } from '@/features/courses/state/loading'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { afterTransitions } from '@/platform/app-life/transitions'
+import { useHiddenTabBar } from '@/ui/screens/use-hidden-tab-bar'
 import { fetchStatsJourney } from '../../state/loading'
 import { incrementCountOfOpeningStatsScreenAction } from '../../state/opening'
 
@@ -59,9 +59,9 @@ export function useJourneyCoach(params: HabitStatisticsParams) {
   const canExplainMap = useRef(false)
   const checked = useRef<HabitStatisticsParams>(undefined)
 
+  useHiddenTabBar()
   useFocusEffect(
     useCallback(() => {
-      dispatch(setVisibleTabBar(false))
       // The parameters change when another screen returns a result.
       if (checked.current !== params && dispatch(isCoachWanted(params))) {
         canExplainMap.current = true
@@ -71,7 +71,6 @@ export function useJourneyCoach(params: HabitStatisticsParams) {
       const cancel = afterTransitions(() => setIsReady(true))
       return () => {
         cancel()
-        dispatch(setVisibleTabBar(true))
         setIsReady(false)
         setIsWanted(false)
       }

@@ -1,10 +1,8 @@
-import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native'
-import { useCallback, useEffect, useMemo, useRef } from 'react'
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { RouteParams, VisualMotivationParams } from '@/core/navigation/route-params'
-import { setVisibleTabBar } from '@/core/navigation/slice'
 import { SHARED_ELEMENTS_ID } from '@/core/navigation/shared-elements'
-import { useAppDispatch } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { Controls } from '@/features/chapters/components/layout/Controls'
 import { FullScreenLoaderComponent } from '@/ui/animations/FullScreenLoaderComponent'
@@ -18,6 +16,7 @@ import { CachedImage } from '@/ui/pictures/CachedImage'
 import { IMAGES } from '@/ui/pictures/images'
 import { LinearGradient } from '@/ui/pictures/LinearGradient'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
+import { useHiddenTabBar } from '@/ui/screens/use-hidden-tab-bar'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dh, dw, HEADER_HEIGHT, HEADER_OFFSET, SCREEN } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
@@ -51,7 +50,7 @@ export function VisualMotivation() {
   const menu = useRef<ActionSheetHandle>(null)
   const isPreview = step === STEPS.PREVIEW
   const isTyping = step === STEPS.EDIT_TEXT
-  useWithoutTabBar()
+  useHiddenTabBar()
   useEffect(() => (isTyping ? field.current?.focus() : field.current?.blur()), [isTyping])
 
   const goOn = useLatestCallback(motivation.goOn)
@@ -138,16 +137,6 @@ export function VisualMotivation() {
       />
       <FullScreenLoaderComponent isLoading={motivation.isLong} />
     </View>
-  )
-}
-
-function useWithoutTabBar() {
-  const dispatch = useAppDispatch()
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(setVisibleTabBar(false))
-      return () => void dispatch(setVisibleTabBar(true))
-    }, [dispatch]),
   )
 }
 
