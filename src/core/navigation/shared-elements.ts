@@ -17,7 +17,6 @@ export const SHARED_ELEMENTS_ID = {
   EMPTY_BG: 'EMPTY_BG',
   EMPTY_BUTTON: 'EMPTY_BUTTON',
   EMPTY_PREVIEW: 'EMPTY_PREVIEW',
-  SCREEN: 'SCREEN',
   CONTROLS: 'CONTROLS',
   BUTTON: 'BUTTON',
   VIDEO: 'VIDEO',
@@ -38,10 +37,8 @@ export type SharedElementEntry = {
   id: string
   /** On the other screen, if it has another id there. */
   otherId?: string
-  /**
-   * "fade": one element fades out while the other fades in. "fade-out": only the element of the screen that is left.
-   */
-  animation: 'move' | 'fade' | 'fade-out'
+  /** "fade": one element fades out while the other fades in. */
+  animation: 'move' | 'fade'
   /** How an element is fitted to a partner of another size. The default depends on its role. */
   resize?: 'stretch' | 'clip' | 'none' | 'auto'
   /** Where an element that keeps its own size is placed in its partner's box. */

@@ -1,2 +1,2 @@
-/** Every slice handles this action by copying its state, so that after a migration all slices are stored again. */
+/** A migration has changed the state. Every slice answers with a copy of its own. */
 export const ROOT_ACTIONS_TYPES = { MIGRATION: 'ROOT/MIGRATION' } as const

@@ -1,7 +1,5 @@
 import { useMemo, type ReactNode } from 'react'
 import { Animated, StyleSheet } from 'react-native'
-import { SHARED_ELEMENTS_ID as ID } from '@/core/navigation/shared-elements'
-import { SharedElement } from '@/ui/shared-elements/SharedElement'
 import { COLORS } from '@/ui/theme/colors'
 import { GestureCloseWrapper } from './GestureCloseWrapper'
 import type { usePulledSheet } from './use-pulled-sheet'
@@ -20,7 +18,6 @@ export function PulledSheet({ sheet: { wrapper, panValue, close }, isEnabled, ch
   return (
     <GestureCloseWrapper ref={wrapper} panValue={panValue} isEnabled={isEnabled} onClose={close} style={styles.screen}>
       <Animated.View style={[styles.background, { opacity }]} />
-      <SharedElement id={ID.SCREEN} style={styles.place} />
       {children}
     </GestureCloseWrapper>
   )
@@ -29,5 +26,4 @@ export function PulledSheet({ sheet: { wrapper, panValue, close }, isEnabled, ch
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   background: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.WHITE },
-  place: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 })

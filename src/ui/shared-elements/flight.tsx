@@ -40,7 +40,7 @@ export function startFlight({ upper, lower, entries, isClosing }: Options) {
   const has = (part?: SharedPart) => part && frames.has(part)
   if (!pairs.some(pair => has(pair.upper) && has(pair.lower))) return
 
-  const flying = pairs.map(pair => ({ pair, copies: draw(pair, frames, isClosing) })).filter(({ copies }) => copies[0])
+  const flying = pairs.map(pair => ({ pair, copies: draw(pair, frames) })).filter(({ copies }) => copies[0])
   const replaced = flying.flatMap(({ pair: { lower } }) => (lower && isSeen(lower) ? lower : []))
   const copies = flying.flatMap(({ copies }) => copies)
   showFlight({
@@ -70,7 +70,7 @@ const isSeen = ({ children, style }: SharedPart) => children != null || !!StyleS
 const isOnWindow = ({ x, y, w, h }: Frame) =>
   w > 0 && h > 0 && x < WINDOW.width && y < WINDOW.height && x + w > 0 && y + h > 0
 
-function draw(pair: Pair, frames: Map<SharedPart, Frame>, isClosing: boolean): Drawn[] {
+function draw(pair: Pair, frames: Map<SharedPart, Frame>): Drawn[] {
   const { upper, lower, upperId, lowerId, entries } = pair
   const [there, here] = [upper && frames.get(upper), lower && frames.get(lower)]
   const copy = (isUpper: boolean, opacity: Opacity): Drawn[] => {
@@ -81,7 +81,6 @@ function draw(pair: Pair, frames: Map<SharedPart, Frame>, isClosing: boolean): D
   }
   const has = (animation: SharedElementEntry['animation']) => entries.some(entry => entry.animation === animation)
 
-  if (has('fade-out')) return isClosing ? copy(true, FADE_IN) : copy(false, FADE_OUT)
   if (!here || !there || !has('move')) return [...copy(false, FADE_OUT), ...copy(true, FADE_IN)]
   if (has('fade')) return [...copy(false, FADE_OUT_LATE), ...copy(true, FADE_IN)]
   // Both look the same, so one copy is enough. The larger one stays sharp when it is scaled down.

@@ -16,7 +16,6 @@ type FitOptions = Pick<SharedElementEntry, 'resize' | 'align'>
 type Fit = { resize: 'stretch' | 'none' | 'cover' | 'by-height'; isCut?: boolean; align?: FitOptions['align'] }
 
 const PICTURES = ['IMAGE', 'PREVIEW', 'VIDEO']
-const GROUNDS = ['BG', 'SCREEN']
 
 function getFit(id: string, { resize = 'auto', align }: FitOptions): Fit {
   const [role] = id.split('/')
@@ -24,7 +23,7 @@ function getFit(id: string, { resize = 'auto', align }: FitOptions): Fit {
   if (PICTURES.includes(role) && resize !== 'none') return { resize: 'cover', isCut: true }
   if (resize === 'clip') return { resize: 'none', isCut: true, align }
   if (resize !== 'auto') return { resize, align }
-  return GROUNDS.includes(role) ? { resize: 'stretch' } : { resize: 'by-height', align: align ?? 'left-top' }
+  return role === 'BG' ? { resize: 'stretch' } : { resize: 'by-height', align: align ?? 'left-top' }
 }
 
 function getScales({ resize }: Fit, own: Frame, other: Frame) {

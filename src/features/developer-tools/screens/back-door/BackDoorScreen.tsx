@@ -5,7 +5,6 @@ import type { RouteName } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/hooks'
 import { PrevButton } from '@/ui/buttons/PrevButton'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
-import { SharedScreenBottomComponent } from '@/ui/shared-elements/SharedScreenBottomComponent'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { dh, dw, HEADER_HEIGHT } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
@@ -42,46 +41,43 @@ export function BackDoorScreen({ route }: Props) {
   }, [dispatch])
 
   return (
-    <>
-      <ScreenFrame header={<Header />} isAboveKeyboard>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
-          <Section title="Adjust">
-            <AdjustSectionComponent />
-          </Section>
-          <Section title="Actions">
-            <Actions />
-          </Section>
-          <Section title="Flows">
-            <FlowsSectionComponent />
-          </Section>
-          <Section title="Preview feed">
-            <PreviewFeed routeName={route.name} />
-          </Section>
-          <Section title="Preview course">
-            <PreviewCourse />
-          </Section>
-          <Section title="Remote config">
-            <RemoteConfig />
-          </Section>
-          <Section title="Notifications">
-            <Notifications />
-          </Section>
-          <Section title="System Notifications">
-            <SystemNotifications />
-          </Section>
-          <Section title="State">
-            <State />
-          </Section>
-          <Section title="App Info">
-            <AppInfo {...ids} />
-          </Section>
-          <Section title="Requests">
-            <RequestsComponent />
-          </Section>
-        </ScrollView>
-      </ScreenFrame>
-      <SharedScreenBottomComponent />
-    </>
+    <ScreenFrame header={<Header />} isAboveKeyboard>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+        <Section title="Adjust">
+          <AdjustSectionComponent />
+        </Section>
+        <Section title="Actions">
+          <Actions />
+        </Section>
+        <Section title="Flows">
+          <FlowsSectionComponent />
+        </Section>
+        <Section title="Preview feed">
+          <PreviewFeed routeName={route.name} />
+        </Section>
+        <Section title="Preview course">
+          <PreviewCourse />
+        </Section>
+        <Section title="Remote config">
+          <RemoteConfig />
+        </Section>
+        <Section title="Notifications">
+          <Notifications />
+        </Section>
+        <Section title="System Notifications">
+          <SystemNotifications />
+        </Section>
+        <Section title="State">
+          <State />
+        </Section>
+        <Section title="App Info">
+          <AppInfo {...ids} />
+        </Section>
+        <Section title="Requests">
+          <RequestsComponent />
+        </Section>
+      </ScrollView>
+    </ScreenFrame>
   )
 }
 

@@ -7,7 +7,6 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { VisualMotivationPicsModalComponent } from '@/features/statistics/components/motivation/VisualMotivationPicsModalComponent'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
-import { SharedScreenBottomComponent } from '@/ui/shared-elements/SharedScreenBottomComponent'
 import { WINDOW } from '@/ui/theme/dimensions'
 import { fetchBookmark, setWatchedStoriesId } from '../../state/stories'
 import { setOpeningStory } from '../../state/stories-slice'
@@ -112,7 +111,6 @@ export function InsightStoryScreen({ route }: StackScreenProps<{ INSIGHT_STORY: 
         // After a choice the story stays paused, because another screen opens.
         onClose={pickedId => pickedId === null && setPause(false)}
       />
-      <SharedScreenBottomComponent />
     </View>
   )
 }

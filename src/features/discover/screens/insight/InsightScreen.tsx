@@ -2,7 +2,6 @@ import { useRef, useState } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { IMAGES } from '@/ui/pictures/images'
-import { SharedScreenBottomComponent } from '@/ui/shared-elements/SharedScreenBottomComponent'
 import { WINDOW } from '@/ui/theme/dimensions'
 import { createFeedEvents } from './feed-events'
 import { Header } from './Header'
@@ -40,7 +39,6 @@ export function InsightScreen() {
         bg={IMAGES.BG}
         {...{ isFocus, isOnlyBookmark, scrollYAnimatedValue, scrollToTop, switchShowOnlyBookmark }}
       />
-      <SharedScreenBottomComponent />
     </View>
   )
 }

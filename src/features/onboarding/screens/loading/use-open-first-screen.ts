@@ -3,7 +3,7 @@ import { navigationRef, navigationService } from '@/core/navigation/navigation-s
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
-import { sendAuthByDeviceAction } from '@/features/account/state/login'
+import { openGuestAccount } from '@/features/account/state/guest-account'
 import { hideNotificationError, showNotificationError } from '@/ui/dialogs/banner'
 import { selectLacksAccount, selectWayOn } from './way-on'
 
@@ -20,10 +20,10 @@ export function useOpenFirstScreen(mayGo: boolean, { onLeave, onFailed }: Reacti
   const lacksAccount = useAppSelector(selectLacksAccount)
   const wayOn = useAppSelector(selectWayOn)
 
-  const openGuestAccount = async () => {
+  const openAccount = async () => {
     hideNotificationError()
     try {
-      await dispatch(sendAuthByDeviceAction(t('ADD_NAME.DEFAULT_NAME'), false))
+      await dispatch(openGuestAccount(false))
       return true
     } catch {
       showNotificationError({ text: t('ONBOARDING.NOT_STARTED') })
@@ -32,7 +32,7 @@ export function useOpenFirstScreen(mayGo: boolean, { onLeave, onFailed }: Reacti
   }
   const handOver = useEffectEvent(async () => {
     if (!isOpen()) return
-    if (lacksAccount && !(await openGuestAccount())) return onFailed()
+    if (lacksAccount && !(await openAccount())) return onFailed()
     onLeave()
     navigationService.resetAndNavigateToRoute(wayOn)
   })

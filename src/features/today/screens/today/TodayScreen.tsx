@@ -3,7 +3,6 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { useAppSelector } from '@/core/store/hooks'
 import { selectActiveDayIsToday } from '@/features/habits/state/calendar-selectors'
-import { SharedScreenBottomComponent } from '@/ui/shared-elements/SharedScreenBottomComponent'
 import { dh } from '@/ui/theme/dimensions'
 import { EDGES_VERTICAL } from '@/ui/theme/safe-area-edges'
 import { TAB_BAR_HEIGHT } from '@/ui/theme/tab-bar'
@@ -56,7 +55,6 @@ export function TodayScreen() {
       <PreparedSheet userHabitId={currentUserHabitId} isModeMany={modeMany} />
       <CourseDoneModal visible={courseDone.isVisible} onClose={courseDone.close} />
       <GoalModalComponent />
-      <SharedScreenBottomComponent />
     </View>
   )
 }
