@@ -8,6 +8,8 @@ onPhones('somebody looks at the profile, changes the name, switches sounds off a
   await press('Profile')
   await see('27 done')
   await press('Edit name')
+  await press('Back')
+  await press('Edit name')
   await type('Edit name', 'Anna')
   await press('Done')
   await see('Anna')

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
+import type { StackScreenProps } from '@react-navigation/stack'
 import { useRef, useState } from 'react'
 import { trackEventProfile } from '@/core/analytics/area-events'
 import { AE } from '@/core/analytics/names'
@@ -16,33 +17,31 @@ import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { COLORS } from '@/ui/theme/colors'
 import { TextContainer, type TextContainerHandle, type TextSubmission } from '@/ui/inputs/TextContainer'
 
-export function EditNameScreen({ route: { params } }: { route: { params: RouteParams['EDIT_NAME'] } }) {
+type Props = StackScreenProps<Pick<RouteParams, 'EDIT_NAME'>>
+
+export function EditNameScreen({ route, navigation }: Props) {
   const dispatch = useAppDispatch()
   const name = useAppSelector(selectUserNameWithoutDefault)
 
   const field = useRef<TextContainerHandle>(null)
-  const [phase, setPhase] = useState<'typing' | 'saving' | 'failed'>('typing')
+  const [isSaving, setIsSaving] = useState(false)
 
   const save = async ({ value }: TextSubmission) => {
-    setPhase('saving')
+    setIsSaving(true)
     try {
       if (value !== name) await dispatch(updateProfileName(value))
     } catch (error) {
       showFailure(error)
-      setPhase('failed')
+      setIsSaving(false)
       return field.current?.allowSubmission()
     }
     if (value !== name) trackEventProfile(AE.PROFILE.name_edit.success, { char_num: value.length })
-    navigationService.navigate(params.from)
+    // The person may have gone back already, and on to another screen.
+    if (navigation.isFocused()) navigationService.navigate(route.params.from)
   }
 
   return (
-    // The done button leads back. While it saves or after it has failed, the header offers a way out.
-    <ScreenFrame
-      title={t('EDIT_NAME.TITLE')}
-      hasBack={phase !== 'typing'}
-      right={phase === 'saving' && <DoubleBounceLoader color={COLORS.COCOA} />}
-    >
+    <ScreenFrame title={t('EDIT_NAME.TITLE')} right={isSaving && <DoubleBounceLoader color={COLORS.COCOA} />}>
       <TextContainer
         ref={field}
         accessibilityLabel={t('EDIT_NAME.TITLE')}
