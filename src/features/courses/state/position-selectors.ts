@@ -64,13 +64,12 @@ export const selectChapterCompletionsForCurrentModule = (
   return (module && chaptersCompletedIn(module, idOf(of))) ?? EMPTY_OBJ
 }
 
-/** Number of the chapter after the completed one with the highest id; null if that was the last one. */
+/** Number of the first open chapter: later ones may be completed early, from the settings. Null if none is left. */
 export const selectActiveChapterNumber = (state: AppState, of: OfUserHabit) => {
-  const last = Object.values(selectChapterCompletionsForCurrentModule(state, of)).at(-1)
-  if (!last) return 1
-  const chapters = selectCurrentModule(state, of)?.chapters ?? []
-  const number = chapters.find(({ id }) => id === last.chapter_id)?.chapter_number ?? 0
-  return number >= chapters.length ? null : number + 1
+  const module = selectCurrentModule(state, of)
+  if (!module) return 1
+  const completed = selectChapterCompletionsForCurrentModule(state, of)
+  return module.chapters.find(({ id }) => !(id in completed))?.chapter_number ?? null
 }
 
 export const selectIsModuleCompleted = (state: AppState, of: OfUserHabit) => {

@@ -50,9 +50,9 @@ test.each<[string, CourseModule[], object]>([
     { module: 2, chapter: 1, isLast: false, isCompleted: false },
   ],
   [
-    'a chapter left out: the one after the highest counts',
+    'a chapter left out: it comes next',
     [aModule(1, [...three, undefined], { 7: [1, 3] })],
-    { module: 1, chapter: 4, isLast: true, isCompleted: false },
+    { module: 1, chapter: 2, isLast: true, isCompleted: false },
   ],
   [
     'everything done',
