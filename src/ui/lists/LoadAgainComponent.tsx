@@ -8,7 +8,7 @@ import { FailedLoad } from './FailedLoad'
 
 type Props = { load: () => Promise<unknown> }
 
-/** Replaces a list that could not be loaded at the app's start: loads it now and offers to try again. */
+/** Stands in place of a list that is missing: loads it now and offers to try again. */
 export function LoadAgainComponent({ load }: Props) {
   const [state, setState] = useState<'loading' | 'failed' | 'loaded'>('loading')
   const tryToLoad = () => {

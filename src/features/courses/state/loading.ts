@@ -5,7 +5,7 @@ import { createAnswerOrder } from '@/core/store/answer-order'
 import { keepUnchanged } from '@/core/store/keep-unchanged'
 import { dailyHabitsOrder, isChanging, whenSettled } from '@/features/habits/state/changed-days'
 import { getDailyHabitsAPI } from '@/features/habits/state/requests'
-import type { DailyHabits, ModuleData } from './records'
+import type { DailyHabits } from './records'
 import { getDailyProgressAPI, getJourneyForHabitAPI, getModuleAPI, getModulesAPI } from './requests'
 import { getCoursesModules, getJourneyData } from './slice'
 import { setDailyHabits, setDailyProgress, setJourneyData, setModuleData, setModules } from './slice-actions'
@@ -65,32 +65,34 @@ export const fetchModules =
     dispatch(setModules(modules))
   }
 
-const loading = new Map<number, Promise<ModuleData>>()
-
-/** Parallel calls for the same module share a request. */
-export const fetchModule =
-  (id: number): AppThunk<Promise<ModuleData>> =>
-  dispatch => {
-    const load = async () => {
-      try {
-        const module = await getModuleAPI(id)
-        dispatch(setModuleData(module))
-        return module
-      } finally {
-        loading.delete(id)
-      }
+/** Parallel calls for the same id share a request. */
+function shareRequests<Result>(load: (id: number) => AppThunk<Promise<Result>>) {
+  const loading = new Map<number, Promise<Result>>()
+  return (id: number): AppThunk<Promise<Result>> =>
+    dispatch => {
+      if (!loading.has(id))
+        loading.set(
+          id,
+          dispatch(load(id)).finally(() => loading.delete(id)),
+        )
+      return loading.get(id)!
     }
-    if (!loading.has(id)) loading.set(id, load())
-    return loading.get(id)!
-  }
+}
+
+export const fetchModule = shareRequests(id => async dispatch => {
+  const module = await getModuleAPI(id)
+  dispatch(setModuleData(module))
+  return module
+})
 
 /** Reloads the map if a chapter was completed meanwhile. */
-export const getJourneyForHabit =
+const loadJourney =
   (userHabitId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const before = getJourneyData(getState())[userHabitId]
     const answer = await getJourneyForHabitAPI(userHabitId)
-    if (getJourneyData(getState())[userHabitId] !== before) return dispatch(getJourneyForHabit(userHabitId))
+    if (getJourneyData(getState())[userHabitId] !== before) return dispatch(loadJourney(userHabitId))
     const journey = keepUnchanged(before, answer)
     if (journey !== before) dispatch(setJourneyData(userHabitId, journey))
   }
+export const getJourneyForHabit = shareRequests(loadJourney)

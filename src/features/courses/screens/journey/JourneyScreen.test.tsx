@@ -31,7 +31,7 @@ const Stack = createStackNavigator()
 // The tests don't wait for the animations of the screen.
 beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
 
-async function open(course: JourneyModule[], params: Partial<RouteParams['JOURNEY']> = {}) {
+async function open(course: JourneyModule[], params: Partial<RouteParams['JOURNEY']> = {}, answer = () => course) {
   const four = [undefined, undefined, undefined, undefined]
   const modules = course.map(({ id }) => aModule(id, four))
   const store = createTestStore({
@@ -39,7 +39,7 @@ async function open(course: JourneyModule[], params: Partial<RouteParams['JOURNE
     courses: { modules: { 1: { 1: modules } } },
   })
   answerRequests({
-    'GET courses/journey': () => course,
+    'GET courses/journey': answer,
     'GET courses/module': ({ query }) => pagesOf(modules.find(({ id }) => String(id) === query.id)!),
   })
   render(
@@ -70,6 +70,19 @@ test('a map under way: counts, a locked chapter, and the way on', async () => {
 
   await act(async () => press('2.2'))
   expect(openedChapter()).toMatchObject({ userHabitId: 7, idModule: 2, numberChapter: 2, isRepeating: false })
+})
+
+test('a map that could not be loaded is loaded on request', async () => {
+  let isBroken = true
+  const course = [aJourneyModule(1, 0)]
+  const opened = open(course, {}, () => {
+    if (isBroken) throw new Error('No connection')
+    return course
+  })
+  const again = await screen.findByRole('button', { name: 'Try again' })
+  isBroken = false
+  fireEvent.click(again)
+  await opened
 })
 
 test('a completed chapter opens once more', async () => {

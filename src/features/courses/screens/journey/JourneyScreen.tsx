@@ -2,11 +2,12 @@ import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import type { RouteParams } from '@/core/navigation/route-params'
-import { useAppSelector } from '@/core/store/hooks'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { selectUserNameWithoutDefault } from '@/features/account/state/user-slice'
 import { selectCurrentUserHabitFromAllHabits } from '@/features/habits/state/selectors'
 import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
+import { LoadAgainComponent } from '@/ui/lists/LoadAgainComponent'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -14,6 +15,7 @@ import { dh, dw, WINDOW } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { LockedChapterModal } from '../../components/LockedChapterModal'
 import { selectCourseForJourney } from '../../state/journey-selectors'
+import { getJourneyForHabit } from '../../state/loading'
 import { isCourseCompleted, isCourseStarted, isModuleAvailable } from './course-progress'
 import { JourneyHeader, JourneyPicture } from './JourneyHeader'
 import { JoyButton, ROOM_FOR_BUTTON } from './JoyButton'
@@ -27,6 +29,7 @@ import { useScrollToOpenModule } from './use-scroll-to-open-module'
 
 /** The map of a habit's course with its modules, and a button to continue. */
 export function JourneyScreen() {
+  const dispatch = useAppDispatch()
   const { params } = useRoute<RouteProp<RouteParams, 'JOURNEY'>>()
   const habit = useAppSelector(state => selectCurrentUserHabitFromAllHabits(state, params))
   const course = useAppSelector(state => selectCourseForJourney(state, params))
@@ -63,6 +66,7 @@ export function JourneyScreen() {
           {t('JOURNEY.YOUR_VOYAGE_MAP')}
         </TextComponent>
         <View style={styles.modules} onLayout={({ nativeEvent }) => setStart(nativeEvent.layout.y)}>
+          {habit && !course.length && <LoadAgainComponent load={() => dispatch(getJourneyForHabit(habit.id))} />}
           {course.map((module, i) => (
             <ModuleItemComponent
               key={module.id}
