@@ -6,11 +6,11 @@ import { showFailure } from '@/core/backend/show-failure'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
+import { AnotherAccountModal } from '@/features/account/components/AnotherAccountModal'
 import { relogin } from '@/features/account/state/login'
 import { getHasUser, getUuidFromWeb } from '@/features/account/state/user-slice'
 import { watchLinks } from '@/platform/links/links'
 import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
-import { ExitModal } from '@/ui/dialogs/ExitModal'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
@@ -66,15 +66,7 @@ export function ReloginerComponent() {
           <DoubleBounceLoader size={dw(40)} color={COLORS.MUSHROOM} />
         </View>
       )}
-      <ExitModal
-        visible={proposedUuid !== null}
-        title="MODALS.WEB_ACCOUNT.TITLE"
-        message="MODALS.WEB_ACCOUNT.MESSAGE"
-        btnConfirmText="MODALS.WEB_ACCOUNT.OK"
-        btnCancelText="MODALS.WEB_ACCOUNT.CANCEL"
-        onAccept={open}
-        onCancel={stay}
-      />
+      <AnotherAccountModal visible={proposedUuid !== null} onAccept={open} onCancel={stay} />
     </>
   )
 }

@@ -1312,7 +1312,7 @@ export const en = {
     },
     WEB_ACCOUNT: {
       TITLE: 'Open another account?',
-      MESSAGE: 'This link signs you out here. What you have done without signing up will be lost.',
+      MESSAGE: 'This signs you out here. What you have done without signing up will be lost.',
       OK: 'Open',
       CANCEL: 'Cancel',
     },

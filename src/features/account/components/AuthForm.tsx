@@ -4,6 +4,7 @@ import { navigationService } from '@/core/navigation/navigation-service'
 import { BackButton } from '@/ui/buttons/BackButton'
 import { KeyboardAvoider } from '@/ui/inputs/KeyboardAvoider'
 import { useIsKeyboardShown } from '@/ui/inputs/use-is-keyboard-shown'
+import { useNoWayBack } from '@/ui/screens/use-no-way-back'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -16,24 +17,28 @@ import { PrivacyPolicy } from './PrivacyPolicy'
 type Props = {
   title: string
   hasBackground: boolean
+  /** The account that comes replaces the present one, so nobody leaves the form before. */
+  isPending: boolean
   /** Leads from signing in to signing up, or back. */
   link?: { text: string; onPress: () => void }
   children: ReactNode
 }
 
 /** The layout that the sign-in and sign-up forms share. */
-export function AuthForm({ title, hasBackground, link, children }: Props) {
+export function AuthForm({ title, hasBackground, isPending, link, children }: Props) {
   const isKeyboardShown = useIsKeyboardShown()
+  useNoWayBack(isPending)
   return (
     <AccountScreen hasPicture={hasBackground}>
       <KeyboardAvoider style={styles.container}>
         <View style={styles.header}>
-          <BackButton onPress={navigationService.goBack} style={styles.back} />
+          <BackButton onPress={navigationService.goBack} disabled={isPending} style={styles.back} />
           {link && (
             <TouchableTextComponent
               text={link.text}
               textStyle={styles.link}
               onPress={link.onPress}
+              disabled={isPending}
               hitSlop={HIT_SLOP_10}
             />
           )}

@@ -59,7 +59,6 @@ export function ButtonsComponent({ onNext, setLoading }: Props) {
     trackSuccess(AUTH_SOCIAL.EMAIL)
     navigationService.navigate(ROUTES.SIGN_IN, {
       screenFrom: AP.SIGN_IN_UP.screen.screenFrom.onboarding,
-      isUseSocialBlock: false,
       isUseBackground: false,
       buttonColor: COLORS.FADED_ORANGE,
       buttonDisabledColor: COLORS.WHITE,

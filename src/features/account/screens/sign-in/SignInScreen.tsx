@@ -6,6 +6,7 @@ import { navigationService } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
 import { t } from '@/core/texts'
+import { AnotherAccountModal } from '@/features/account/components/AnotherAccountModal'
 import { AuthField } from '@/features/account/components/AuthField'
 import { AuthForm } from '@/features/account/components/AuthForm'
 import { EmailField } from '@/features/account/components/EmailField'
@@ -17,6 +18,7 @@ import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
+import { useLossQuestion } from './use-loss-question'
 import { useSignIn } from './use-sign-in'
 
 export function SignInScreen({ route: { params = {} } }: { route: { params?: RouteParams['SIGN_IN'] } }) {
@@ -25,7 +27,8 @@ export function SignInScreen({ route: { params = {} } }: { route: { params?: Rou
   const passwordField = useRef<TextInputHandle>(null)
   const { isPending, signInWithEmail, providers } = useSignIn()
   const canSubmit = areValid && !isPending
-  const submit = () => signInWithEmail(email, password)
+  const { askFirst, question } = useLossQuestion()
+  const submit = () => askFirst(() => signInWithEmail(email, password))
 
   useEffect(() => {
     trackEventSignIn(AE.SIGN_IN.screen.open, { screenFrom })
@@ -48,6 +51,7 @@ export function SignInScreen({ route: { params = {} } }: { route: { params?: Rou
     <AuthForm
       title={t('AUTH.TITLES.SIGN_IN')}
       hasBackground={isUseBackground}
+      isPending={isPending}
       link={isShowSignUp ? { text: t('AUTH.HEADER.SIGN_UP'), onPress: openSignUp } : undefined}
     >
       <EmailField value={email} onChangeText={setEmail} onSubmitEditing={() => passwordField.current?.focus()} />
@@ -65,6 +69,7 @@ export function SignInScreen({ route: { params = {} } }: { route: { params?: Rou
         text={t('AUTH.BUTTONS.FORGOT_PASSWORD')}
         textStyle={styles.forgotText}
         onPress={() => navigationService.navigate(ROUTES.RESET_PASSWORD)}
+        disabled={isPending}
         hitSlop={HIT_SLOP_10}
         style={styles.forgot}
       />
@@ -76,7 +81,15 @@ export function SignInScreen({ route: { params = {} } }: { route: { params?: Rou
         color={params.buttonColor}
         disabledColor={params.buttonDisabledColor}
       />
-      {isUseSocialBlock && <SocialBlockComp {...providers} disabled={isPending} />}
+      {isUseSocialBlock && (
+        <SocialBlockComp
+          appleOnPress={() => askFirst(providers.appleOnPress)}
+          fbOnPress={() => askFirst(providers.fbOnPress)}
+          googleOnPress={() => askFirst(providers.googleOnPress)}
+          disabled={isPending}
+        />
+      )}
+      <AnotherAccountModal {...question} />
     </AuthForm>
   )
 }

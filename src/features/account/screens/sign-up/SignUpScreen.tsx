@@ -50,6 +50,7 @@ export function SignUpScreen({ route: { params = {} } }: { route: { params?: Rou
     <AuthForm
       title={t('AUTH.TITLES.SIGN_UP')}
       hasBackground={isUseBackground}
+      isPending={isPending}
       link={isShowLogIn ? { text: t('AUTH.HEADER.LOGIN'), onPress: openSignIn } : undefined}
     >
       <EmailField value={email} onChangeText={setEmail} onSubmitEditing={() => passwordField.current?.focus()} />
