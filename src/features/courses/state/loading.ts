@@ -70,12 +70,9 @@ function shareRequests<Result>(load: (id: number) => AppThunk<Promise<Result>>) 
   const loading = new Map<number, Promise<Result>>()
   return (id: number): AppThunk<Promise<Result>> =>
     dispatch => {
-      if (!loading.has(id))
-        loading.set(
-          id,
-          dispatch(load(id)).finally(() => loading.delete(id)),
-        )
-      return loading.get(id)!
+      const request = loading.get(id) ?? dispatch(load(id)).finally(() => loading.delete(id))
+      loading.set(id, request)
+      return request
     }
 }
 
