@@ -1,3 +1,4 @@
+import { aHabit } from '../../../../testing/courses'
 import { answerRequests, createTestStore, type TestRequest } from '../../../../testing/store'
 import type { AppState } from '@/app/store/state'
 import { registerTracker } from '@/core/analytics/hub'
@@ -162,6 +163,15 @@ it('gets a record back that the device has lost', async () => {
   await dispatch(fetchAndUpdateProfile())
   const { id, name, is_guest_user, data } = getState().user
   expect([id, name, is_guest_user, data.userProperty]).toEqual([7, 'Max', true, { user_category: 'mental' }])
+})
+
+it('reports a finished onboarding again if the server does not know of it', async () => {
+  const { dispatch, requests } = setUp(
+    { 'GET profile': () => ({ ...MAX, is_onboarding_finished: false }) },
+    { habits: { userHabits: { 1: aHabit(1) } } },
+  )
+  await dispatch(fetchAndUpdateProfile())
+  expect(requests[1]).toMatchObject({ method: 'PUT', path: 'profile', body: { is_onboarding_finished: true } })
 })
 
 it('keeps properties that are set at the same time, and those after one that failed', async () => {

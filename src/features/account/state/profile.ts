@@ -1,6 +1,7 @@
 import type { AppThunk } from '@/app/store/state'
 import { setUserProperty } from '@/core/analytics/facade'
 import { createAnswerOrder } from '@/core/store/answer-order'
+import { selectNotDeletedUserHabits } from '@/features/habits/state/selectors'
 import { getOnboardingIsCompleted, setOnboardingCompletedAC } from '@/features/onboarding/state/slice'
 import { reminderSettingsChanged, userRenamed, type DailyReminder } from './announcements'
 import type { ProfilePatch, UserProperty } from './records'
@@ -23,7 +24,8 @@ export const fetchAndUpdateProfile = (): AppThunk<Promise<void>> => async (dispa
   const profile = await getProfileAPI()
   if (!isNewest('profile')) return
   dispatch(storeProfile(setAuthData(profile)))
-  if (profile.is_onboarding_finished && !getOnboardingIsCompleted(getState())) dispatch(setOnboardingCompletedAC(true))
+  if (!profile.is_onboarding_finished) return dispatch(reportFinishedOnboarding())
+  if (!getOnboardingIsCompleted(getState())) dispatch(setOnboardingCompletedAC(true))
 }
 
 /** Changes the account on the server, then in the store. */
@@ -35,6 +37,11 @@ export const updateProfile =
     dispatch(storeProfile(updateUserData(patch)))
     return answer
   }
+
+/** The first habit finishes the onboarding. Its creation reports that, but the request may have failed. */
+const reportFinishedOnboarding = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (selectNotDeletedUserHabits(getState()).length) await dispatch(updateProfile({ is_onboarding_finished: true }))
+}
 
 export const updateProfileName = (name: string) => updateProfile({ name })
 
