@@ -12,18 +12,17 @@ const KEPT_SLICES: (keyof AppState)[] = ['user', 'onboarding', 'firstSession', '
 
 /**
  * Stores the account that the server has returned. `isFullLogin`: the person has signed in or up, so all data is
- * reloaded. `isDevice`: the app has logged in to the device's guest account by itself.
+ * reloaded. Otherwise the app has logged in by itself, and the caller loads the data.
  */
 export const updateAuthData =
-  (answer: AuthData, isFullLogin: boolean, isDevice = false): AppThunk<Promise<void>> =>
+  (answer: AuthData, isFullLogin: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { id } = getState().user
     // Until the new data is loaded, the screens would show the former account's.
     if (id !== null && id !== answer.id) dispatch(appTasks().resetAppState(KEPT_SLICES))
     dispatch(setAuthData(answer))
-    const isNew = !answer.data.userProperty
     // If this fails the next login tries again. It only serves analytics, so it must not block the login.
-    if (isNew && (isFullLogin || isDevice)) await dispatch(updateUserProperties(answer)).catch(() => undefined)
+    if (!answer.data.userProperty) await dispatch(updateUserProperties(answer)).catch(() => undefined)
     if (!isFullLogin) return
     dispatch(secureYourDataShown())
     // Never reset to false: a guest who signs up may have finished the onboarding before the server knows.

@@ -23,7 +23,7 @@ export const sendAuthByDeviceAction =
     const answer = await postAuthByDeviceAPI({ name, hasManualFeed, firstHabitsCompletions })
     // The person may have signed in to their own account meanwhile.
     if (getState().user.accessToken) return
-    await dispatch(updateAuthData(answer, false, true))
+    await dispatch(updateAuthData(answer, false))
     if (withInit) await dispatch(appTasks().initAppData())
     trackEvent(AC.APP, AE.APP.device_auth_success)
   }
@@ -76,6 +76,6 @@ export const relogin =
 const finishLogin =
   (answer: AuthData): AppThunk =>
   dispatch => {
-    dispatch(updateAuthData(answer, false, true)).catch(() => undefined)
+    dispatch(updateAuthData(answer, false)).catch(() => undefined)
     if (answer.is_onboarding_finished) dispatch(setOnboardingCompletedAC(true))
   }

@@ -33,19 +33,11 @@ type OfChapterType = OfUserHabit & { chapterType: TypeChapter }
 export const getSettingsChapterInfo = createSelectorByKey(
   (state: AppState, of: OfChapterType) => `${of.chapterType} ${getUserHabitId(state, of)}`,
   getModules,
-  getUserHabitId,
   (_: AppState, { chapterType }: OfChapterType) => chapterType,
-  (modules, id, chapterType) => {
+  (modules, chapterType) => {
     for (const module of modules) {
       const chapter = module.chapters.find(({ type }) => type === chapterType)
-      if (!chapter) continue
-      const completed = chaptersCompletedIn(module, id as number) ?? {}
-      return {
-        chapterNumber: chapter.chapter_number,
-        moduleId: module.id,
-        moduleVersion: module.version,
-        chapterCompleted: chapter.id in completed,
-      }
+      if (chapter) return { chapterNumber: chapter.chapter_number, moduleId: module.id, moduleVersion: module.version }
     }
     return null
   },

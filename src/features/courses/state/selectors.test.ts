@@ -80,7 +80,6 @@ test('the chapter to set up is the first open one for days, time and place', () 
     chapterNumber: 2,
     moduleId: 1,
     moduleVersion: 1,
-    chapterCompleted: false,
   })
   // The first reward chapter was completed for another habit.
   expect(selectIsCompletedChapterByType(state, { chapterType: 'reward' })).toBe(true)

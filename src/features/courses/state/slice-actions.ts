@@ -38,8 +38,7 @@ const action = <Type extends string, Payload>(type: Type, payload: Payload) => (
 // Days
 
 /** Replaces the given days completely. */
-export const setDailyHabits = (dailyHabits: DailyHabits, withUpdatePosition = false) =>
-  action(T.SET_DAILY_HABITS, { dailyHabits, withUpdatePosition })
+export const setDailyHabits = (dailyHabits: DailyHabits) => action(T.SET_DAILY_HABITS, { dailyHabits })
 
 export const setDailyProgress = (date: string, dailyProgress: DailyProgress, withUpdatePosition = false) =>
   action(T.SET_DAILY_PROGRESS, { date, dailyProgress, withUpdatePosition })
