@@ -7,6 +7,19 @@ onPhones('a tapped reminder opens its habit', async phone => {
   await phone.see('Trigger')
 })
 
+onPhones('a tapped reminder to write leaves the entry alone that is open', async phone => {
+  const { press, see } = phone
+  await signIn(phone)
+  await press('Journal')
+  await press(/^Call a friend, /)
+  await press('Menu')
+  await press('Edit')
+  await phone.openNotification(/^Time to reflect/)
+  await see('Breathe for a minute')
+  await press('Back')
+  await see('Call a friend')
+})
+
 onPhones('reminders are switched on, and their time is changed', async phone => {
   const { press, see } = phone
   await signIn(phone)

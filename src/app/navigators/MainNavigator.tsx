@@ -47,8 +47,8 @@ export const MainNavigator = React.memo(() => (
       screenLayout={frameScreen}
       screenListeners={LISTENERS}
     >
-      {Object.entries(SCREENS).map(([name, { component, options }]) => (
-        <Stack.Screen key={name} name={name} component={component} options={options as ScreenOptions} />
+      {Object.entries(SCREENS).map(([name, { options, ...screen }]) => (
+        <Stack.Screen key={name} name={name} {...screen} options={options as ScreenOptions} />
       ))}
     </Stack.Navigator>
     <FlightLayer />

@@ -1,3 +1,5 @@
+import type { ReflectionRouteParams } from '@/core/navigation/route-params'
+import { getDraftKey } from '@/features/journal/state/drafts-slice'
 import { LoadingScreen } from '@/features/onboarding/screens/loading/LoadingScreen'
 import { BottomTabNavigator } from './BottomTabNavigator'
 import { loadHtmlParser } from '@/ui/text/HtmlParser'
@@ -186,6 +188,10 @@ const InsightArticleScreen = lazyScreen(
   'InsightArticleScreen',
 )
 
+/** A reminder may ask for another entry while one is being written: each gets a screen of its own. */
+const getWizardId = ({ params: { data = {}, isEdit } = {} }: { params?: ReflectionRouteParams }) =>
+  getDraftKey(data, isEdit)
+
 /** Which screen stands behind each route and how it comes in. */
 export const SCREENS = {
   LOADING: { component: LoadingScreen, options: transitions.getBaseScreenOptions },
@@ -193,9 +199,17 @@ export const SCREENS = {
   ONBOARDING_SUPPORT: { component: OnboardingSupport, options: transitions.getBaseScreenOptions },
   REFLECTION_SELECT: { component: ReflectionSelectScreen, options: transitions.getBaseScreenOptionsGesture },
   REFLECTION_LIST: { component: ReflectionListScreen, options: transitions.getBaseScreenOptionsGesture },
-  REFLECTION_SETTINGS_DAY: { component: ReflectionSettingsDayScreen, options: transitions.getBaseScreenOptions },
+  REFLECTION_SETTINGS_DAY: {
+    component: ReflectionSettingsDayScreen,
+    options: transitions.getBaseScreenOptions,
+    getId: getWizardId,
+  },
   TRACK_HABIT_MODAL: { component: TrackHabitModalComponent, options: transitions.getModalScreenOptions },
-  REFLECTION_SETTINGS_HABIT: { component: ReflectionSettingsHabitScreen, options: transitions.getBaseScreenOptions },
+  REFLECTION_SETTINGS_HABIT: {
+    component: ReflectionSettingsHabitScreen,
+    options: transitions.getBaseScreenOptions,
+    getId: getWizardId,
+  },
   CHAPTER: { component: ChapterScreen, options: transitions.getBaseScreenOptions },
   CHAPTER_ARTICLE: { component: ChapterArticleScreen, options: transitions.getFeedTransitionScreenOptions },
   CHAPTER_QUIZ: { component: ChapterQuizScreen, options: transitions.getFeedTransitionScreenOptions },

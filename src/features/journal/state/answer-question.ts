@@ -26,21 +26,27 @@ type Field = {
   params?: TextInputParams['additionalParamsForAnalytics']
   from: RouteName
   save: (text: string) => Promise<unknown>
-  onLeft?: () => void
+  /** Called when the answer was saved or the field was left. */
+  onEnd?: (isFinished: boolean) => void
   /** Returns the parameters of the screen that follows. */
   describe: (text: string) => RouteParams['INSIGHT_REFLECTION_PREVIEW']
 }
 
 /** Opens a text field for an answer and saves it. */
 const openField =
-  ({ key, question, answer, params, from, save, onLeft, describe }: Field): AppThunk =>
+  ({ key, question, answer, params, from, save, onEnd, describe }: Field): AppThunk =>
   (dispatch, getState) => {
+    let isLeft = false
     /** Resolves to false if saving has failed; the text field then stays open and shows an error. */
     async function finish(text: string) {
       const isSaved = await save(text).catch(() => false)
-      if (!isSaved) return false
+      if (!isSaved || isLeft) return Boolean(isSaved)
       dispatch(keepAnswer(key))
-      navigationService.navigate(ROUTES.INSIGHT_REFLECTION_PREVIEW, describe(text))
+      onEnd?.(true)
+      const isInFront = navigationService.getCurrentRoute()?.name === ROUTES.TEXT_INPUT
+      if (isInFront) navigationService.navigate(ROUTES.INSIGHT_REFLECTION_PREVIEW, describe(text))
+      // A reminder has opened something else meanwhile.
+      else navigationService.modifyStack([ROUTES.TEXT_INPUT])
       return true
     }
 
@@ -56,8 +62,9 @@ const openField =
       additionalParamsForAnalytics: params,
       callback({ finished, value = '' }: TextInputResult) {
         if (finished) return finish(value)
+        isLeft = true
         dispatch(keepAnswer(key))
-        onLeft?.()
+        onEnd?.(false)
       },
     })
   }
@@ -68,8 +75,7 @@ type Options = {
   userHabitId?: number
   /** Added to every event. */
   params?: TextInputParams['additionalParamsForAnalytics']
-  /** Called when the question was answered or closed. */
-  onEnd?: (isFinished: boolean) => void
+  onEnd?: Field['onEnd']
 }
 
 /** Opens a question from Discover. */
@@ -89,12 +95,10 @@ export const answerQuestion =
       const isSaved = await dispatch(addReflectionInsightToUser(insight_id, today(), answer, userHabitId, habit_id))
       if (!isSaved) return false
       trackEvent(AC.CONTENT, AE.CONTENT.reflection.save, { ...params })
-      onEnd?.(true)
       return true
     }
     const key = `question/${question.insight_id}`
-    const onLeft = () => onEnd?.(false)
-    dispatch(openField({ key, question: question.question, params, from, save, onLeft, describe }))
+    dispatch(openField({ key, question: question.question, params, from, save, onEnd, describe }))
   }
 
 /** Opens a saved answer for editing. */

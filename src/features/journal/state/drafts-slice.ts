@@ -51,7 +51,7 @@ export function journalDraftsReducer(
 }
 
 /** One draft per subject for new entries, and one per edited entry. */
-export const getDraftKey = ({ id, user_habit_id }: Partial<ReflectionDraft>, isEdit = false) =>
+export const getDraftKey = ({ id, user_habit_id }: Pick<ReflectionDraft, 'id' | 'user_habit_id'>, isEdit = false) =>
   isEdit ? `entry/${id}` : user_habit_id ? `habit/${user_habit_id}` : 'day'
 
 export function keepWizard(key: string, { draft, ...place }: WizardState) {

@@ -171,6 +171,24 @@ it('keeps what is typed for a question until it is saved or given up', () => {
   expect(ask().draft).toBeUndefined()
 })
 
+it.each([
+  ['TEXT_INPUT', 'INSIGHT_REFLECTION_PREVIEW', [true]],
+  ['TODAY', 'TEXT_INPUT', [false]],
+  ['REFLECTION_SETTINGS_DAY', 'TEXT_INPUT', [true]],
+])('praises a saved answer only where it was written, with %s in front', async (route, opened, ends) => {
+  const { dispatch } = createTestStore()
+  const navigate = jest.spyOn(navigationService, 'navigate').mockImplementation(() => {})
+  jest.spyOn(navigationService, 'getCurrentRoute').mockReturnValue({ key: '1', name: route })
+  answerRequests({ 'POST users-insights-answers/add-to-user': () => true })
+  const onEnd = jest.fn()
+  dispatch(answerQuestion({ insight_id: 1601, question: 'Why water?' }, { from: 'TODAY', onEnd }))
+  const { callback } = navigate.mock.calls.at(-1)![1] as TextInputParams
+  const saved = callback!({ finished: true, route: 'TEXT_INPUT', value: 'Thirst' })
+  if (route === 'TODAY') callback!({ finished: false, route: 'TEXT_INPUT' })
+  await saved
+  expect([navigate.mock.calls.at(-1)![0], onEnd.mock.calls.flat()]).toEqual([opened, ends])
+})
+
 it('shows a changed answer on older pages too, and never takes it for the work of another device', async () => {
   const store = createTestStore()
   const pages = { 0: [anAnswer(12, '2026-06-11')], 1: entries(21, 30) }
@@ -185,6 +203,7 @@ it('shows a changed answer on older pages too, and never takes it for the work o
   await store.dispatch(fetchReflections())
   await store.dispatch(fetchNextPageReflections())
   const navigate = jest.spyOn(navigationService, 'navigate').mockImplementation(() => {})
+  jest.spyOn(navigationService, 'getCurrentRoute').mockReturnValue({ key: '1', name: 'TEXT_INPUT' })
   const getAnswer = () => selectReflections(store.getState()).all.at(-1) as ReflectionInsightView
   const open = () => {
     store.dispatch(changeAnswer(getAnswer(), 'REFLECTION_LIST'))

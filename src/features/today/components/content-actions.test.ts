@@ -62,13 +62,13 @@ test('two quick taps open one viewer, and none for whoever has left Today meanwh
 
 test('an answer is saved and shown; one that was not saved stays in its field', async () => {
   const { actions, navigate, getState, sent } = setUp()
+  jest.spyOn(navigationService, 'getCurrentRoute').mockReturnValue({ key: '1', name: 'TEXT_INPUT' })
   const answers = { 'POST users-insights-answers/add-to-user': (): unknown => ({ id: 1 }) }
   const requests = answerRequests(answers)
   actions.toItem(item('reflection_question', { question: 'Why?', insight_id: 12 }))
   expect(getState().insight.readIds).toEqual({ 7: [5] })
   const { callback } = navigate.mock.calls[0][1] as TextInputParams
 
-  expect(callback?.({ finished: false, route: 'TEXT_INPUT' })).toBeFalsy()
   expect(await callback?.({ finished: true, route: 'TEXT_INPUT', value: 'So' })).toBeTruthy()
   expect(requests.map(({ body }) => body)).toEqual([{ insight_id: 12, date: today(), answer: 'So' }])
   expect(navigate).toHaveBeenLastCalledWith('INSIGHT_REFLECTION_PREVIEW', expect.objectContaining({ from: 'TODAY' }))
@@ -79,4 +79,5 @@ test('an answer is saved and shown; one that was not saved stays in its field', 
   expect(await callback?.({ finished: true, route: 'TEXT_INPUT', value: 'So' })).toBe(false)
   expect(navigate).toHaveBeenCalledTimes(2)
   expect(sent().filter(([event]) => event === 'reflection_save')).toHaveLength(1)
+  expect(callback?.({ finished: false, route: 'TEXT_INPUT' })).toBeFalsy()
 })
