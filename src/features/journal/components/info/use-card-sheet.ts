@@ -7,22 +7,19 @@ type Callbacks = { onOpenModal?: () => void; onCloseModal?: () => void }
 export function useCardSheet({ onOpenModal, onCloseModal }: Callbacks) {
   const [phase, setPhase] = useState<'none' | 'open' | 'leaving'>('none')
   const isOpen = phase === 'open'
-  const notify = useLatestCallback(() => {
-    if (isOpen) onOpenModal?.()
-    else onCloseModal?.()
-  })
-  const [wasOpened, setWasOpened] = useState(false)
+  const tellOpened = useLatestCallback(() => onOpenModal?.())
+  const tellClosed = useLatestCallback(() => onCloseModal?.())
   useEffect(() => {
-    if (wasOpened) notify()
-  }, [isOpen, wasOpened, notify])
+    if (!isOpen) return
+    tellOpened()
+    // Runs also when a reload removes the card while its sheet is open.
+    return tellClosed
+  }, [isOpen, tellOpened, tellClosed])
 
   return {
     isOpen,
     isMounted: phase !== 'none',
-    open() {
-      setWasOpened(true)
-      setPhase('open')
-    },
+    open: () => setPhase('open'),
     close: () => setPhase(now => (now === 'open' ? 'leaving' : now)),
     /** Unmounts the sheet. Call it after the closing animation. */
     remove: () => setPhase('none'),

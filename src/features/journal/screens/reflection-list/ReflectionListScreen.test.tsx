@@ -8,6 +8,7 @@ import { aDiaryEntry, anAnswer } from '../../../../../testing/journal'
 import { answerRequests, createTestStore } from '../../../../../testing/store'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
+import { fetchNextPageReflections, fetchReflections } from '@/features/journal/state/loading'
 import type { ReflectionRecord } from '@/features/journal/state/records'
 import { showNotificationError } from '@/ui/dialogs/banner'
 import { ReflectionListScreenComponent } from './ReflectionListScreenComponent'
@@ -47,7 +48,7 @@ async function open(entries: Record<string, ReflectionRecord[]>, params = {}) {
     </SafeAreaInsetsContext>,
   )
   await screen.findByRole('heading', { name: 'Journal' })
-  return { requests, answers }
+  return { requests, answers, store }
 }
 const tab = () => screen.getByRole('tab', { selected: true }).textContent
 const tabs = () => screen.getAllByRole('tab').map(({ textContent }) => textContent)
@@ -92,6 +93,25 @@ it('keeps an entry that could not be deleted, and tells a diary entry from an an
   await remove()
   await waitFor(() => expect(screen.queryByRole('button', { name: /^Plum cake/ })).toBeNull())
   expect(screen.getByText('A reason to smile')).toBeTruthy()
+})
+
+it('keeps the loaded entries when somebody thinks better of writing', async () => {
+  const { answers, store } = await open({})
+  const newest = [21, 22, 23, 24, 25].map(id => aDiaryEntry(id, '2026-06-12'))
+  const requests = answerRequests({
+    ...answers,
+    'GET journal/reflections': ({ query }) =>
+      query.page === '0' ? { data: [cake], page: 0 } : { data: newest, page: 1 },
+  })
+  await store.dispatch(fetchReflections())
+  await store.dispatch(fetchNextPageReflections())
+  const asked = requests.length
+  const result = { route: 'REFLECTION_SELECT', finished: false }
+  await act(async () => navigationService.navigate(ROUTES.REFLECTION_SELECT, { finishedRoutes: [] }))
+  await act(async () => navigationService.navigate(ROUTES.REFLECTION_LIST, { result }))
+  await waitFor(() => expect(requests.length).toBeGreaterThan(asked))
+  await act(() => new Promise(resolve => setTimeout(resolve)))
+  expect(Object.keys(store.getState().journal.reflections.all.list!)).toEqual(['0', '1'])
 })
 
 it('says when the entries could not be loaded, and loads them again', async () => {

@@ -69,7 +69,8 @@ export function useJournalTabs(params: Params) {
 
     const around = [currentIndex - 1, currentIndex, currentIndex + 1].map(index => tabs[index]?.id)
     const outdated = new Set([currentIndex > 1 ? ALL : undefined, newTab, ...around])
-    outdated.forEach(id => id !== undefined && void getListFromStart(id, !isNew))
+    const keepsPlace = !isNew || result?.finished === false
+    outdated.forEach(id => id !== undefined && void getListFromStart(id, keepsPlace))
     if (newTab) setWantedId(newTab)
   })
   const isFocused = useIsScreenFocused()
