@@ -76,7 +76,6 @@ export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
           <WrapperHabitComponent
             userHabit={item}
             active={active && !isVisibleLargeMessage}
-            isActiveLongTap={tutorial.isActiveLongTap}
             isLongTapTutor={inTutorial}
             progress={isTrackTutorial ? 0 : null}
             longPressFinishAnimValue={pulse}

@@ -58,12 +58,13 @@ const LONG_PRESS_MS = 200
  */
 export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: Props) {
   const { userHabit, active = true, isModeMany = false, isCovered = false } = props
-  const { isActiveLongTap = false, isLongTapTutor = false, progress: fixedProgress = null } = props
+  const { isActiveLongTap = true, isLongTapTutor = false, progress: fixedProgress = null } = props
   const { isActiveDay } = userHabit
   const day = useAppSelector(state => selectDay(state, userHabit.id), shallowEqual)
   const isFuture = day.start > new Date()
   const isDone = (fixedProgress ?? day.progress) === 1
-  const canHold = isLongTapTutor || (isActiveDay && isActiveLongTap && !isDone && findNextUnit(day.times) !== null)
+  const isOpen = isActiveDay && !day.isLocked && !isDone && findNextUnit(day.times) !== null
+  const canHold = isLongTapTutor || (isActiveLongTap && isOpen)
   const isAside = props.onPressAside !== undefined
   const label = useAppSelector(state => selectCardLabel(state, userHabit))
 

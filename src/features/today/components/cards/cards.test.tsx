@@ -37,10 +37,10 @@ const slot = (id: number, is_completed = false, jobs?: boolean[]): DailyHabitTim
   jobs: jobs?.map((isDone, i) => ({ user_habit_job_id: i + 1, is_completed: isDone })),
 })
 
-type Options = { times?: DailyHabitTime[]; day?: string; isRoutine?: boolean }
+type Options = { times?: DailyHabitTime[]; day?: string; isRoutine?: boolean; backdatingTrackingLock?: boolean }
 
 /** The habit is old, the one with the id 9 was made today. */
-function setUp({ times = [slot(71)], day = today(), isRoutine = false }: Options = {}) {
+function setUp({ times = [slot(71)], day = today(), isRoutine = false, backdatingTrackingLock = false }: Options = {}) {
   const habit = isRoutine ? aPresetHabit(HABIT, 28, { type: 'routine' }) : aHabit(HABIT)
   const store = createTestStore({
     habits: {
@@ -48,6 +48,7 @@ function setUp({ times = [slot(71)], day = today(), isRoutine = false }: Options
       routines: { 1: [aCatalogueHabit(28, 'routine')] },
     },
     calendar: { activeDay: day },
+    remoteConfig: { backdatingTrackingLock },
     courses: { dailyHabits: { [day]: { [HABIT]: { is_completed: times.every(time => time.is_completed), times } } } },
     stats: { milestonesDays: [1, 3], milestones: {} },
     'firstSession[FLOW]': { isStarted: false },
@@ -68,13 +69,14 @@ test.each<[string, Options, number, object[]]>([
     [{ user_habit_time_id: 71, user_habit_job_id: 2 }],
   ],
   ['another day than today', { day: yesterday }, 1500, [{ event_datetime: `${yesterday} 00:00:00` }]],
+  ['nothing on another day if the app does not allow it', { day: yesterday, backdatingTrackingLock: true }, 1500, []],
   ['nothing when the finger leaves early', {}, 900, []],
   ['nothing on a day that is done', { times: [slot(71, true)] }, 1500, []],
 ])('holding the ring checks off %s', async (_, options, ms, posts) => {
   const { getState, requests, wrapper } = setUp(options)
   const openSheet = jest.spyOn(navigationService, 'navigate')
   const habit = selectUserHabitsToday(getState()).find(isTodayHabit)!
-  render(<WrapperHabitComponent userHabit={habit} isActiveLongTap />, { wrapper })
+  render(<WrapperHabitComponent userHabit={habit} />, { wrapper })
   const ring = screen.getByRole('button')
 
   fireEvent.mouseDown(ring, { button: 0, buttons: 1 })

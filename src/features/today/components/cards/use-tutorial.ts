@@ -3,7 +3,6 @@ import type { AppState } from '@/app/store/state'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { today } from '@/core/dates/date'
-import { getBackdatingTrackingLock } from '@/core/remote-config/selectors'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { createSelectorByKey } from '@/core/store/selector-by-key'
 import { t } from '@/core/texts'
@@ -51,15 +50,12 @@ export function useTutorial(
   const dispatch = useAppDispatch()
   const isPossible = isCardActive && isActiveDay && !isVisibleLargeMessage
   const isLongTapTutorial = useAppSelector(state => isPossible && selectIsUntouchedToday(state, id))
-  const isActiveLongTap = useAppSelector(state => !getBackdatingTrackingLock(state) || selectActiveDayIsToday(state))
   const isVisibleCoach = useTipTurn('longTap', useAppSelector(getIsFinishedFirstSession) && isLongTapTutorial)
   const [isHintShown, setIsHintShown] = useState(true)
 
   return {
-    isLongTapTutorial,
     isVisibleCoach,
     isVisibleLongTap: isHintShown && isLongTapTutorial,
-    isActiveLongTap,
     title: t('COACH.TUTORIAL.LONG_TAP.TITLE'),
     message: t('COACH.TUTORIAL.LONG_TAP.MESSAGE'),
     handlePressLong: useLatestCallback(() => setIsHintShown(false)),
