@@ -33,7 +33,7 @@ export const getPlannedDays = (state: AppState) => limitDays(getPlanningAheadOfN
 
 /**
  * Collects reminders day by day from today on, until every source has reminders on `count` days. Stops earlier at the
- * device's limit, or after a week without any.
+ * device's limit, or after eight days without any: the reminder for tomorrow may have been due this evening.
  */
 export function collectDays<Source, Reminder>(
   now: Date,
@@ -44,7 +44,7 @@ export function collectDays<Source, Reminder>(
   const reminders: Reminder[] = []
   const daysLeft = new Map(count >= 1 ? sources.map(source => [source, count]) : [])
   let emptyDays = 0
-  for (let ahead = 0; daysLeft.size && emptyDays < 7 && reminders.length < MOST_SCHEDULED; ahead++) {
+  for (let ahead = 0; daysLeft.size && emptyDays < 8 && reminders.length < MOST_SCHEDULED; ahead++) {
     const day = new Date(now.getFullYear(), now.getMonth(), now.getDate() + ahead)
     const before = reminders.length
     for (const [source, left] of daysLeft) {

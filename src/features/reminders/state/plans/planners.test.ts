@@ -28,7 +28,7 @@ const withChapters = (done: Record<number, number[]>): Given => ({
   courses: { modules: { 1: { 1: [aModule(1, [undefined], done)] } } },
 })
 
-it.each<[keyof typeof PLANNERS, string, Given, string]>([
+it.each<[keyof typeof PLANNERS, string, Given, string, Date?]>([
   ['habit_remind', 'whose reminder is off', withHabit({ times: at('18:00', false) }), ''],
   ['habit_remind', 'that is planned on no day', withHabit({ repeat_days: [], times: at('18:00') }), ''],
   ['habit_remind', 'with a broken time', withHabit({ times: at('soon') }), ''],
@@ -39,6 +39,13 @@ it.each<[keyof typeof PLANNERS, string, Given, string]>([
     withHook({ repeat_days: ['tuesday'], times: at('00:10') }),
     '23 30 6 13 20 27 4',
   ],
+  [
+    'habit_hook',
+    'before a time after midnight, when the next one is more than a week away',
+    withHook({ repeat_days: ['tuesday'], times: at('00:10') }),
+    '30 6 13 20 27 4 11',
+    new Date(2026, 2, 23, 23, 45),
+  ],
   ['habit_hook', 'of a habit without a time', withHook({ times: [] }), FROM_TOMORROW],
   ['habit_hook', 'whose reminder was deleted', withHook({ habit_hook_remind_before_seconds: null }), ''],
   ['course_delay', 'before the first chapter', withChapters({}), FROM_TODAY],
@@ -47,8 +54,8 @@ it.each<[keyof typeof PLANNERS, string, Given, string]>([
   ['new_insight', 'that were seen', withFeed('2026-03-23 09:00'), FROM_TOMORROW],
   ['remote_push', 'for three days', withPush(3), '23 24 25'],
   ['remote_push', 'with a broken time', withPush(3, '99:99'), ''],
-])('plans %s %s', (type, _, given, expected) => {
-  const planned = PLANNERS[type](createTestStore(given).getState(), MONDAY_NOON)
+])('plans %s %s', (type, _, given, expected, now = MONDAY_NOON) => {
+  const planned = PLANNERS[type](createTestStore(given).getState(), now)
   expect(planned.map(({ date }) => Number(date.slice(8, 10))).join(' ')).toBe(expected)
 })
 
