@@ -5,6 +5,11 @@ onPhones('a tapped reminder opens its habit', async phone => {
   await signIn(phone)
   await phone.openNotification(/next action is to Breathe for a minute/)
   await phone.see('Trigger')
+
+  // A new start opens Today, not the same habit again.
+  phone.restart()
+  await phone.press('Profile')
+  await phone.see('Settings')
 })
 
 onPhones('a tapped reminder to write leaves the entry alone that is open', async phone => {

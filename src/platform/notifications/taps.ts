@@ -1,4 +1,5 @@
 import * as Notifications from 'expo-notifications'
+import { hasTimeZoneChanged } from '../device/time-zone'
 import { storage } from '../storage/storage'
 import { readPayload } from './payload'
 import { isPayload, type NotificationSetup } from './types'
@@ -20,7 +21,7 @@ export function watchTaps(onTap: Tap): void {
     const payload = readPayload(notification.request)
     if (tap === lastTap || !payload) return
     lastTap = tap
-    keepTap(payload, button)
+    if (hasTimeZoneChanged()) keepTap(payload, button)
     onTap(payload, button)
   }
   void takeKeptTap(onTap)
@@ -29,9 +30,7 @@ export function watchTaps(onTap: Tap): void {
   if (launchTap) tell(launchTap)
 }
 
-/**
- * If the time zone has changed, the app reloads its JavaScript on return, and the system does not report the tap again.
- */
+/** After a change of the time zone the app reloads its JavaScript, and the system does not report the tap again. */
 const keepTap: Tap = (payload, button) =>
   void storage.setItem(KEPT, JSON.stringify({ payload, button, at: Date.now() })).catch(() => undefined)
 
