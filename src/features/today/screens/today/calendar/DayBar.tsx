@@ -34,7 +34,8 @@ export const DayBar = memo(function DayBar(props: Props) {
       style={[
         styles.track,
         { width, marginLeft: isFirst ? END_GAP : 0 },
-        isRoundLeft && styles.roundLeft,
+        // The track of a moving fill clips it.
+        (isMoving ? isRoundLeft : isFirst) && styles.roundLeft,
         isLast && styles.roundRight,
         isMoving && styles.window,
       ]}
