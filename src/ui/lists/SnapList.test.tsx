@@ -18,6 +18,32 @@ it('knows where it has jumped to, although a covered list answers that it stands
   expect(rest.mock.calls).toEqual([[4, false]])
 })
 
+it('asks for more items near its end, once for each number of items', () => {
+  const ask = jest.fn()
+  const show = (items: string) => (
+    <SnapList
+      items={[...items]}
+      keyOf={String}
+      renderItem={() => null}
+      size={100}
+      testID="list"
+      onEndReached={ask}
+      onEndReachedThreshold={1}
+    />
+  )
+  const { rerender } = render(show('abcdef'))
+  const node = screen.getByTestId('list')
+  jest.spyOn(node, 'clientWidth', 'get').mockReturnValue(200)
+  const scroll = (to: number) => {
+    node.scrollLeft = to
+    fireEvent.scroll(node)
+    return ask.mock.calls.length
+  }
+  expect([100, 200, 300].map(scroll)).toEqual([0, 1, 1])
+  rerender(show('abcdefghij'))
+  expect([400, 700].map(scroll)).toEqual([1, 2])
+})
+
 it('stands at its start item once it is seen, although it was created on a covered screen', () => {
   let isSeen = false
   let offset = 0

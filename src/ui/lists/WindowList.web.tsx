@@ -1,6 +1,7 @@
 import { memo, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react'
 import { StyleSheet, View, type FlatListProps, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
 import { Scroller, type Offset } from './Scroller'
+import { useEndReached } from './use-end-reached'
 import { useRenderedRange } from './use-rendered-range'
 import { useViewableItems } from './use-viewable-items'
 
@@ -22,7 +23,7 @@ export function WindowList<Item>(props: Props<Item>) {
   const { ref, data, getItemLayout, keyExtractor, renderItem, ListHeaderComponent, onScroll, extraData, ...others } =
     props
   const { initialScrollIndex, initialNumToRender = 10, maxToRenderPerBatch = 10, windowSize = 21, ...rest } = others
-  const { onViewableItemsChanged, viewabilityConfig, ...view } = rest
+  const { onViewableItemsChanged, viewabilityConfig, onEndReached, onEndReachedThreshold, ...view } = rest
   const horizontal = Boolean(view.horizontal)
   const { length: size } = getItemLayout(null, 0)
   const count = data.length
@@ -38,12 +39,14 @@ export function WindowList<Item>(props: Props<Item>) {
     ...{ data, keyExtractor, onViewableItemsChanged, viewabilityConfig },
     placeNow: range.getPlace,
   })
+  const tellEnd = useEndReached({ onEndReached, onEndReachedThreshold, count, placeNow: range.getPlace })
   const follow = (contentOffset: Offset) => {
     range.setOffset(horizontal ? contentOffset.x : contentOffset.y)
     onScroll?.({ nativeEvent: { contentOffset } } as NativeSyntheticEvent<NativeScrollEvent>)
     if (!range.getPlace().length) return
     range.renderVisible()
     updateViewableItems()
+    tellEnd()
   }
   useImperativeHandle(ref, () => ({
     getScrollableNode: () => scroller.current as HTMLElement,

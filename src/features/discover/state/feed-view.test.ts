@@ -41,8 +41,8 @@ it.each([
   expect(hasOnlyNewContent(list)).toBe(isNew)
 })
 
-it('of a group that is in sight, the first two items are seen', () => {
-  const seen = [group(item(1), item(2), item(3)), { type: 'new_insights' } as const, item(4)]
+it('of a group that is in sight, the first two cards are seen', () => {
+  const seen = [group(item(1), item(9, 'quiz'), item(2), item(3)), { type: 'new_insights' } as const, item(4)]
   const entries = transformToViewableItem(seen.map((entry, index) => ({ item: entry, index })))
   expect(entries.map(({ item: entry, index }) => [name(entry), index])).toEqual([
     [1, 0],

@@ -36,6 +36,9 @@ export const isGroup = (entry: ShownEntry): entry is FeedCarousel => entry.type 
 export const isInsightBanner = (entry: { type: string }): entry is InsightBanner =>
   entry.type === INSIGHT_BANNER.NEW_INSIGHTS
 
+/** Only articles have the small cards that show the items of a group. */
+export const isFeatured = ({ type }: InsightItem) => type === ARTICLE
+
 const isFullScreen = ({ type }: InsightItem) => FULL_SCREEN.includes(type)
 const getFullScreenItems = (entry: FeedEntry) => (isGroup(entry) ? entry.items : [entry]).filter(isFullScreen)
 
@@ -96,11 +99,14 @@ export const hasOnlyNewContent = (list: ShownEntry[]) => !list.some(isOld)
 /** A visible item of a list with its index. */
 export type ViewableEntry = { item: ShownEntry; index: number | null }
 
-/** Only the first two items of a group are visible before it is swiped. */
+/** Only the first two cards of a group are visible before it is swiped. */
 const transformToViewableWithBanner = (seen: ViewableEntry[] = []): ViewableEntry[] =>
   seen.flatMap(({ item, index }) =>
     isGroup(item) && item.in_carousel
-      ? item.items.slice(0, 2).map((member, place) => ({ item: member, index: place }))
+      ? item.items
+          .filter(isFeatured)
+          .slice(0, 2)
+          .map((member, place) => ({ item: member, index: place }))
       : [{ item, index }],
   )
 

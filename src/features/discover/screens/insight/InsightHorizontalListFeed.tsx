@@ -7,7 +7,7 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { dw } from '@/ui/theme/dimensions'
 import { InsightCardSmall } from '../../components/InsightCardSmall'
 import type { GetSource } from '../../components/use-content-actions'
-import { INSIGHT_TYPES } from '../../state/constants'
+import { isFeatured } from '../../state/feed-view'
 import type { InsightItem } from '../../state/records'
 import { rowStyles } from './row-styles'
 
@@ -18,9 +18,7 @@ type Props = Pick<FlatListProps<InsightItem>, 'viewabilityConfig' | 'onViewableI
   toArticle: (item: InsightItem) => void
 }
 
-export const isFeatured = ({ type }: InsightItem) => type === INSIGHT_TYPES.ARTICLE
-
-/** A row of small cards between the large ones. Only articles have small cards. */
+/** A row of small cards between the large ones. */
 export const InsightHorizontalListFeed = memo(function InsightHorizontalListFeed(props: Props) {
   const { ref, data, getSourceForAnalytics, toArticle, ...viewing } = props
   const articles = useMemo(() => data.filter(isFeatured), [data])

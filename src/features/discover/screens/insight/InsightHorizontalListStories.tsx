@@ -56,6 +56,8 @@ export const InsightHorizontalListStories = memo(function InsightHorizontalListS
           <Shimmer />
         ) : (
           <SnapList
+            // The saved stories start at their beginning, and so do the others afterwards.
+            key={String(isOnlyBookmark)}
             ref={ref}
             items={data}
             keyOf={({ type, id }) => `${type}/${id}`}

@@ -4,7 +4,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { answerRequests, createTestStore, type TestRequest } from '../../../../../testing/store'
 import { navigationRef } from '@/core/navigation/navigation-service'
+import type { RouteParams } from '@/core/navigation/route-params'
 import { t } from '@/core/texts'
+import { clearFeed } from '../../state/insight-slice'
 import type { InsightItem } from '../../state/records'
 import { InsightScreen } from './InsightScreen'
 
@@ -15,6 +17,11 @@ const anArticle = (id: number) => ({ id, type: 'article', title: `Article ${id}`
 const Stack = createStackNavigator()
 const settle = () => act(async () => new Promise(resolve => setTimeout(resolve, 50)))
 
+const press = (name: string) => {
+  fireEvent.click(screen.getByRole('button', { name }))
+  return settle()
+}
+
 /** Discover with a feed of one page. Its code arrives when the tab is already open. */
 async function open(answers: Record<string, (request: TestRequest) => unknown> = {}, params = {}) {
   answerRequests({
@@ -22,7 +29,10 @@ async function open(answers: Record<string, (request: TestRequest) => unknown> =
     'GET stories': () => [],
     ...answers,
   })
-  const store = createTestStore({ app: { isConnected: true } })
+  const store = createTestStore({
+    app: { isConnected: true },
+    tooltips: { enterBookmarkTooltip: true, exitBookmarkTooltip: true },
+  })
   const show = (hasCode: boolean) => (
     <Provider store={store}>
       <NavigationContainer ref={navigationRef}>
@@ -44,16 +54,43 @@ async function open(answers: Record<string, (request: TestRequest) => unknown> =
 
 it('opens an article also when its code came after the tab was opened', async () => {
   await open()
-  fireEvent.click(screen.getByRole('button', { name: 'Article 2' }))
-  await settle()
-  expect(navigationRef.getCurrentRoute()).toMatchObject({
-    name: 'INSIGHT_ARTICLE',
-    params: { feed: { item: { id: 2 } } },
-  })
+  await press('Article 2')
+  const { name, params } = navigationRef.getCurrentRoute()!
+  expect(name).toBe('INSIGHT_ARTICLE')
+  const { item, scrollToItem } = (params as RouteParams['INSIGHT_ARTICLE']).feed
+  expect(item.id).toBe(2)
+  // The reader swipes on faster than the cards are rendered.
+  expect(() => scrollToItem?.(4, 'article')).not.toThrow()
 })
 
 it('does not say that nothing is saved when a story leads to the bookmarks and they fail to load', async () => {
   await open({}, { from: 'INSIGHT_STORY', isOnlyBookmark: true })
   expect(screen.getByText('Try again')).toBeTruthy()
   expect(screen.queryByText(t('INSIGHT.EMPTY_BOOKMARK_TITLE'))).toBeNull()
+})
+
+it('keeps its cards when the feed is renewed without a connection while the bookmarks are shown', async () => {
+  const { dispatch } = await open()
+  await press('Saved insights')
+  expect(screen.queryByText('Article 2')).toBeNull()
+  answerRequests({})
+  act(() => void dispatch(clearFeed()))
+  await press('All insights')
+  expect(screen.getByText('Article 2')).toBeTruthy()
+})
+
+it('loads stories that have failed when somebody comes back', async () => {
+  let isBusy = true
+  const story = { id: 1, type: 'story', title: 'No hurry', files: [] }
+  await open({
+    'GET stories': () => {
+      if (isBusy) throw new Error('busy')
+      return [story]
+    },
+  })
+  await press('Article 2')
+  isBusy = false
+  act(() => navigationRef.goBack())
+  await settle()
+  expect(screen.getByText('No hurry')).toBeTruthy()
 })

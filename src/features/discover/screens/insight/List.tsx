@@ -1,6 +1,6 @@
 import { memo, useImperativeHandle, useMemo, useRef, useState, type Ref } from 'react'
 import { Animated, StyleSheet, View, type FlatList } from 'react-native'
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { useAppSelector } from '@/core/store/hooks'
 import { COLLAPSED_AT } from '@/ui/headers/use-collapse'
 import { LoadingList } from '@/ui/lists/LoadingList'
 import { PullToRefresh } from '@/ui/lists/PullToRefresh'
@@ -8,20 +8,19 @@ import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { dh, HEADER_OFFSET } from '@/ui/theme/dimensions'
 import { TAB_BAR_FULL_HEIGHT } from '@/ui/theme/tab-bar'
 import type { StoryPlace } from '../../state/constants'
-import { fetchFeedPage } from '../../state/feed'
-import type { FeedView } from '../../state/feed-view'
+import { isFeatured } from '../../state/feed-view'
 import { selectFeed, selectFeedBookmark } from '../../state/insight-selectors'
 import type { InsightId } from '../../state/records'
-import { findPlace, getEntries, getShownRun, type ListEntry } from './entries'
+import { findPlace, getEntries, type ListEntry } from './entries'
 import { FeedEntryComponent } from './FeedEntryComponent'
 import type { FeedEvents } from './feed-events'
-import { isFeatured } from './InsightHorizontalListFeed'
 import { ListEmpty } from './ListEmpty'
 import { ListHeader } from './ListHeader'
 import { createRowHandles } from './row-handles'
 import { ShimmerListComponent } from './Shimmers'
 import type { FeedOpening } from './use-feed-opening'
 import type { useFeed } from './use-feed'
+import { useNextPage } from './use-next-page'
 import { useViewing } from './use-viewing'
 
 export type ListHandle = {
@@ -41,8 +40,9 @@ type Props = {
 /** Rows of stories and routines above the paginated feed. */
 export const List = memo(function List(props: Props) {
   const { ref, feed, events, opening, isOnlyBookmark, scrollYAnimatedValue } = props
-  const dispatch = useAppDispatch()
-  const view = useFilledView(useAppSelector(isOnlyBookmark ? selectFeedBookmark : selectFeed), isOnlyBookmark)
+  const fullFeed = useFilledFeed()
+  const bookmarks = useAppSelector(selectFeedBookmark)
+  const view = isOnlyBookmark ? bookmarks : fullFeed
   const stories = useAppSelector(state => (isOnlyBookmark ? state.stories.bookmarkStories : state.stories.newStories))
   const superStories = useAppSelector(state => state.stories.bookmarkSuperStories)
   const status = feed.status[isOnlyBookmark ? 'feedBookmark' : 'feed']
@@ -53,12 +53,7 @@ export const List = memo(function List(props: Props) {
     () => (status === 'loading' ? [] : getEntries(view, stories.length > 0, isOnlyBookmark)),
     [status, view, stories.length, isOnlyBookmark],
   )
-  const { to: page } = getShownRun(view)
-  const [hasPageFailed, setHasPageFailed] = useState(false)
-  const loadNextPage = async () => {
-    setHasPageFailed(false)
-    await dispatch(fetchFeedPage(page - 1, isOnlyBookmark)).catch(() => setHasPageFailed(true))
-  }
+  const nextPage = useNextPage({ view, isOnlyBookmark, isCleared: feed.isEmpty && !isOnlyBookmark })
 
   const list = useRef<FlatList<ListEntry>>(null)
   const [rows] = useState(createRowHandles)
@@ -82,26 +77,25 @@ export const List = memo(function List(props: Props) {
     },
   }))
 
-  const { isEndReached, ...viewing } = useViewing(events)
+  const { isEndReached, ...viewing } = useViewing(events, view)
   const onScroll = useScrollEvent(scrollYAnimatedValue, COLLAPSED_AT)
 
   const storiesProps = { data: stories, isOnlyBookmark, toStory: opening.toStory, ...viewing.stories }
   const reload = () => (isOnlyBookmark ? feed.loadBookmarks() : feed.refresh())
-  const hasStories = stories.length > 0 || (isOnlyBookmark && superStories.length > 0)
+  const isEmpty = isOnlyBookmark && !stories.length && !superStories.length
   // There are no bookmarks only if all three requests return none.
-  const hasFailed = isOnlyBookmark && !hasStories && [storiesStatus, superStatus].includes('failed')
-  const isLoadingStories = storiesStatus === 'loading' || superStatus === 'loading'
-  const isEmpty = isOnlyBookmark && !hasStories && !isLoadingStories
+  const statuses = isEmpty ? [status, storiesStatus, superStatus] : [status]
+  const emptyStatus = (['loading', 'failed'] as const).find(each => statuses.includes(each)) ?? 'loaded'
   return (
     <PullToRefresh onRefresh={reload} top={HEADER_OFFSET + dh(60)}>
       <LoadingList
         ref={list}
         ListType={Animated.FlatList}
         items={entries}
-        status={entries.length ? (hasPageFailed ? 'failed' : 'loaded') : hasFailed ? 'failed' : status}
-        onTryAgain={entries.length ? loadNextPage : reload}
-        hasMore={page > 0}
-        onLoadMore={loadNextPage}
+        status={entries.length ? nextPage.status : emptyStatus}
+        onTryAgain={entries.length ? nextPage.load : reload}
+        hasMore={nextPage.hasMore}
+        onLoadMore={nextPage.load}
         onEndReachedThreshold={1}
         waiting={<ShimmerListComponent />}
         empty={isEmpty ? <ListEmpty /> : null}
@@ -124,6 +118,8 @@ export const List = memo(function List(props: Props) {
             isLoadingSuperStories={superStatus === 'loading'}
           />
         }
+        // The item isn't rendered yet.
+        onScrollToIndexFailed={() => undefined}
         viewabilityConfigCallbackPairs={viewing.list as never}
         onScroll={onScroll}
         scrollEventThrottle={16}
@@ -137,11 +133,11 @@ export const List = memo(function List(props: Props) {
 })
 
 /** Keeps showing the old feed until the first page of the reloaded one arrives. */
-function useFilledView(view: FeedView, isOnlyBookmark: boolean) {
-  const [kept, setKept] = useState({ view, isOnlyBookmark })
-  const isFilled = view.pages.length > 0 || kept.isOnlyBookmark !== isOnlyBookmark
-  if (isFilled && kept.view !== view) setKept({ view, isOnlyBookmark })
-  return isFilled ? view : kept.view
+function useFilledFeed() {
+  const view = useAppSelector(selectFeed)
+  const [filled, setFilled] = useState(view)
+  if (view.pages.length && view !== filled) setFilled(view)
+  return view.pages.length ? view : filled
 }
 
 const keyOf = (entry: ListEntry) => ('id' in entry ? `item/${entry.id}/${entry.type}` : `banner/${entry.type}`)

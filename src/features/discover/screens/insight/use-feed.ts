@@ -31,17 +31,19 @@ export function useFeed() {
 
   return {
     status,
+    isEmpty,
     refresh: useLatestCallback(() => Promise.all([loadFeed(), loadStories()])),
     /** Retries loads that have failed in the background. */
     loadMissing: useLatestCallback(() => {
       if (isEmpty && status.feed !== 'loading') void loadFeed()
+      if (status.stories === 'failed') void loadStories()
     }),
-    /** With `isSeen` the loading state replaces what was loaded before. */
-    loadBookmarks: useLatestCallback((isSeen?: boolean) =>
+    /** With `showsLoading` the loading state replaces what was loaded before. */
+    loadBookmarks: useLatestCallback((showsLoading?: boolean) =>
       Promise.all([
-        run('feedBookmark', () => dispatch(fetchFeedPage(null, true, true, true)), isSeen),
-        run('storiesBookmark', () => dispatch(fetchBookmark()), isSeen),
-        run('superStoriesBookmark', () => dispatch(fetchBookmark(undefined, true)), isSeen),
+        run('feedBookmark', () => dispatch(fetchFeedPage(null, true, true, true)), showsLoading),
+        run('storiesBookmark', () => dispatch(fetchBookmark()), showsLoading),
+        run('superStoriesBookmark', () => dispatch(fetchBookmark(undefined, true)), showsLoading),
       ]),
     ),
   }

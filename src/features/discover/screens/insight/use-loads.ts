@@ -9,8 +9,8 @@ export function useLoads<Name extends string>(initial: Record<Name, LoadStatus>)
   const set = (name: Name, value: LoadStatus) => setStatus(all => ({ ...all, [name]: value }))
 
   const run = useLatestCallback(
-    async (name: Name, load: () => Promise<unknown>, isSeen = status[name] === 'failed') => {
-      if (isSeen) set(name, 'loading')
+    async (name: Name, load: () => Promise<unknown>, showsLoading = status[name] === 'failed') => {
+      if (showsLoading) set(name, 'loading')
       try {
         await load()
         set(name, 'loaded')

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import type { ViewToken } from 'react-native'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { feedViewabilityTimes } from '../../state/constants'
+import type { FeedView } from '../../state/feed-view'
 import type { ListEntry } from './entries'
 import type { FeedContent, FeedEvents } from './feed-events'
 
@@ -17,11 +18,14 @@ type Seen<Entry> = { viewableItems: ViewToken<Entry>[] }
  * The props by which the list and its rows report visible items. They are stable, because lists don't support changing
  * them.
  */
-export function useViewing(events: FeedEvents) {
+export function useViewing(events: FeedEvents, { last, lastIndex }: FeedView) {
   const [isEndReached, setIsEndReached] = useState(false)
   const countEntries = useLatestCallback(({ viewableItems }: Seen<ListEntry | FeedContent>) =>
     events.handleViewable(
-      viewableItems.flatMap(({ item, index }) => (item.type === 'stories' ? [] : [{ item, index }])),
+      viewableItems.flatMap(({ item, index }) =>
+        // What stands between the list and its last entry doesn't count.
+        item.type === 'stories' ? [] : [{ item, index: item === last ? lastIndex : index }],
+      ),
     ),
   )
   const lookForEnd = useLatestCallback(({ viewableItems }: Seen<ListEntry>) => {
