@@ -40,7 +40,7 @@ const hasFirstHabit = ({ getState }: Reading) => selectFirstHabitId(getState()) 
 const goToToday = () => navigationService.resetToRoute(navigationService.prepareRoute(ROUTES.TODAY))
 
 /** A step may have waited for days. Nobody is taken away from another screen when it can begin at last. */
-function isTodayOpen() {
+function isOnToday() {
   const name = navigationService.getCurrentRoute()?.name ?? ''
   return name === ROUTES.BOTTOM_TAB_NAVIGATOR || navigationService.prepareRouteName(name) === ROUTES.TODAY
 }
@@ -49,7 +49,7 @@ type OpenForHabit = (userHabitId: number, dispatch: AppDispatch) => void
 
 /** A step about one habit: it waits until there is one, and until the person is on Today. */
 const stepWith = (selectHabit: (state: AppState) => number | null, open: OpenForHabit): FlowStepConfig => ({
-  canStart: ({ getState }) => isTodayOpen() && selectHabit(getState()) !== null,
+  canStart: ({ getState }) => isOnToday() && selectHabit(getState()) !== null,
   onOpen({ getState, dispatch }) {
     const userHabitId = selectHabit(getState())
     if (userHabitId !== null) open(userHabitId, dispatch)

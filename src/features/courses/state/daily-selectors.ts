@@ -67,13 +67,17 @@ export const countUnits = weakMapMemoize((entry: DailyHabitEntry | null) => {
   return count
 })
 
+/** From 0 (nothing done) to 1 (all done). */
+export const progressOf = (entry: DailyHabitEntry | null) => {
+  const { countTotal, countComplete } = countUnits(entry)
+  return countTotal && countComplete / countTotal
+}
+
 export const selectHabitCountComplete = (state: AppState, of: OfUserHabit) =>
   countUnits(getDailyHabitItemInActiveDay(state, of))
 
-export const selectDailyHabitProgress = (state: AppState, of: OfUserHabit) => {
-  const { countTotal, countComplete } = selectHabitCountComplete(state, of)
-  return countTotal && countComplete / countTotal
-}
+export const selectDailyHabitProgress = (state: AppState, of: OfUserHabit) =>
+  progressOf(getDailyHabitItemInActiveDay(state, of))
 
 /** The progress after the next check. */
 export const selectDailyHabitNextProgress = (state: AppState, of: OfUserHabit) => {

@@ -27,7 +27,7 @@ type Check = {
  * Stores a check on the day of its list, even if the screen shows another day by now. Resolves to false if the check
  * was not saved.
  */
-export const checkOff =
+export const checkOffAndTrack =
   (check: Check): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { userHabit, slotId, jobId, day, tappedAt, isCompleted } = check

@@ -16,7 +16,7 @@ export function getNotificationsInsight(state: AppState, now: Date): PlannedNoti
   const habits = selectNotDeletedUserHabits(state)
   const last = getLastNotification(getNotificationLists(state).new_insight, now)
   const lastHabit = habits.findIndex(({ id }) => id === last.notification?.habits?.[0])
-  const first = getFirstIndex(last.type, lastHabit, habits.length)
+  const first = getFirstIndex(last.type, habits.length, lastHabit)
   const start = isFeedSeen(state, now) ? momentOn(now, DAY - 1) : now
   const days = planDaily(start, getPlannedDays(state), TIME_TO_NEW_INSIGHT)
   return days.map((day, i) => {

@@ -13,7 +13,7 @@ export function getLastNotification(stored: ScheduledNotification[] = [], now: D
 }
 
 /** `index` is the stored reminder's position in the rotation. */
-export const getFirstIndex = (type: string, index = -1, count: number) =>
+export const getFirstIndex = (type: string, count: number, index = -1) =>
   type === OCCURRED ? (index + 1) % count : Math.max(index, 0) % count
 
 /** Types with only one text. */
@@ -29,8 +29,8 @@ export function addIndexTitleAndDescription(
   const texts = `NOTIFICATIONS_TEXTS.${nameList.toUpperCase()}`
   const titles = t<string[]>(`${texts}.TITLES`).length
   const descriptions = t<string[]>(`${texts}.DESCRIPTIONS`).length
-  const firstTitle = getFirstIndex(type, notification?.indexTitle, titles)
-  const firstDescription = getFirstIndex(type, notification?.indexDescription, descriptions)
+  const firstTitle = getFirstIndex(type, titles, notification?.indexTitle)
+  const firstDescription = getFirstIndex(type, descriptions, notification?.indexDescription)
   return planned.map((entry, i) => ({
     ...entry,
     indexTitle: (firstTitle + i) % titles,

@@ -12,7 +12,7 @@ import { useAnimationController } from '@/ui/animations/use-animation-controller
 import { HAPTICS } from '@/ui/buttons/haptics'
 import { useHaptic } from '@/ui/buttons/use-haptic'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
-import { checkOff } from '../check-off'
+import { checkOffAndTrack } from '../check-off'
 
 /** What a long press checks off: a slot of a habit, or a job in a slot of a routine. */
 type NextUnit = { slotId: number; jobId?: number }
@@ -80,7 +80,7 @@ export function useHoldToCheck(options: Options) {
       if (nextProgress === 1) vibrate(HAPTICS.IMPACT_HEAVY)
       void playPulse()
       void dispatch(
-        checkOff({ ...unit, ...{ userHabit, day: activeDay, tappedAt, source, hasHook }, isCompleted: true }),
+        checkOffAndTrack({ ...unit, ...{ userHabit, day: activeDay, tappedAt, source, hasHook }, isCompleted: true }),
       )
     }
     onEnd(finished)

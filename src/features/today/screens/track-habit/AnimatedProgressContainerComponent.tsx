@@ -1,7 +1,7 @@
 import { memo, useEffect, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/core/store/hooks'
-import { countUnits, getDailyHabitItem } from '@/features/courses/state/daily-selectors'
+import { getDailyHabitItem, progressOf } from '@/features/courses/state/daily-selectors'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { COLORS } from '@/ui/theme/colors'
@@ -16,10 +16,7 @@ type Props = {
 /** A progress bar across the sheet: how much of the habit is done on the day. */
 export const AnimatedProgressContainerComponent = memo(function AnimatedProgressContainerComponent(props: Props) {
   const { userHabitId, day } = props
-  const progress = useAppSelector(state => {
-    const { countTotal, countComplete } = countUnits(getDailyHabitItem(state, { date: day, userHabitId }))
-    return countTotal && countComplete / countTotal
-  })
+  const progress = useAppSelector(state => progressOf(getDailyHabitItem(state, { date: day, userHabitId })))
   const controller = useAnimationController()
   const [value] = useState(() => new Animated.Value(progress))
   useEffect(() => {

@@ -18,7 +18,7 @@ import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { createShadow } from '@/ui/theme/shadow'
 import { useMilestoneData } from '../../components/use-milestone-data'
-import { checkOff } from '../../components/check-off'
+import { checkOffAndTrack } from '../../components/check-off'
 import { CheckItemComponent } from './CheckItemComponent'
 
 type Props = {
@@ -55,7 +55,7 @@ export const CheckHabitItemComponent = memo(function CheckHabitItemComponent(pro
   })
   const send = useLatestCallback((slotId: number, isCompleted: boolean, tappedAt: Date) => {
     const check = { slotId, isCompleted, tappedAt, day, source: sourceCounter, hasHook: Boolean(hook) }
-    return dispatch(checkOff({ userHabit: habit, ...check }))
+    return dispatch(checkOffAndTrack({ userHabit: habit, ...check }))
   })
 
   const smallSteps = getHabitSmallSteps(habit.small_steps_unit, habit.small_steps_value)

@@ -13,7 +13,7 @@ import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { useMilestoneData } from '../../components/use-milestone-data'
-import { checkOff } from '../../components/check-off'
+import { checkOffAndTrack } from '../../components/check-off'
 import { CheckItemComponent } from './CheckItemComponent'
 import { keyOfJob, pairJobs } from './routine-jobs'
 
@@ -48,7 +48,7 @@ export const CheckRoutineItemComponent = memo(function CheckRoutineItemComponent
   })
   const send = useLatestCallback((jobId: number, isCompleted: boolean, tappedAt: Date) => {
     const check = { slotId: item.id, jobId, isCompleted, tappedAt, day, source: sourceCounter, hasHook: Boolean(hook) }
-    return dispatch(checkOff({ userHabit: routine, ...check }))
+    return dispatch(checkOffAndTrack({ userHabit: routine, ...check }))
   })
 
   return (

@@ -8,7 +8,7 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
  */
 export function useDebounce<Args extends unknown[]>(callback: (...args: Args) => void, wait: number) {
   const latest = useLatestCallback(callback)
-  const [debounced] = useState(() => createDebounce(latest, wait))
+  const [debounced] = useState(() => createFlushable(latest, wait))
   useEffect(() => {
     const unwatch = watchAppState(state => {
       if (state !== 'active') debounced.flush()
@@ -21,7 +21,7 @@ export function useDebounce<Args extends unknown[]>(callback: (...args: Args) =>
   return debounced
 }
 
-function createDebounce<Args extends unknown[]>(callback: (...args: Args) => void, wait: number) {
+function createFlushable<Args extends unknown[]>(callback: (...args: Args) => void, wait: number) {
   let timer: ReturnType<typeof setTimeout> | undefined
   let pending: Args | null = null
   const flush = () => {
