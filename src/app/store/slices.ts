@@ -111,6 +111,7 @@ const rules: { [Key in keyof AppState]: Rules<AppState[Key]> } = {
       'lastFeedUpdate',
       'carousel',
       'habitsCarousel',
+      'openItem',
     ],
     without: [
       'feed',
@@ -120,6 +121,7 @@ const rules: { [Key in keyof AppState]: Rules<AppState[Key]> } = {
       'countPagesBookmark',
       'carousel',
       'habitsCarousel',
+      'openItem',
     ],
   },
   stories: {

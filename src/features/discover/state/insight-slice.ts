@@ -24,6 +24,8 @@ export type InsightState = {
   lastFeedUpdate: string | null
   carousel: InsightItem[]
   habitsCarousel: HabitsCarousel
+  /** The item in the viewer. It may have left all lists since it was opened. */
+  openItem: InsightItem | null
   swipeTutorialShown: boolean
 }
 
@@ -38,6 +40,7 @@ const initialInsightState: InsightState = {
   lastFeedUpdate: null,
   carousel: [],
   habitsCarousel: {},
+  openItem: null,
   swipeTutorialShown: false,
 }
 
@@ -53,6 +56,7 @@ const INSIGHT_ACTION_TYPES = {
   SET_CAROUSEL: 'INSIGHT/SET_CAROUSEL',
   CLEAR_FEED: 'INSIGHT/CLEAR_FEED',
   SET_HABITS_CAROUSEL: 'INSIGHT/SET_HABITS_CAROUSEL',
+  SET_OPEN_ITEM: 'INSIGHT/SET_OPEN_ITEM',
   SET_SWIPE_TUTORIAL_SHOWN: 'INSIGHT/SET_SWIPE_TUTORIAL_SHOWN',
 } as const
 
@@ -94,6 +98,8 @@ export function insightReducer(state = initialInsightState, { type, payload }: A
       return { ...state, feed: {}, countPages: null }
     case T.SET_HABITS_CAROUSEL:
       return set(state, { habitsCarousel: payload as HabitsCarousel })
+    case T.SET_OPEN_ITEM:
+      return set(state, { openItem: payload as InsightItem })
     case T.SET_SWIPE_TUTORIAL_SHOWN:
       return { ...state, swipeTutorialShown: true }
     case ROOT_ACTIONS_TYPES.MIGRATION:
@@ -107,6 +113,7 @@ const updateCarousels = (state: InsightState, key: ItemKey, fields: ItemFields):
   ...state,
   carousel: updateInList(state.carousel, key, fields),
   habitsCarousel: updateInLists(state.habitsCarousel, key, fields),
+  openItem: state.openItem && updateInList([state.openItem], key, fields)[0],
 })
 
 function storePage(state: InsightState, { feed, page, count, isOnlyBookmark, clear }: StoredPage): InsightState {
@@ -146,5 +153,6 @@ export const stampLastOpening = () => ({ type: T.UPDATE_LAST_OPENING })
 export const setLastFeedUpdate = (payload: string | null) => ({ type: T.SET_LAST_FEED_UPDATE, payload })
 export const setCarousel = (payload: InsightItem[]) => ({ type: T.SET_CAROUSEL, payload })
 export const setHabitsCarousel = (payload: HabitsCarousel) => ({ type: T.SET_HABITS_CAROUSEL, payload })
+export const setOpenItem = (payload: InsightItem) => ({ type: T.SET_OPEN_ITEM, payload })
 export const clearFeed = () => ({ type: T.CLEAR_FEED })
 export const setSwipeTutorialShown = () => ({ type: T.SET_SWIPE_TUTORIAL_SHOWN })

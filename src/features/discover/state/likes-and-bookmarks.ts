@@ -43,12 +43,16 @@ const tryChange =
     return false
   }
 
-/** The copy of an item in the feed, the carousels or the stories. */
+const getContents = ({ feed, feedBookmark, carousel, habitsCarousel, openItem }: AppState['insight']) => [
+  ...[feed, feedBookmark, carousel, habitsCarousel],
+  openItem ? [openItem] : [],
+]
+
+/** The copy of an item in the feed, the carousels, the viewer or the stories. */
 export function findLoadedItem({ insight, stories }: AppState, id: InsightId, type: string) {
-  const { feed, feedBookmark, carousel, habitsCarousel } = insight
   const { newStories, bookmarkStories, superStories, bookmarkSuperStories } = stories
-  const contents = [feed, feedBookmark, carousel, habitsCarousel]
-  return findItemInFeeds([...contents, newStories, bookmarkStories, superStories, bookmarkSuperStories], id, type)
+  const collections = [...getContents(insight), newStories, bookmarkStories, superStories, bookmarkSuperStories]
+  return findItemInFeeds(collections, id, type)
 }
 
 /** Does nothing when the item is not loaded. */
@@ -65,8 +69,7 @@ export const sendRate =
 export const switchBookmark =
   (id: InsightId, type: string): AppThunk<Promise<boolean | void>> =>
   async (dispatch, getState) => {
-    const { feed, feedBookmark, carousel, habitsCarousel } = getState().insight
-    const item = findItemInFeeds([feed, feedBookmark, carousel, habitsCarousel], id, type)
+    const item = findItemInFeeds(getContents(getState().insight), id, type)
     if (!item) return
     return item.type === 'story' ? false : dispatch(keep(item, !item.in_bookmarks))
   }

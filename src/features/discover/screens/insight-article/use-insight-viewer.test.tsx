@@ -47,12 +47,14 @@ it('tells what was opened and left, marks it as read, and loads pages before eit
   expect(store.getState().insight.readIds.custom).toEqual([6, 4, 3, 7])
 })
 
-it('keeps the item that somebody reads when the feed is emptied, and returns with it', async () => {
+it('keeps the item that somebody reads when the feed is emptied, lets it be liked, and returns with it', async () => {
   const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue()
   const { store, result, turn } = open(7)
   await turn(1)
   act(() => void store.dispatch(clearFeed()))
   expect(result.current).toMatchObject({ item: item(7, 'video'), previous: undefined, next: undefined })
+  act(() => void result.current.like())
+  expect(result.current.item.is_liked).toBe(true)
   result.current.leave()
   expect(navigate.mock.calls[0]).toMatchObject([
     'INSIGHTS',

@@ -9,6 +9,7 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { useContentActions } from '../../components/use-content-actions'
 import { getContentParams, getInsightItemSource } from '../../state/content-params'
 import { addReadIdAction, fetchFeedPage } from '../../state/feed'
+import { setOpenItem } from '../../state/insight-slice'
 import type { InsightItem } from '../../state/records'
 import { shareContent } from './share-content'
 import { useViewerItems } from './use-viewer-items'
@@ -27,26 +28,29 @@ export function useInsightViewer(feed: FeedRouteParams) {
 
   // `place` counts swiped pages. It isn't the index, because the list may grow at both ends.
   const [shown, setShown] = useState({ item: feed.item, place: 0 })
-  const index = list.findIndex(({ id, type }) => id === shown.item.id && type === shown.item.type)
+  const isShown = (of: InsightItem | null) => of?.id === shown.item.id && of.type === shown.item.type
+  const index = list.findIndex(isShown)
   // A reloaded feed may no longer contain the open item; it stays open.
-  const item = list[index] ?? shown.item
+  const openItem = useAppSelector(({ insight }) => insight.openItem)
+  const item = [...list, openItem].find(isShown) ?? shown.item
 
   const getSource = (of: InsightItem): string =>
     getInsightItemSource({ fromRoute, isOnlyBookmark, isCustom: !isPersonalized, inCarousel: of.in_featured })
   const track = (event: string, of: InsightItem, source = getSource(of)) =>
     trackEvent(AC.CONTENT, event, getContentParams(of, source, event))
 
-  const markAsRead = useLatestCallback(({ id, user_link_habit_id: userHabitId }: InsightItem) =>
-    dispatch(addReadIdAction({ id, userHabitId })),
-  )
-  useEffect(() => markAsRead(feed.item), [feed.item, markAsRead])
+  const begin = useLatestCallback((of: InsightItem) => {
+    dispatch(setOpenItem(of))
+    dispatch(addReadIdAction({ id: of.id, userHabitId: of.user_link_habit_id }))
+  })
+  useEffect(() => begin(feed.item), [feed.item, begin])
 
   const loadPage = (page: number) => void dispatch(fetchFeedPage(page, isOnlyBookmark)).catch(() => undefined)
 
   const turn = (step: number) => {
     const next = list[index + step]
     if (!step || !next) return
-    markAsRead(next)
+    begin(next)
     track(open, next)
     track(close, item)
     setShown(({ place }) => ({ item: next, place: place + step }))
