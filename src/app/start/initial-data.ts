@@ -5,22 +5,15 @@ import { trackEvent } from '@/core/analytics/track-event'
 import { connected } from '@/core/backend/connection'
 import { isUnauthorized } from '@/core/backend/remote-error'
 import { isServerFault, withSecondTry } from '@/core/backend/second-try'
-import { today } from '@/core/dates/date'
 import { getZendeskTokenId } from '@/core/remote-config/selectors'
 import { t } from '@/core/texts'
 import { fetchAndUpdateProfile } from '@/features/account/state/profile'
 import { setReadInstruction } from '@/features/courses/state/slice-actions'
-import {
-  fetchDailyHabitsAndProgress,
-  fetchDailyProgress,
-  fetchInitDailyHabits,
-  fetchModules,
-} from '@/features/courses/state/loading'
+import { fetchDailyProgress, fetchInitDailyHabits, fetchModules } from '@/features/courses/state/loading'
 import { cachingAll } from '@/features/courses/state/prefetch'
 import { fetchCarousel, fetchFeedLastUpdate, fetchHabitsCarousel } from '@/features/discover/state/feed'
 import { fetchSuperStories } from '@/features/discover/state/stories'
 import { fetchReloadCalendarProgress } from '@/features/habits/state/calendar-actions'
-import { getActiveDay } from '@/features/habits/state/calendar-selectors'
 import {
   fetchAllHabits,
   fetchHabitsCustomIcons,
@@ -44,13 +37,7 @@ const statistics: Loads = {
   fetchMilestonesDays,
 }
 const content: Loads = { fetchFeedLastUpdate, fetchCarousel, fetchHabitsCarousel, fetchSuperStories }
-
-/** Today may show an older day, which perhaps could not be loaded when the person chose it. */
-const fetchShownDay = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
-  const day = getActiveDay(getState())
-  if (day !== today()) await dispatch(fetchDailyHabitsAndProgress(day))
-}
-const days: Loads = { fetchInitDailyHabits: withSecondTry(fetchInitDailyHabits), fetchDailyProgress, fetchShownDay }
+const days: Loads = { fetchInitDailyHabits: withSecondTry(fetchInitDailyHabits), fetchDailyProgress }
 
 const settle =
   (loads: (() => AppThunk<Promise<unknown>>)[]): AppThunk<Promise<PromiseSettledResult<unknown>[]>> =>

@@ -1,13 +1,10 @@
 import { aHabit, aModule } from '../../../testing/courses'
-import { answerRequests } from '../../../testing/store'
 import { createStore } from '@/app/store/store'
 import { connectBackend } from '@/core/backend/connection'
 import { fetchApi, setCheckUnauthorized } from '@/core/backend/fetch-api'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { setAppTasks } from '@/core/store/app-tasks'
-import { getDailyHabitItem } from '@/features/courses/state/daily-selectors'
 import { setDidStarted, setReadInstruction } from '@/features/courses/state/slice-actions'
-import { setActiveDay } from '@/features/habits/state/calendar-slice'
 import { setUserHabits } from '@/features/habits/state/slice-actions'
 import { updateAuthData } from '@/features/account/state/auth-data'
 import type { AuthData } from '@/features/account/state/records'
@@ -172,17 +169,6 @@ it('shows nothing of a guest to the account that is opened next, also when its l
   const { habits, onboarding, user } = getState()
   expect([habits.userHabits, user.id]).toEqual([{}, 2])
   expect(onboarding).toMatchObject({ isCompleted: true, goals: ['SLEEP'] })
-})
-
-it('loads an older day that was chosen without a connection once it is back', async () => {
-  const day = '2026-03-05'
-  const { dispatch, getState } = setUp(() => ({}))
-  await dispatch(startApplication())
-  dispatch(setActiveDay(day))
-  const entries = { [day]: { 7: { is_completed: true, times: [] } } }
-  answerRequests({ 'GET habits/daily-habits': ({ query }) => (query.start_date === day ? entries : {}) })
-  await dispatch(refreshApplication(true))
-  expect(getDailyHabitItem(getState(), { date: day, userHabitId: 7 })?.is_completed).toBe(true)
 })
 
 it('asks nothing for somebody who is still answering the first questions', async () => {
