@@ -96,7 +96,10 @@ describe('a form', () => {
   })
 
   it('puts an example into the field being written in, else into the first empty one', async () => {
-    const { handedOver } = await open(FORM, { 0: 'a minute' })
+    const { handedOver, change } = await open(FORM, { 0: 'a minute' })
+    change({ disabledButtons: true })
+    await press('ask a friend')
+    change({ disabledButtons: false })
     await press('Add: tired')
     await press('ask a friend')
     await press('do half of it')

@@ -36,6 +36,8 @@ export function FormPage(props: PageProps<'form_single' | 'form_multiple'>) {
     Keyboard.dismiss()
     return onNext({ draft: form.answers })
   }
+  // The second of two quick presses on the arrow reaches the example below it.
+  const takeExample = (text: string) => disabledButtons || form.takeExample(text)
   return (
     <>
       <Animated.ScrollView
@@ -73,7 +75,7 @@ export function FormPage(props: PageProps<'form_single' | 'form_multiple'>) {
         </View>
       </Animated.ScrollView>
       {hasExamples && (
-        <Examples examples={examples} onPress={form.takeExample} opacity={examplesOpacity} isBehindButton={canSubmit} />
+        <Examples examples={examples} onPress={takeExample} opacity={examplesOpacity} isBehindButton={canSubmit} />
       )}
       <NextButton isShown={canSubmit} disabled={disabledButtons} onPress={submit} />
     </>
