@@ -66,7 +66,12 @@ export function JourneyScreen() {
           {t('JOURNEY.YOUR_VOYAGE_MAP')}
         </TextComponent>
         <View style={styles.modules} onLayout={({ nativeEvent }) => setStart(nativeEvent.layout.y)}>
-          {habit && !course.length && <LoadAgainComponent load={() => dispatch(getJourneyForHabit(habit.id))} />}
+          {habit && !course.length && (
+            // Keeps it at the top: the list is higher than the screen.
+            <View>
+              <LoadAgainComponent load={() => dispatch(getJourneyForHabit(habit.id))} />
+            </View>
+          )}
           {course.map((module, i) => (
             <ModuleItemComponent
               key={module.id}
