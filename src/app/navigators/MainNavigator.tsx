@@ -1,10 +1,10 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack'
 import React, { type ComponentProps } from 'react'
 import { ROUTES } from '@/core/navigation/routes'
-import { watchSecondClicks } from '@/ui/lists/ignore-click'
 import { FlightLayer } from '@/ui/shared-elements/flight-layer'
 import { CountedScreen } from './CountedScreen'
 import { FlyingScreen } from './FlyingScreen'
+import { QuickPresses } from './QuickPresses'
 import { ScreenBoundary } from './ScreenBoundary'
 import type { ScreenOptions } from './screen-transitions'
 import { SCREENS } from './screens'
@@ -25,28 +25,16 @@ const frameScreen = (props: LayoutProps) => (
     <FlyingScreen {...props}>
       <ScreenBoundary>{props.children}</ScreenBoundary>
     </FlyingScreen>
+    <QuickPresses navigation={props.navigation} />
   </CountedScreen>
 )
-type LayoutProps = ComponentProps<typeof CountedScreen> & ComponentProps<typeof FlyingScreen>
-
-const ignoreSecondClick = watchSecondClicks()
-
-/** A new screen lies under the finger before it can be seen: a second quick press was meant for the former one. */
-const LISTENERS = {
-  transitionStart({ data }: { data: { closing: boolean } }) {
-    if (!data.closing) ignoreSecondClick(QUICK_PRESS)
-  },
-}
-const QUICK_PRESS = 300
+type LayoutProps = ComponentProps<typeof CountedScreen> &
+  ComponentProps<typeof FlyingScreen> &
+  ComponentProps<typeof QuickPresses>
 
 export const MainNavigator = React.memo(() => (
   <>
-    <Stack.Navigator
-      initialRouteName={ROUTES.LOADING}
-      screenOptions={OPTIONS}
-      screenLayout={frameScreen}
-      screenListeners={LISTENERS}
-    >
+    <Stack.Navigator initialRouteName={ROUTES.LOADING} screenOptions={OPTIONS} screenLayout={frameScreen}>
       {Object.entries(SCREENS).map(([name, { options, ...screen }]) => (
         <Stack.Screen key={name} name={name} {...screen} options={options as ScreenOptions} />
       ))}

@@ -58,5 +58,5 @@ export function startSharedElements(upper: Route, isClosing: boolean) {
   // On opening, the upper screen's parameters say which card was pressed. On closing, those of the lower one say which
   // item was shown last.
   const entries = isClosing ? (asLower() ?? asUpper()) : (asUpper() ?? asLower())
-  if (entries?.length) startFlight({ upper: upper.key, lower: lower.key, entries, isClosing })
+  if (entries?.length) startFlight({ upper: upper.key, lower: lower.key, entries })
 }

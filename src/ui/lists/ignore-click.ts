@@ -3,6 +3,3 @@ export function ignoreNextClick() {}
 
 /** On phones a touch belongs to the view where it began, even if that has been removed. */
 export function ignoreClickOfTouch() {}
-
-/** Not done for phones yet. */
-export const watchSecondClicks = () => (_withinMs: number) => {}

@@ -6,7 +6,6 @@ type Flight = {
   /** The route key of the screen that opens or closes. */
   screen: string
   content: ReactNode
-  isClosing: boolean
   /** Called when the copies have been removed. */
   onEnd: () => void
 }
@@ -30,15 +29,12 @@ export function endFlight(screen: string) {
   if (current?.screen === screen) showFlight(null)
 }
 
-/**
- * Renders the copies of shared elements above all screens during a transition. While a screen opens, the layer takes all
- * presses: the new screen is not visible yet, but would already react to them.
- */
+/** Renders the copies of shared elements above all screens during a transition. */
 export function FlightLayer() {
   const flight = useSyncExternalStore(subscribe, () => current)
   if (!flight) return null
   return (
-    <View style={[styles.layer, !flight.isClosing && styles.opening]} aria-hidden>
+    <View style={styles.layer} aria-hidden>
       {flight.content}
     </View>
   )
@@ -46,5 +42,4 @@ export function FlightLayer() {
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-  opening: { pointerEvents: 'box-only' },
 })

@@ -41,8 +41,8 @@ const shared = (id: string, text: string) => (
   </SharedElement>
 )
 
-const fly = (id: string, isClosing = false) =>
-  act(() => startFlight({ upper: 'PAGE', lower: 'CARDS', entries: [{ id, animation: 'fade' }], isClosing }))
+const fly = (id: string) =>
+  act(() => startFlight({ upper: 'PAGE', lower: 'CARDS', entries: [{ id, animation: 'fade' }] }))
 
 it('moves a part from the card to its page and leaves nothing behind', () => {
   const { getAllByText, getByTestId } = render(
@@ -80,20 +80,4 @@ it('moves a part from the card to its page and leaves nothing behind', () => {
 
   act(() => endFlight('PAGE'))
   expect([opacity(), getAllByText('card').length]).toEqual(['', 1])
-})
-
-it('takes all presses while a screen opens, none while it closes', () => {
-  const { container } = render(
-    <>
-      <Screen name="CARDS">{shared('TITLE/1', 'card')}</Screen>
-      <Screen name="PAGE">{shared('TITLE/1', 'page')}</Screen>
-      <FlightLayer />
-    </>,
-  )
-  const layer = () => getComputedStyle(container.lastElementChild!).pointerEvents
-  fly('TITLE/1')
-  expect(layer()).toBe('auto')
-  fly('TITLE/1', true)
-  expect(layer()).toBe('none')
-  act(() => endFlight('PAGE'))
 })

@@ -17,7 +17,6 @@ type Options = {
   lower: string
   /** `id` is that of the upper screen's element, `otherId` that of the lower one's. */
   entries: SharedElementEntry[]
-  isClosing: boolean
 }
 
 type Opacity = CopyProps['opacity']
@@ -28,7 +27,7 @@ const VISIBLE: Opacity = { inputRange: [0, 1], outputRange: [1, 1] }
 const FADE_OUT_LATE: Opacity = { inputRange: [0, 0.8, 1], outputRange: [1, 1, 0] }
 
 /** Starts a shared-element transition between two screens. Does nothing if no element has a partner. */
-export function startFlight({ upper, lower, entries, isClosing }: Options) {
+export function startFlight({ upper, lower, entries }: Options) {
   const [above, below] = [screenElements.get(upper), screenElements.get(lower)]
   if (!above?.progress || !below || isMotionReduced()) return
   const { progress } = above
@@ -45,7 +44,6 @@ export function startFlight({ upper, lower, entries, isClosing }: Options) {
   const copies = flying.flatMap(({ copies }) => copies)
   showFlight({
     screen: upper,
-    isClosing,
     content: copies.map((copy, index) => <Copy key={index} {...copy} progress={progress} />),
     onEnd: () => replaced.forEach(part => part.hide(false)),
   })

@@ -1,8 +1,7 @@
-import { memo, useEffect, useState } from 'react'
+import { memo } from 'react'
 import { StyleSheet } from 'react-native'
 import { SHARED_ELEMENTS_ID as ID } from '@/core/navigation/shared-elements'
 import { t } from '@/core/texts'
-import { afterTransitions } from '@/platform/app-life/transitions'
 import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
 import { Button } from '@/ui/buttons/Button'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
@@ -21,9 +20,6 @@ export const HEIGHT_CONTAINER = INSET_TOP + BUTTON_HEIGHT + INSET_BOTTOM
 /** The fixed bar with the "Start" button. */
 export const BottomBtnComponent = memo(function BottomBtnComponent({ isLoading, keyShare, onPress }: Props) {
   const start = t('HABIT_SELECT.START_HABIT')
-  // While the page opens, the screen before is still visible, and a press was meant for that one.
-  const [isOpen, setIsOpen] = useState(false)
-  useEffect(() => afterTransitions(() => setIsOpen(true)), [])
   return (
     <SharedElement id={`${ID.BUTTON}/${keyShare}`} style={styles.bar}>
       <Button
@@ -33,7 +29,7 @@ export const BottomBtnComponent = memo(function BottomBtnComponent({ isLoading, 
         disabled={isLoading}
         InnerComponent={isLoading ? <DoubleBounceLoader size={dw(20)} color={COLORS.WHITE} /> : undefined}
         onPress={onPress}
-        style={[styles.button, !isOpen && styles.opening]}
+        style={styles.button}
       />
     </SharedElement>
   )
@@ -59,5 +55,4 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.FADED_ORANGE,
     ...createShadow({ color: COLORS.PROPER_BLACK, opacity: 0.15, radius: 4, offset: 1 }),
   },
-  opening: { pointerEvents: 'none' },
 })

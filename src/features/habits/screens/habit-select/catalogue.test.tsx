@@ -7,7 +7,6 @@ import { aCatalogueHabit, aPresetHabit } from '../../../../../testing/habits'
 import { answerRequests, createTestStore } from '../../../../../testing/store'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
-import { beginTransition } from '@/platform/app-life/transitions'
 import type { CatalogueHabit, HabitType } from '../../state/records'
 import { setHabitsRoutinesCategories } from '../../state/slice-actions'
 import { HabitInfoScreenComponent } from '../habit-info/HabitInfoScreenComponent'
@@ -110,16 +109,6 @@ test('a habit that could not be added keeps its page open until it has been adde
   answerRequests({ 'POST habits/users-habits/add': ({ body }) => aHabit(101, { ...body, is_custom: false }) })
   await press('Start')
   await waitFor(() => expect(openRoutes()).toEqual(['BOTTOM_TAB_NAVIGATOR']))
-})
-
-test('a page that opens cannot be started before it is visible', async () => {
-  await open('habit')
-  const endTransition = beginTransition()
-  await act(async () => navigationService.navigate(ROUTES.HABIT_INFO, { habitId: 26, type: 'habit' }))
-  const touches = () => getComputedStyle(screen.getByRole('button', { name: 'Start' })).pointerEvents
-  expect(touches()).toBe('none')
-  endTransition()
-  await waitFor(() => expect(touches()).not.toBe('none'))
 })
 
 test.each([
