@@ -43,10 +43,12 @@ export const HeaderFeedLayout = memo(function HeaderFeedLayout({
 
   // Higher than the bar, because its shadow has to leave the screen too.
   const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [-dh(50) - top, 0] })
+  // A page that is pulled down would uncover the bar at its place above the screen.
+  const opacity = place.interpolate({ inputRange: [0, 0.01], outputRange: [0, 1], extrapolate: 'clamp' })
   return (
     <Animated.View
       aria-hidden={!isShown}
-      style={[styles.bar, { height: HEADER_HEIGHT + top, paddingTop: top, transform: [{ translateY }] }]}
+      style={[styles.bar, { height: HEADER_HEIGHT + top, paddingTop: top, opacity, transform: [{ translateY }] }]}
     >
       {children}
     </Animated.View>
