@@ -27,7 +27,7 @@ type Props = {
   canEditInfo?: boolean
   /** The routes to return to after editing. */
   finishedRoutes: readonly RouteName[]
-  onClose: () => void
+  onClose: (then?: () => void) => void
   onHidden?: () => void
 }
 
@@ -60,11 +60,12 @@ export const ModalReflectionInfoDiary = memo(function ModalReflectionInfoDiary(p
       finishedRoutes: [...finishedRoutes],
     })
   }
-  const remove = async () => {
-    onClose()
+  const remove = () => {
     trackEvent(AC.REFLECTION, AE.REFLECTION.view.delete, isDaily ? { reflection_type: day } : aboutHabit)
-    const isDeleted = id !== undefined && (await dispatch(deleteReflection(id)).catch(() => false))
-    if (!isDeleted) showNotificationError({ text: t('REFLECTION.LIST.NOT_DELETED') })
+    onClose(async () => {
+      const isDeleted = id !== undefined && (await dispatch(deleteReflection(id)).catch(() => false))
+      if (!isDeleted) showNotificationError({ text: t('REFLECTION.LIST.NOT_DELETED') })
+    })
   }
   return (
     <ModalReflectionInfoWrapper

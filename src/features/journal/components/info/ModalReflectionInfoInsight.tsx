@@ -17,7 +17,7 @@ type Props = {
   /** The route that shows it and to which editing returns. */
   routeName: RouteName
   canEditInfo?: boolean
-  onClose: () => void
+  onClose: (then?: () => void) => void
   onHidden?: () => void
 }
 
@@ -35,11 +35,11 @@ export const ModalReflectionInfoInsight = memo(function ModalReflectionInfoInsig
     onClose()
     dispatch(changeAnswer(data, routeName))
   }
-  const remove = async () => {
-    onClose()
-    const isDeleted = await dispatch(deleteReflectionInsight(id)).catch(() => false)
-    if (!isDeleted) showNotificationError({ text: t('REFLECTION.LIST.NOT_DELETED') })
-  }
+  const remove = () =>
+    onClose(async () => {
+      const isDeleted = await dispatch(deleteReflectionInsight(id)).catch(() => false)
+      if (!isDeleted) showNotificationError({ text: t('REFLECTION.LIST.NOT_DELETED') })
+    })
   return (
     <ModalReflectionInfoWrapper
       {...{ visible, canEditInfo, date, onHidden }}

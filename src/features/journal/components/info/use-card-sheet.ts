@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
 type Callbacks = { onOpenModal?: () => void; onCloseModal?: () => void }
@@ -16,11 +16,25 @@ export function useCardSheet({ onOpenModal, onCloseModal }: Callbacks) {
     return tellClosed
   }, [isOpen, tellOpened, tellClosed])
 
+  const isMounted = phase !== 'none'
+  const next = useRef<() => void>(undefined)
+  useEffect(() => {
+    if (!isMounted) return
+    return () => {
+      next.current?.()
+      next.current = undefined
+    }
+  }, [isMounted])
+
   return {
     isOpen,
-    isMounted: phase !== 'none',
+    isMounted,
     open: () => setPhase('open'),
-    close: () => setPhase(now => (now === 'open' ? 'leaving' : now)),
+    /** `then` is called once the sheet has gone, for what would remove the card and cut off the animation. */
+    close(then?: () => void) {
+      next.current ??= then
+      setPhase(now => (now === 'open' ? 'leaving' : now))
+    },
     /** Unmounts the sheet. Call it after the closing animation. */
     remove: () => setPhase('none'),
   }
