@@ -44,6 +44,7 @@ export const ReflectionBadgeLayoutComponent = memo(function ReflectionBadgeLayou
   }, [isVisible, controller, opacity])
   if (!isMounted) return null
 
+  // On the lighter browns its white text would be hard to read.
   const color = badgeType === REFLECTION_TYPES.QUESTION ? COLORS.STEEL_BLUE : COLORS.MUSHROOM
   const text = title ?? t<string>(`TODAY.REFLECTION_BADGE.${TITLES[badgeType] ?? 'TITLE_HABIT'}`)
   return (

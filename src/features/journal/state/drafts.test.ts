@@ -26,17 +26,16 @@ const sent = {
 }
 
 it.each([
-  ['a new entry about the day', {}, {}, sent],
+  ['a new entry about the day', {}, sent],
   [
     'a missed habit',
-    { user_habit_id: 7 },
-    { isSkipped: true },
+    { user_habit_id: 7, missed_habit: true },
     { ...sent, user_habit_id: 7, diary_id: 16, missed_habit: true },
   ],
-  ['a changed entry', { id: 12, title: 'Cake' }, { isEdit: true }, { ...sent, id: 12, reflection_name: 'Cake' }],
-  ['an entry whose question has not come', { mood: MOODS_BY_VALUE[1] }, {}, { ...sent, mood: 1, diary_id: undefined }],
-])('sends %s', (_, fields, how, body) => {
-  expect(transformReflectionForSend({ ...written, ...fields }, { isSkipped: false, diaries, ...how })).toEqual(body)
+  ['a changed entry', { id: 12, title: 'Cake' }, { ...sent, id: 12, reflection_name: 'Cake' }],
+  ['an entry whose question has not come', { mood: MOODS_BY_VALUE[1]! }, { ...sent, mood: 1, diary_id: undefined }],
+])('sends %s', (_, fields, body) => {
+  expect(transformReflectionForSend({ ...written, ...fields }, diaries, 'id' in fields)).toEqual(body)
 })
 
 it('greets people without a name as well', () => {

@@ -51,32 +51,30 @@ export function transformReflectionForCreate(subject: ReflectionSubject, fields:
   }
 }
 
-type Sending = {
-  isSkipped: boolean
-  /** Second questions by mood. */
-  diaries: Partial<Record<number, Diary>>
-  isEdit?: boolean
-}
+/** The key of the second question in `diaries`. */
+export const getQuestionKey = ({ mood, missed_habit }: ReflectionDraft) =>
+  missed_habit ? MOOD_SKIPPING_VALUE : (mood?.value ?? 0)
 
 /** Converts a draft to the request body. */
 export function transformReflectionForSend(
-  draft: Partial<ReflectionDraft>,
-  { isSkipped, diaries, isEdit = false }: Sending,
+  draft: ReflectionDraft,
+  diaries: Partial<Record<number, Diary>>,
+  isEdit = false,
 ): DiaryPayload {
-  const { id, user_habit_id, date = new Date(), answers = [], title, spheres = [], mood } = draft
+  const { id, user_habit_id, date, answers, title, spheres, mood, missed_habit = false } = draft
   return {
     user_habit_id: user_habit_id ?? undefined,
-    diary_id: diaries[isSkipped ? MOOD_SKIPPING_VALUE : (mood?.value ?? 0)]?.diary_id,
+    diary_id: diaries[getQuestionKey(draft)]?.diary_id,
     date: formatDate(date),
     general_answer: answers[0] ?? '',
     diary_answer: answers[1] ?? '',
-    reflection_name: title ?? '',
+    reflection_name: title,
     life_spheres: spheres.map(toRecord),
     mood: mood?.value,
-    missed_habit: isSkipped,
+    missed_habit,
     ...(isEdit && { id }),
   }
 }
 
 const toRecord = (sphere: LifeSphere): SphereRecord =>
-  'title' in sphere ? { title: sphere.title ?? '' } : { id: sphere.id }
+  sphere.title === undefined ? { id: sphere.id } : { title: sphere.title }

@@ -3,7 +3,8 @@ import type { ICONS_NAMES } from './constants'
 /** Built-in spheres have an id, custom ones a title. */
 export type SphereRecord = { id: number } | { title: string }
 /** In drafts and views custom spheres have the id -1. */
-export type LifeSphere = { id: number; name: keyof typeof ICONS_NAMES } | { id: -1; title: string }
+export type LifeSphere =
+  { id: number; name: keyof typeof ICONS_NAMES; title?: undefined } | { id: -1; title: string; name?: undefined }
 
 /** The second question of a reflection, for a type and a mood. */
 export type Diary = {

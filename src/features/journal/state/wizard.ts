@@ -1,5 +1,5 @@
-import { createDraft, type ReflectionDraft } from './drafts'
-import { MOOD_SKIPPING_VALUE, type Mood } from './moods'
+import { createDraft, getQuestionKey, type ReflectionDraft } from './drafts'
+import type { Mood } from './moods'
 import type { LifeSphere } from './records'
 
 const STEPS = {
@@ -39,10 +39,6 @@ export const beginWizard = (data?: Partial<ReflectionDraft> | null): WizardState
   stackSteps: [],
   secondAnswers: {},
 })
-
-/** The key of the second question. */
-export const getQuestionKey = ({ mood, missed_habit }: ReflectionDraft) =>
-  missed_habit ? MOOD_SKIPPING_VALUE : (mood?.value ?? 0)
 
 /** The state after pressing a button of the current step. Returns the same state if the button has no effect. */
 export function goOn(state: WizardState, button: ButtonType, data: StepData, hasSpheres: boolean): WizardState {

@@ -15,12 +15,11 @@ type Props = {
 }
 
 const MOST_SPHERES = 6
-const iconOf = (sphere: LifeSphere) => ('name' in sphere ? sphere.name : undefined)
 
 /** The mood and the first life spheres of an entry in one row. */
 export const MoodAndSpheresComponent = memo(function MoodAndSpheresComponent({ mood, spheres, isOpen }: Props) {
   const shownMood = useFadingValue(mood, (isOpen && mood?.id) || '')
-  const names = spheres.map(sphere => iconOf(sphere) ?? '-').join()
+  const names = spheres.map(({ name = '-' }) => name).join()
   const shownSpheres = useFadingValue(spheres, isOpen ? names : '')
   return (
     <>
@@ -30,8 +29,8 @@ export const MoodAndSpheresComponent = memo(function MoodAndSpheresComponent({ m
         </Animated.View>
       ) : null}
       <Animated.View style={[styles.spheres, { opacity: shownSpheres.opacity }]}>
-        {shownSpheres.shown.slice(0, MOST_SPHERES).map((sphere, index) => (
-          <SphereIcon key={index} name={iconOf(sphere)} style={styles.icon} />
+        {shownSpheres.shown.slice(0, MOST_SPHERES).map(({ name }, index) => (
+          <SphereIcon key={index} name={name} style={styles.icon} />
         ))}
       </Animated.View>
     </>

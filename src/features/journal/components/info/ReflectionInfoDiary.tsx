@@ -45,9 +45,9 @@ export const ReflectionInfoDiary = memo(function ReflectionInfoDiary(props: Prop
           <View style={styles.spheres}>
             {spheres.map((sphere, index) => (
               <View key={index} style={styles.sphere}>
-                <SphereIcon name={'name' in sphere ? sphere.name : undefined} style={styles.sphereIcon} />
+                <SphereIcon name={sphere.name} style={styles.sphereIcon} />
                 <TextComponent style={styles.sphereName}>
-                  {'title' in sphere ? sphere.title : t(`SPHERES.SPHERE_${sphere.id}`)}
+                  {sphere.title ?? t(`SPHERES.SPHERE_${sphere.id}`)}
                 </TextComponent>
               </View>
             ))}

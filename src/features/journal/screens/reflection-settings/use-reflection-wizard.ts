@@ -5,14 +5,13 @@ import type { ReflectionRouteParams } from '@/core/navigation/route-params'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { WIZARD_ROUTES } from '@/features/journal/state/constants'
 import { getDraftKey } from '@/features/journal/state/drafts-slice'
-import type { ReflectionDraft } from '@/features/journal/state/drafts'
+import { getQuestionKey, type ReflectionDraft } from '@/features/journal/state/drafts'
 import { fetchDiary } from '@/features/journal/state/loading'
 import type { DiaryKind } from '@/features/journal/state/records'
 import { getDiaries } from '@/features/journal/state/slice'
 import {
   beginWizard,
   changeDraft,
-  getQuestionKey,
   goBack,
   goOn,
   type ButtonType,

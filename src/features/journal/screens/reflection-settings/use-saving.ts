@@ -58,8 +58,7 @@ export function useSaving({ params, routeName, type, state, diaries, setBusy, on
   async function save() {
     setBusy(true)
     hideNotificationError()
-    const isSkipped = Boolean(draft.missed_habit)
-    const body = transformReflectionForSend(draft, { isSkipped, diaries, isEdit })
+    const body = transformReflectionForSend(draft, diaries, isEdit)
     const isSaved = await send(body).catch(() => false)
     if (!isSaved) {
       setBusy(false)
@@ -67,7 +66,7 @@ export function useSaving({ params, routeName, type, state, diaries, setBusy, on
       return
     }
     onSaved()
-    const titles = draft.spheres.flatMap(sphere => ('title' in sphere ? [sphere.title] : []))
+    const titles = draft.spheres.flatMap(sphere => (sphere.title === undefined ? [] : [sphere.title]))
     if (titles.length) dispatch(addSpheres(titles))
     const { user_habit_id } = draft
     if (type === REFLECTION_TYPES.HABIT && !isEdit && user_habit_id) {

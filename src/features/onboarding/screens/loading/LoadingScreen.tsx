@@ -11,7 +11,7 @@ import { OnboardingSplashComponent } from './OnboardingSplashComponent'
 import { trackSplash } from './track-splash'
 import { useGreeting } from './use-greeting'
 import { useOpenFirstScreen } from './use-open-first-screen'
-import { selectIsLoadedEnough } from './way-on'
+import { selectIsLoadedEnough } from './first-route'
 
 const LogsComponent = lazy(async () => ({
   default: (await import('@/features/developer-tools/components/LogsComponent')).LogsComponent,

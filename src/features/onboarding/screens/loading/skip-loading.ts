@@ -4,7 +4,7 @@ import { ROUTES } from '@/core/navigation/routes'
 import { selectAreLogsShown } from '@/core/remote-config/selectors'
 import { setIsShowOnboardingSplashAC } from '@/features/onboarding/state/slice'
 import { trackSplash } from './track-splash'
-import { selectIsLoadedEnough, selectWayOn } from './way-on'
+import { selectIsLoadedEnough, selectFirstRoute } from './first-route'
 
 /**
  * Returns true if the app can start with the tabs, because all data they need is stored. Reports the same events as the
@@ -12,7 +12,7 @@ import { selectIsLoadedEnough, selectWayOn } from './way-on'
  */
 export const skipLoading = (): AppThunk<boolean> => (dispatch, getState) => {
   const state = getState()
-  const isReady = selectIsLoadedEnough(state) && selectWayOn(state) === ROUTES.BOTTOM_TAB_NAVIGATOR
+  const isReady = selectIsLoadedEnough(state) && selectFirstRoute(state) === ROUTES.BOTTOM_TAB_NAVIGATOR
   // Developers can keep the app on the loading screen.
   if (!isReady || selectAreLogsShown(state)) return false
   if (state.onboarding.isShowOnboardingSplash) dispatch(setIsShowOnboardingSplashAC(false))

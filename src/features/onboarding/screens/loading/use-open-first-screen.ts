@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { openGuestAccount } from '@/features/account/state/guest-account'
 import { hideNotificationError, showNotificationError } from '@/ui/dialogs/banner'
-import { selectLacksAccount, selectWayOn } from './way-on'
+import { selectLacksAccount, selectFirstRoute } from './first-route'
 
 type Reactions = { onLeave: () => void; onFailed: () => void }
 
@@ -18,7 +18,7 @@ const isOpen = () => navigationRef.getRootState()?.routes.some(({ name }) => nam
 export function useOpenFirstScreen(mayGo: boolean, { onLeave, onFailed }: Reactions): boolean {
   const dispatch = useAppDispatch()
   const lacksAccount = useAppSelector(selectLacksAccount)
-  const wayOn = useAppSelector(selectWayOn)
+  const firstRoute = useAppSelector(selectFirstRoute)
 
   const openAccount = async () => {
     hideNotificationError()
@@ -34,7 +34,7 @@ export function useOpenFirstScreen(mayGo: boolean, { onLeave, onFailed }: Reacti
     if (!isOpen()) return
     if (lacksAccount && !(await openAccount())) return onFailed()
     onLeave()
-    navigationService.resetAndNavigateToRoute(wayOn)
+    navigationService.resetAndNavigateToRoute(firstRoute)
   })
   // Depends on `mayGo` only: during the transition the store may already change, and that must not navigate again.
   useEffect(() => {

@@ -16,8 +16,6 @@ type Props = {
 
 const ROWS = 3
 
-const titleOf = (sphere: LifeSphere) => ('title' in sphere ? sphere.title : t<string>(`SPHERES.SPHERE_${sphere.id}`))
-
 /**
  * The life spheres in columns of three, with a button to add custom ones. More than three columns scroll horizontally.
  */
@@ -26,9 +24,9 @@ export const SpherePicker = memo(function SpherePicker(props: Props) {
   const items = [
     ...spheres.map(sphere => (
       <SphereItem
-        key={`${sphere.id}/${titleOf(sphere)}`}
-        iconName={'name' in sphere ? sphere.name : undefined}
-        title={titleOf(sphere)}
+        key={`${sphere.id}/${sphere.title}`}
+        iconName={sphere.name}
+        title={sphere.title ?? t(`SPHERES.SPHERE_${sphere.id}`)}
         isActive={activeSpheres.some(active => isSameSphere(active, sphere))}
         onPress={() => activeSphereHandler(sphere)}
       />

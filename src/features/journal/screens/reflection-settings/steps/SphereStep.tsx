@@ -28,7 +28,7 @@ export function SphereStep({ ref, title, value, animValue }: Props) {
 
   const saved = useAppSelector(getSpheres)
   const hints = useMemo(() => {
-    const offered = choice.spheres.map(sphere => ('title' in sphere ? sphere.title : ''))
+    const offered = choice.spheres.map(({ title }) => title)
     return saved.map(sphere => sphere.title).filter(each => !offered.includes(each))
   }, [saved, choice.spheres])
 

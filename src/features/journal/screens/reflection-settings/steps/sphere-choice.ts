@@ -2,8 +2,7 @@ import { SPHERES_LIST } from '@/features/journal/state/constants'
 import type { LifeSphere } from '@/features/journal/state/records'
 
 /** Custom spheres have no unique id, so they are compared by title. */
-export const isSameSphere = (one: LifeSphere, other: LifeSphere) =>
-  'title' in one ? 'title' in other && one.title === other.title : one.id === other.id
+export const isSameSphere = (one: LifeSphere, other: LifeSphere) => one.id === other.id && one.title === other.title
 const has = (spheres: readonly LifeSphere[], sphere: LifeSphere) => spheres.some(each => isSameSphere(each, sphere))
 
 type SphereChoice = {
@@ -14,7 +13,7 @@ type SphereChoice = {
 }
 
 export const beginChoice = (value: readonly LifeSphere[]): SphereChoice => ({
-  spheres: [...SPHERES_LIST, ...value.filter(sphere => 'title' in sphere)],
+  spheres: [...SPHERES_LIST, ...value.filter(({ title }) => title !== undefined)],
   activeSpheres: [...value],
 })
 

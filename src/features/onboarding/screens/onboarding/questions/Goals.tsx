@@ -20,8 +20,7 @@ const EVENTS = AE.ONBOARDING.improve_area
 
 /** Asks what people want to improve. Later steps show the answers. */
 export function Goals({ category, onNext }: QuestionProps) {
-  const area = category ?? 'MENTAL'
-  const common = { category_type: area.toLowerCase() }
+  const common = { category_type: category.toLowerCase() }
   const goals = useAppSelector(getGoals)
   const hasGoals = goals.length > 0
   const fading = useFading(hasGoals, 400)
@@ -35,7 +34,7 @@ export function Goals({ category, onNext }: QuestionProps) {
   return (
     <QuestionFrame title={t('ONBOARDING.TITLES.GOALS')}>
       <GoalsListComponent
-        data={GOALS_BY_CATEGORY[area].map(id => ({ id, image: questionImages[id] }))}
+        data={GOALS_BY_CATEGORY[category].map(id => ({ id, image: questionImages[id] }))}
         selectedItems={goals}
       />
       <SafeAreaView edges={EDGES_BOTTOM} style={styles.foot}>

@@ -26,7 +26,7 @@ export function Motivations({ category, onNext }: QuestionProps) {
     setChosen(ids => (isActive ? [...ids, id] : ids.filter(other => other !== id)))
   }
   const submit = () => {
-    const category_type = (category ?? 'MENTAL').toLowerCase()
+    const category_type = category.toLowerCase()
     trackEvent(AC.ONBOARDING, EVENTS.success, { category_type, means_count: chosen.length })
     onNext()
   }

@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { getIsConnected } from '@/core/app-status/selectors'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { selectQuestionsFlow } from '@/features/onboarding/state/questions'
-import { getCategory, getQuestionsIndex, setQuestionsIndexAC } from '@/features/onboarding/state/slice'
+import { getCategoryOrDefault, getQuestionsIndex, setQuestionsIndexAC } from '@/features/onboarding/state/slice'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { COLORS } from '@/ui/theme/colors'
@@ -19,7 +19,7 @@ export function Onboarding({ onNext }: { onNext: () => unknown }) {
   const dispatch = useAppDispatch()
   const flow = useAppSelector(selectQuestionsFlow)
   const storedIndex = useAppSelector(getQuestionsIndex)
-  const category = useAppSelector(getCategory)
+  const category = useAppSelector(getCategoryOrDefault)
   const isConnected = useAppSelector(getIsConnected)
   const index = flow[storedIndex] ? storedIndex : 0
   const question = flow[index]

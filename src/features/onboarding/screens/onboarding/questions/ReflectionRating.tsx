@@ -29,8 +29,7 @@ const GRADES = [
 
 /** Asks how people feel today. */
 export function ReflectionRating({ category, onNext }: QuestionProps) {
-  const area = category ?? 'MENTAL'
-  const common = { category_type: area.toLowerCase() }
+  const common = { category_type: category.toLowerCase() }
   const trackOpen = useEffectEvent(() => trackEvent(AC.ONBOARDING, EVENTS.open, common))
   useEffect(() => trackOpen(), [])
 
@@ -39,9 +38,9 @@ export function ReflectionRating({ category, onNext }: QuestionProps) {
     onNext()
   }
   return (
-    <QuestionFrame title={t(`ONBOARDING.QUESTION_CATEGORY.${area}_TITLE`)}>
+    <QuestionFrame title={t(`ONBOARDING.QUESTION_CATEGORY.${category}_TITLE`)}>
       <View style={styles.rows}>
-        {GRADES.map(({ grade, text, [area]: image }) => (
+        {GRADES.map(({ grade, text, [category]: image }) => (
           <AnswerRow
             key={text}
             id={CURRENT_STATE_RATING[grade]}

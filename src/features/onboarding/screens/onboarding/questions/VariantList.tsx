@@ -15,7 +15,7 @@ const PICTURES = [questionImages.TOTALLY_READY, questionImages.NOT_REALLY, quest
 
 /** A multiple-choice question about daily life. Several of them follow each other. */
 export function VariantList({ id, answers, screenNumber, category, onNext }: QuestionProps & VariantsParams) {
-  const common = { category_type: (category ?? 'MENTAL').toLowerCase() }
+  const common = { category_type: category.toLowerCase() }
   const trackOpen = useEffectEvent(() => trackEvent(AC.ONBOARDING, EVENTS.open(screenNumber), common))
   useEffect(() => trackOpen(), [id])
 

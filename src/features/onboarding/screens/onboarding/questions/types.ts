@@ -2,7 +2,6 @@ import type { OnboardingCategory } from '../../../state/goals'
 
 /** The props of every question. It calls `onNext` and never changes `questionsIndex` itself. */
 export type QuestionProps = {
-  /** Null until the first question is answered. */
-  category: OnboardingCategory | null
+  category: OnboardingCategory
   onNext: () => unknown
 }

@@ -14,7 +14,7 @@ const selectIsAuthNext = (state: AppState) => selectIsAuthBeforeOnboarding(state
 export const selectLacksAccount = (state: AppState) => selectIsAuthNext(state) && !state.user.accessToken
 
 /** The first route after the start. */
-export function selectWayOn(state: AppState) {
+export function selectFirstRoute(state: AppState) {
   if (getOnboardingIsCompleted(state)) return ROUTES.BOTTOM_TAB_NAVIGATOR
   return selectIsAuthNext(state) && state.user.is_guest_user ? ROUTES.ONBOARDING_AUTH : ROUTES.ONBOARDING
 }
