@@ -22,22 +22,22 @@ type Props = {
 export const FinishedButtonComponent = memo(function FinishedButtonComponent(props: Props) {
   const { icon, text, label = text, onPress, isBig = false, style } = props
   return (
-    <View style={[styles.column, style]}>
-      <TouchableComponent
-        onPress={onPress}
-        hitSlop={HIT_SLOP_10}
-        accessibilityLabel={label}
-        style={[styles.disc, isBig && styles.discBig]}
-      >
+    <TouchableComponent
+      onPress={onPress}
+      hitSlop={HIT_SLOP_10}
+      accessibilityLabel={label}
+      style={[styles.column, style]}
+    >
+      <View style={[styles.disc, isBig && styles.discBig]}>
         <Image source={icon} resizeMode="contain" style={isBig ? styles.iconBig : styles.icon} />
-      </TouchableComponent>
+      </View>
       <TextComponent style={styles.text}>{text}</TextComponent>
-    </View>
+    </TouchableComponent>
   )
 })
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center' },
+  column: { alignSelf: 'center', alignItems: 'center' },
   disc: {
     alignItems: 'center',
     justifyContent: 'center',
