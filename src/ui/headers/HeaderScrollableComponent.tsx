@@ -104,6 +104,13 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   title: { position: 'absolute' },
-  titleText: { ...FONT_STYLE.SEMI_BOLD, fontSize: TITLE_SIZE, letterSpacing: dw(-0.72) },
+  titleText: {
+    ...FONT_STYLE.SEMI_BOLD,
+    // A single line is cut off at its edges, but the hook of a "J" begins before its line.
+    marginHorizontal: dw(-4),
+    paddingHorizontal: dw(4),
+    fontSize: TITLE_SIZE,
+    letterSpacing: dw(-0.72),
+  },
   right: { pointerEvents: 'box-none' },
 })

@@ -19,7 +19,7 @@ import type { Picture } from '@/ui/pictures/images'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
-import { dh, dw } from '@/ui/theme/dimensions'
+import { dh, dw, HEADER_HEIGHT } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { ReflectionBlockComponent } from './ReflectionBlockComponent'
 import { SuggestedRoutineComponent } from './SuggestedRoutineComponent'
@@ -44,8 +44,8 @@ export function InsightReflectionPreview({ route }: Props) {
   const isShortName = name && name.length <= TEXT_LIMITS.USER_NAME_IN_BIG_BUBBLE
   return (
     <ScreenFrame background={THEMES.BROWN.bg} hasBack={false} onClosePress={close}>
-      <ScrollView style={styles.scroller} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-        <Confetti />
+      <Confetti />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <TextComponent role="heading" style={styles.title}>
           {isShortName ? t('REFLECTION.FEED_PREVIEW.TITLE_WITH_NAME', { name }) : t('REFLECTION.FEED_PREVIEW.TITLE')}
         </TextComponent>
@@ -74,10 +74,9 @@ function Confetti() {
 const CONFETTI: Picture = require('./cheer.png')
 
 const styles = StyleSheet.create({
-  scroller: { overflow: 'visible' },
   page: { flexGrow: 1 },
-  // Starts behind the close button.
-  cheer: { position: 'absolute', top: dh(-30), left: 0, width: dw(375), height: dw(170), pointerEvents: 'none' },
+  // Starts behind the close button, where the list would cut it off.
+  cheer: { position: 'absolute', top: -HEADER_HEIGHT, left: 0, width: dw(375), height: dw(170), pointerEvents: 'none' },
   title: {
     ...FONT_STYLE.SEMI_BOLD,
     marginTop: dh(19),
