@@ -138,6 +138,8 @@ export type FeedRouteParams = {
   fromSmall?: boolean
   /** Lets the list below follow the viewer. */
   scrollToItem?: (id: InsightId, type: string) => void
+  /** Set on closing: `item` is another one than the viewer was opened with. */
+  hasTurned?: boolean
 }
 
 export type StoryRouteParams = {

@@ -58,6 +58,6 @@ it('keeps the item that somebody reads when the feed is emptied, lets it be like
   result.current.leave()
   expect(navigate.mock.calls[0]).toMatchObject([
     'INSIGHTS',
-    { from: 'INSIGHT_ARTICLE', feed: { item: { type: 'video' } } },
+    { from: 'INSIGHT_ARTICLE', feed: { item: { type: 'video' }, hasTurned: true } },
   ])
 })

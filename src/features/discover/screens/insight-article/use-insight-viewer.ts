@@ -62,7 +62,7 @@ export function useInsightViewer(feed: FeedRouteParams) {
   const leave = () => {
     track(close, item)
     if (fromRoute === ROUTES.INSIGHT_STORY) return navigationService.goBack()
-    const shownLast = { ...feed, item }
+    const shownLast = { ...feed, item, hasTurned: shown.place !== 0 }
     navigationService.navigate<string>(fromRoute, { from: ROUTES.INSIGHT_ARTICLE, feed: shownLast })
   }
 

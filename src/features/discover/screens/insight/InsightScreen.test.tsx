@@ -1,6 +1,7 @@
-import { NavigationContainer } from '@react-navigation/native'
+import { NavigationContainer, StackActions } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import { act, fireEvent, render, screen } from '@testing-library/react'
+import { FlatList } from 'react-native'
 import { Provider } from 'react-redux'
 import { answerRequests, createTestStore, type TestRequest } from '../../../../../testing/store'
 import { navigationRef } from '@/core/navigation/navigation-service'
@@ -93,4 +94,19 @@ it('loads stories that have failed when somebody comes back', async () => {
   act(() => navigationRef.goBack())
   await settle()
   expect(screen.getByText('No hurry')).toBeTruthy()
+})
+
+it('stays in its place after the pressed article, and follows a reader who went on to another', async () => {
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToIndex').mockReturnValue()
+  await open()
+  const close = async (hasTurned: boolean) => {
+    await act(async () => navigationRef.dispatch(StackActions.push('INSIGHT_ARTICLE')))
+    const params = { from: 'INSIGHT_ARTICLE', feed: { item: anArticle(4), hasTurned } }
+    await act(async () => navigationRef.dispatch(StackActions.popTo('INSIGHTS', params)))
+    await settle()
+  }
+  await close(false)
+  expect(scroll).not.toHaveBeenCalled()
+  await close(true)
+  expect(scroll).toHaveBeenCalledTimes(1)
 })

@@ -19,7 +19,7 @@ type Params = {
   isOnlyBookmark?: boolean
   /** The route of a viewer that was closed; `feed` or `story` is the last item it showed. */
   from?: string
-  feed?: Pick<FeedRouteParams, 'item'>
+  feed?: Pick<FeedRouteParams, 'item' | 'hasTurned'>
   story?: { item?: StoryItem; place?: StoryPlace }
 }
 
@@ -47,7 +47,8 @@ export function useDiscoverFocus({ events, feed, scrollToTop, scrollToItem }: Op
       setIsOnlyBookmark(true)
       void feed.loadBookmarks(true)
     }
-    if (from === ROUTES.INSIGHT_ARTICLE && shown) scrollToItem(shown.item.id, shown.item.type)
+    // The feed stays where it was if only the pressed card was read.
+    if (from === ROUTES.INSIGHT_ARTICLE && shown?.hasTurned) scrollToItem(shown.item.id, shown.item.type)
     if (from === ROUTES.INSIGHT_STORY && story?.item) scrollToItem(story.item.id, story.item.type, story.place)
   }
   const handleFocus = useLatestCallback(() => {
