@@ -47,7 +47,8 @@ export const HeaderScrollableComponent = memo(function HeaderScrollableComponent
   bounceCof = 0.5,
 }: Props) {
   const { width, handleLayout } = useGettingSize({ aroundChanges: true })
-  const collapse = useCollapse({ scrollValue, offsetTitle, bounceCof, titleWidth: width ?? 0, titleLeft })
+  const left = titleLeft - OVERHANG
+  const collapse = useCollapse({ scrollValue, offsetTitle, bounceCof, titleWidth: width ?? 0, titleLeft: left })
 
   const isFocused = useIsScreenFocused()
   const goBack = useLatestCallback(() => {
@@ -65,7 +66,7 @@ export const HeaderScrollableComponent = memo(function HeaderScrollableComponent
           <Image source={bg} style={styles.picture} />
           <Animated.View style={[styles.line, collapse.line]}>
             <Animated.View
-              style={[styles.title, { left: titleLeft, maxWidth: dw(375) - 2 * titleLeft }, collapse.title]}
+              style={[styles.title, { left, maxWidth: dw(375) - 2 * left }, collapse.title]}
               onLayout={handleLayout}
             >
               <TextComponent role="heading" numberOfLines={1} onPress={onTitlePress} style={styles.titleText}>
@@ -80,6 +81,9 @@ export const HeaderScrollableComponent = memo(function HeaderScrollableComponent
     </Animated.View>
   )
 })
+
+/** A single line is cut off at its edges, but the hook of a "J" begins before its line. */
+const OVERHANG = dw(4)
 
 const styles = StyleSheet.create({
   frame: { position: 'absolute', top: 0, left: 0, right: 0, height: PAGE_HEIGHT, pointerEvents: 'box-none' },
@@ -106,9 +110,7 @@ const styles = StyleSheet.create({
   title: { position: 'absolute' },
   titleText: {
     ...FONT_STYLE.SEMI_BOLD,
-    // A single line is cut off at its edges, but the hook of a "J" begins before its line.
-    marginHorizontal: dw(-4),
-    paddingHorizontal: dw(4),
+    paddingHorizontal: OVERHANG,
     fontSize: TITLE_SIZE,
     letterSpacing: dw(-0.72),
   },
