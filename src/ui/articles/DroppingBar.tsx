@@ -5,24 +5,30 @@ import { useAnimationController } from '@/ui/animations/use-animation-controller
 import { setInert } from '@/ui/lists/set-inert'
 import { useGettingSize } from '@/ui/theme/use-getting-size'
 
-type Props = { isShown: boolean; children: ReactNode }
+type Props = {
+  isShown: boolean
+  /** How long it slides. */
+  duration?: number
+  children: ReactNode
+}
 
-const SLIDE_MS = 250
 /** The height of the shadow below the bar, which has to leave the screen too. */
 const SHADOW = 10
 
 /** Slides a bar in from above and out again. */
-export function DroppingBar({ isShown, children }: Props) {
+export function DroppingBar({ isShown, duration = 250, children }: Props) {
   const controller = useAnimationController()
   const [place] = useState(() => new Animated.Value(0))
   const view = useRef<View>(null)
   useLayoutEffect(() => setInert(view.current, !isShown), [isShown])
   const { height, handleLayout } = useGettingSize({ aroundChanges: true })
   useEffect(() => {
-    void controller.start(timing(place, { toValue: isShown ? 1 : 0, duration: SLIDE_MS }))
-  }, [controller, isShown, place])
+    void controller.start(timing(place, { toValue: isShown ? 1 : 0, duration }))
+  }, [controller, isShown, duration, place])
 
   const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [-(height ?? 0) - SHADOW, 0] })
+  // A page that is pulled down would uncover the bar at its place above the screen.
+  const opacity = place.interpolate({ inputRange: [0, 0.01], outputRange: [0, 1], extrapolate: 'clamp' })
   return (
     <Animated.View
       ref={view}
@@ -31,7 +37,11 @@ export function DroppingBar({ isShown, children }: Props) {
       onLayout={handleLayout}
       style={[
         styles.bar,
-        { opacity: height === null ? 0 : 1, pointerEvents: isShown ? 'auto' : 'none', transform: [{ translateY }] },
+        {
+          opacity: height === null ? 0 : opacity,
+          pointerEvents: isShown ? 'auto' : 'none',
+          transform: [{ translateY }],
+        },
       ]}
     >
       {children}
@@ -39,4 +49,4 @@ export function DroppingBar({ isShown, children }: Props) {
   )
 }
 
-const styles = StyleSheet.create({ bar: { position: 'absolute', top: 0, left: 0, right: 0 } })
+const styles = StyleSheet.create({ bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 } })

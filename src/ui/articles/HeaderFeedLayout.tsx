@@ -1,11 +1,10 @@
 import { memo, useEffect, useImperativeHandle, useState, type ReactNode, type Ref } from 'react'
-import { Animated, StyleSheet } from 'react-native'
+import { StyleSheet, View, type Animated } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { timing } from '@/ui/animations/combinators'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { COLORS } from '@/ui/theme/colors'
-import { dh, HEADER_HEIGHT } from '@/ui/theme/dimensions'
+import { HEADER_HEIGHT } from '@/ui/theme/dimensions'
 import { createShadow } from '@/ui/theme/shadow'
+import { DroppingBar } from './DroppingBar'
 
 export type HeaderFeedHandle = { show: () => void; hidden: () => void }
 
@@ -27,8 +26,6 @@ export const HeaderFeedLayout = memo(function HeaderFeedLayout({
   collapsibleOffset = 0,
 }: Props) {
   const { top } = useSafeAreaInsets()
-  const controller = useAnimationController()
-  const [place] = useState(() => new Animated.Value(0))
   const [isShown, setIsShown] = useState(false)
 
   useImperativeHandle(ref, () => ({ show: () => setIsShown(true), hidden: () => setIsShown(false) }), [])
@@ -37,31 +34,16 @@ export const HeaderFeedLayout = memo(function HeaderFeedLayout({
     const listener = scrollValue.addListener(({ value }) => setIsShown(value >= collapsibleOffset))
     return () => scrollValue.removeListener(listener)
   }, [scrollValue, collapsibleOffset])
-  useEffect(() => {
-    void controller.start(timing(place, { toValue: isShown ? 1 : 0, duration: SLIDE_MS }))
-  }, [controller, isShown, place])
 
-  // Higher than the bar, because its shadow has to leave the screen too.
-  const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [-dh(50) - top, 0] })
-  // A page that is pulled down would uncover the bar at its place above the screen.
-  const opacity = place.interpolate({ inputRange: [0, 0.01], outputRange: [0, 1], extrapolate: 'clamp' })
   return (
-    <Animated.View
-      aria-hidden={!isShown}
-      style={[styles.bar, { height: HEADER_HEIGHT + top, paddingTop: top, opacity, transform: [{ translateY }] }]}
-    >
-      {children}
-    </Animated.View>
+    <DroppingBar isShown={isShown} duration={SLIDE_MS}>
+      <View style={[styles.bar, { height: HEADER_HEIGHT + top, paddingTop: top }]}>{children}</View>
+    </DroppingBar>
   )
 })
 
 const styles = StyleSheet.create({
   bar: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

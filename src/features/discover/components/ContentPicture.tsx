@@ -26,7 +26,9 @@ export const ContentPicture = ({ source, style }: Props) => (
 const MEDIA: string[] = [INSIGHT_TYPES.PODCAST, INSIGHT_TYPES.VIDEO]
 
 /** The `file` of a podcast or video isn't a picture. */
-export const getPicture = ({ type, preview, file, carousel_preview }: InsightItem) =>
-  preview || (!MEDIA.includes(type) && file) || carousel_preview || ''
+export const getPictureFile = ({ type, file }: Pick<InsightItem, 'file'> & { type: string }) =>
+  MEDIA.includes(type) ? undefined : file
+
+export const getPicture = (item: InsightItem) => item.preview || getPictureFile(item) || item.carousel_preview || ''
 
 const styles = StyleSheet.create({ fill: { width: '100%', height: '100%' } })

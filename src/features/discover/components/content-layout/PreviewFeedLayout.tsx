@@ -10,7 +10,7 @@ import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { INSIGHT_TYPES } from '../../state/constants'
 import { Badge } from '../Badge'
-import { ContentPicture } from '../ContentPicture'
+import { ContentPicture, getPictureFile } from '../ContentPicture'
 import { FEATURED_TYPES, FEATURED_TYPES_LOCALIZATION } from '../featured-types'
 import type { ContentItem } from './content-item'
 import { describeUrl } from './describe-url'
@@ -67,11 +67,9 @@ export const PreviewFeedLayout = memo(function PreviewFeedLayout(props: Props) {
   )
 })
 
-function Picture({ item: { type, file, preview, carousel_preview } }: Pick<Props, 'item'>) {
-  // The `file` of a podcast is its audio.
-  const isPodcast = type === INSIGHT_TYPES.PODCAST
-  const address = (!isPodcast && file) || preview || carousel_preview || ''
-  if (address || !isPodcast) return <ContentPicture source={address} />
+function Picture({ item }: Pick<Props, 'item'>) {
+  const address = getPictureFile(item) || item.preview || item.carousel_preview || ''
+  if (address || item.type !== INSIGHT_TYPES.PODCAST) return <ContentPicture source={address} />
   return (
     <View style={styles.podcast}>
       <Image source={IMAGES.ICON_PODCAST} resizeMode="contain" style={styles.podcastIcon} />
