@@ -17,21 +17,42 @@ const forFade = ({ current }: Pick<StackCardInterpolationProps, 'current'>) => (
   cardStyle: { opacity: current.progress },
 })
 
+/** `closing` is 0 or 1 and may turn while the card moves, so the animation itself chooses between the two values. */
+function choose({ closing }: StackCardInterpolationProps, whileClosing: Value, whileOpening: Value) {
+  const isClosing = closing as Animated.AnimatedInterpolation<0 | 1>
+  return Animated.add(
+    Animated.multiply(isClosing, whileClosing),
+    Animated.multiply(Animated.subtract(1, isClosing), whileOpening),
+  )
+}
+type Value = Animated.AnimatedInterpolation<number> | number
+
 /** The new screen grows out of the middle while the one below it grows on, as if the person walked into the screen. */
-function forScaleFromCenter({ current, next, closing }: StackCardInterpolationProps) {
-  if (isMotionReduced()) return forFade({ current })
+function growFromCenter(card: StackCardInterpolationProps) {
+  const { current, next } = card
   const own = clamped(current.progress, 0, 1)
   const progress = next ? Animated.add(own, clamped(next.progress, 0, 1)) : own
   const opacity = progress.interpolate({ inputRange: [0, 0.75, 0.875, 2], outputRange: [0, 0, 1, 1] })
   const growing = progress.interpolate({ inputRange: [0, 1, 2], outputRange: [0.85, 1, 1.1] })
   const shrinking = clamped(current.progress, 0.9, 1)
-  const isClosing = closing as Animated.AnimatedInterpolation<0 | 1>
-  // `closing` is 0 or 1 and may turn while the card moves, so it chooses between the two sizes itself.
-  const scale = Animated.add(
-    Animated.multiply(isClosing, shrinking),
-    Animated.multiply(Animated.subtract(1, isClosing), growing),
-  )
-  return { containerStyle: { opacity, transform: [{ scale }] } }
+  return { opacity, transform: [{ scale: choose(card, shrinking, growing) }] }
+}
+
+const forScaleFromCenter = (card: StackCardInterpolationProps) =>
+  isMotionReduced() ? forFade(card) : { containerStyle: growFromCenter(card) }
+
+/** A chapter comes in like other screens. When it closes, it slides down and fades. */
+function forChapter(card: StackCardInterpolationProps) {
+  if (isMotionReduced()) return forFade(card)
+  const { opacity, transform } = growFromCenter(card)
+  const { progress } = card.current
+  const down = choose(card, clamped(progress, card.layouts.screen.height, 0), 0)
+  return {
+    containerStyle: {
+      opacity: choose(card, clamped(progress, 0, 1), opacity),
+      transform: [{ translateY: down }, ...transform],
+    },
+  }
 }
 
 function forSlideFromBottom({ current, layouts }: StackCardInterpolationProps) {
@@ -65,6 +86,11 @@ export const getBaseScreenOptions: ScreenOptions = () =>
     ? { gestureEnabled: false }
     : { gestureEnabled: false, cardStyleInterpolator: forScaleFromCenter }
 export const getBaseScreenOptionsGesture = withGesture(getBaseScreenOptions)
+
+export const getChapterScreenOptions: ScreenOptions = () => ({
+  gestureEnabled: false,
+  cardStyleInterpolator: forChapter,
+})
 
 export const getFadeScreenOptions: ScreenOptions = () => ({ gestureEnabled: false, cardStyleInterpolator: forFade })
 

@@ -210,7 +210,7 @@ export const SCREENS = {
     options: transitions.getBaseScreenOptions,
     getId: getWizardId,
   },
-  CHAPTER: { component: ChapterScreen, options: transitions.getBaseScreenOptions },
+  CHAPTER: { component: ChapterScreen, options: transitions.getChapterScreenOptions },
   CHAPTER_ARTICLE: { component: ChapterArticleScreen, options: transitions.getFeedTransitionScreenOptions },
   CHAPTER_QUIZ: { component: ChapterQuizScreen, options: transitions.getFeedTransitionScreenOptions },
   BACK_DOOR: { component: BackDoorScreen, options: transitions.getBaseScreenOptionsGesture },
