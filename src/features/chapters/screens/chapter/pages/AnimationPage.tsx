@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Animated, Easing, StyleSheet } from 'react-native'
+import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { Vector } from '@/platform/vector-animation/Vector'
 import type { VectorData } from '@/platform/vector-animation/types'
 import { parallel, timing } from '@/ui/animations/combinators'
@@ -8,6 +8,7 @@ import { useSound } from '@/ui/players/use-sound'
 import { dw, HEADER_HEIGHT, HEADER_OFFSET } from '@/ui/theme/dimensions'
 import { Buttons } from '../../../components/page-buttons/Buttons'
 import type { PageProps } from './page-props'
+import { PaperEdge } from './PaperEdge'
 
 const LIGHT_UP_MS = 3000
 const HIDE_BUTTON_MS = 500
@@ -44,7 +45,12 @@ export function AnimationPage(props: PageProps<'animation'>) {
   return (
     <>
       <Animated.View style={[styles.picture, { opacity, transform: [{ scale }] }]}>
-        {extraData && <Vector source={extraData.source as VectorData} progress={light} style={styles.animation} />}
+        {extraData && (
+          <View>
+            <Vector source={extraData.source as VectorData} progress={light} style={styles.animation} />
+            <PaperEdge />
+          </View>
+        )}
       </Animated.View>
       <Buttons
         button={button}
