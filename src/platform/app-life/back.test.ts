@@ -1,8 +1,9 @@
 import { onBack, startBack } from './back'
 
-it('asks the newest handler first, then the navigator, and leaves the page when nobody wants the press', () => {
+it('asks the newest handler first, then the navigator, and leaves the page when nobody wants a press of its own', () => {
   const asked: string[] = []
   const answer = (name: string, isHandled: boolean) => () => asked.push(name) > 0 && isHandled
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(0)
   const leave = jest.spyOn(history, 'back').mockImplementation(() => undefined)
   let hasScreenBelow = true
   startBack(() => answer('navigator', hasScreenBelow)())
@@ -21,6 +22,9 @@ it('asks the newest handler first, then the navigator, and leaves the page when 
   expect(leave).not.toHaveBeenCalled()
 
   hasScreenBelow = false
+  press()
+  expect(leave).not.toHaveBeenCalled()
+  clock.mockReturnValue(1000)
   press()
   expect(leave).toHaveBeenCalledTimes(1)
 })

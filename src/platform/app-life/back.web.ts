@@ -1,3 +1,6 @@
+/** A quick second press is meant for the screen that is already closing, so it does not leave the page. */
+const QUICK_PRESS = 300
+
 let handlers: (() => boolean)[] = []
 
 /** Handlers are called from the newest to the oldest, until one returns true. */
@@ -18,7 +21,13 @@ export function startBack(goBack: () => boolean): void {
   const guard = () => {
     if (history.state !== 'app') history.pushState('app', '')
   }
-  addEventListener('popstate', () => (isHandled() ? guard() : history.back()))
+  let handledAt = -QUICK_PRESS
+  addEventListener('popstate', () => {
+    const isQuick = performance.now() - handledAt < QUICK_PRESS
+    if (isHandled()) handledAt = performance.now()
+    else if (!isQuick) return history.back()
+    guard()
+  })
   addEventListener('keyup', event => {
     if (event.key === 'Escape') isHandled() // an open dialog takes this key first
   })
