@@ -86,11 +86,11 @@ export const navigationService = {
 
   canGoBack: () => navigationRef.isReady() && navigationRef.canGoBack(),
 
-  /** A screen that is closing still takes presses, so a quick second one must not close the screen below it as well. */
+  /** A quick second press on a screen that is closing must not close the screen below it as well. */
+  hasJustGoneBack: () => performance.now() - lastGoBack < QUICK_PRESS,
   goBack() {
-    const now = performance.now()
-    if (now - lastGoBack < QUICK_PRESS || !navigationService.canGoBack()) return
-    lastGoBack = now
+    if (navigationService.hasJustGoneBack() || !navigationService.canGoBack()) return
+    lastGoBack = performance.now()
     navigationRef.goBack()
   },
 

@@ -43,7 +43,7 @@ export function useStoryViewer(params: StoryRouteParams) {
   })
 
   const handleBackPress = useLatestCallback(() => {
-    if (isClosing.current) return
+    if (isClosing.current || navigationService.hasJustGoneBack()) return
     isClosing.current = true
     setPause(true)
     handleFullWatchedStory()
