@@ -52,7 +52,8 @@ export function DeleteAccountModal({ visible = false, onModalHide }: Props) {
   }
 
   return (
-    <Modal visible={visible} onClose={onModalHide}>
+    // Nobody may believe that a deletion under way was cancelled.
+    <Modal visible={visible} onClose={isDeleting ? undefined : onModalHide}>
       <View style={styles.background}>
         <Image source={IMAGES.BG_GRADIENT_BROWN_MEDIUM} style={styles.picture} />
       </View>
@@ -87,7 +88,13 @@ export function DeleteAccountModal({ visible = false, onModalHide }: Props) {
           style={[styles.button, styles.delete, !canDelete && styles.deleteDisabled]}
           styleTitle={canDelete ? styles.deleteTitle : styles.deleteTitleDisabled}
         />
-        <Button size={Button.SIZE.LARGE} title={text('BUTTONS.CANCEL')} onPress={cancel} style={styles.button} />
+        <Button
+          size={Button.SIZE.LARGE}
+          title={text('BUTTONS.CANCEL')}
+          onPress={cancel}
+          disabled={isDeleting}
+          style={styles.button}
+        />
       </View>
     </Modal>
   )
