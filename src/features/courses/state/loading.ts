@@ -1,5 +1,6 @@
 import type { AppThunk } from '@/app/store/state'
 import { ANY_ERROR, withSecondTry } from '@/core/backend/second-try'
+import { shareRequests } from '@/core/backend/share-requests'
 import { addDays, today } from '@/core/dates/date'
 import { createAnswerOrder } from '@/core/store/answer-order'
 import { keepUnchanged } from '@/core/store/keep-unchanged'
@@ -64,17 +65,6 @@ export const fetchModules =
     if (getCoursesModules(getState()) !== before) return dispatch(fetchModules(courseId, version))
     dispatch(setModules(modules))
   }
-
-/** Parallel calls for the same id share a request. */
-function shareRequests<Result>(load: (id: number) => AppThunk<Promise<Result>>) {
-  const loading = new Map<number, Promise<Result>>()
-  return (id: number): AppThunk<Promise<Result>> =>
-    dispatch => {
-      const request = loading.get(id) ?? dispatch(load(id)).finally(() => loading.delete(id))
-      loading.set(id, request)
-      return request
-    }
-}
 
 export const fetchModule = shareRequests(id => async dispatch => {
   const module = await getModuleAPI(id)

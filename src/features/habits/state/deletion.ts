@@ -1,4 +1,5 @@
 import type { AppThunk } from '@/app/store/state'
+import { shareRequests } from '@/core/backend/share-requests'
 import { setUserPropertyChangeable } from '@/features/account/state/profile'
 import { habitDeleted } from './announcements'
 import { inBackground } from './background'
@@ -8,16 +9,17 @@ import { deleteAllHabitsAndReflectionsAPI, deleteUserHabitAPI } from './requests
 import { selectNotDeletedUserHabits } from './selectors'
 import { deleteUserHabitAction } from './slice-actions'
 
-/** Rejects, and changes nothing, if the request fails. */
-export const deleteUserHabit =
-  (id: number): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    await deleteUserHabitAPI(id)
-    dispatch(deleteUserHabitAction({ id }))
-    dispatch(setUserPropertyChangeable('active_habits', selectNotDeletedUserHabits(getState()).length))
-    inBackground(dispatch(fetchReloadCalendarProgress()))
-    dispatch(habitDeleted.announce({ userHabitId: id }))
-  }
+/**
+ * Rejects, and changes nothing, if the request fails. Shared, because the habit is visible until the answer comes, and
+ * somebody may delete it again.
+ */
+export const deleteUserHabit = shareRequests(id => async (dispatch, getState) => {
+  await deleteUserHabitAPI(id)
+  dispatch(deleteUserHabitAction({ id }))
+  dispatch(setUserPropertyChangeable('active_habits', selectNotDeletedUserHabits(getState()).length))
+  inBackground(dispatch(fetchReloadCalendarProgress()))
+  dispatch(habitDeleted.announce({ userHabitId: id }))
+})
 
 /** For the developer tools. The journal's stored lists stay until it is reloaded. */
 export const deleteAllHabitsAndReflections = (): AppThunk<Promise<void>> => async dispatch => {

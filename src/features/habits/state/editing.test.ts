@@ -73,11 +73,12 @@ test('a patch changes the slot that it names, else the first', () => {
   expect(times({ time: '09:00' }, [])).toEqual(['09:00'])
 })
 
-test('only a deletion that succeeded marks the habit', async () => {
+test('only a deletion that succeeded marks the habit; a second one meanwhile is the same', async () => {
   const { dispatch, habit } = setUp()
   await expect(dispatch(deleteUserHabit(7))).rejects.toMatchObject({ status: 404 })
   expect([habit().is_deleted, heard]).toEqual([undefined, []])
-  answerRequests({ 'DELETE habits/users-habits/delete': ({ query }) => query.id === '7' })
-  await dispatch(deleteUserHabit(7))
+  const requests = answerRequests({ 'DELETE habits/users-habits/delete': ({ query }) => query.id === '7' })
+  await Promise.all([dispatch(deleteUserHabit(7)), dispatch(deleteUserHabit(7))])
+  expect(requests.filter(({ method }) => method === 'DELETE')).toHaveLength(1)
   expect([habit().is_deleted, heard]).toEqual([true, [7]])
 })
