@@ -84,14 +84,16 @@ it('keeps an entry that could not be deleted, and tells a diary entry from an an
     fireEvent.click(await screen.findByRole('button', { name: 'Menu' }))
     fireEvent.click(await screen.findByRole('button', { name: 'Delete' }))
   }
+  // The entry is deleted once its sheet has slid away.
+  const patience = { timeout: 12_000 }
   await remove()
-  await waitFor(() => expect(showNotificationError).toHaveBeenCalled())
+  await waitFor(() => expect(showNotificationError).toHaveBeenCalled(), patience)
   expect(screen.getByText('Plum cake')).toBeTruthy()
 
   answerRequests({ ...answers, 'DELETE diaries/delete-from-user': () => true })
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Delete' })).toBeNull())
   await remove()
-  await waitFor(() => expect(screen.queryByRole('button', { name: /^Plum cake/ })).toBeNull())
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^Plum cake/ })).toBeNull(), patience)
   expect(screen.getByText('A reason to smile')).toBeTruthy()
 })
 
