@@ -37,7 +37,7 @@ export function ReloginerComponent() {
   }
 
   const followLink = useLatestCallback((uuid: string | null) => {
-    if (!uuid) return
+    if (!uuid || isOpening) return
     if (uuid === currentUuid) forgetWebUser()
     else if (hasUser) setProposedUuid(uuid)
     else void openWebAccount(uuid)
