@@ -39,3 +39,29 @@ function watchStart() {
     window.didTakePresses = start.contains(document.elementFromPoint(x + width / 2, y + height / 2))
   }).observe(document.body, { childList: true, subtree: true })
 }
+
+test('a second quick press closes neither the menu that has just opened nor the screen below', async () => {
+  await using app = await startApp()
+  const phone = await app.newPhone()
+  const { page, press, see } = phone
+  const pressTwice = async (name: string) => {
+    const { x, y } = (await page.getByRole('button', { name, exact: true }).last().boundingBox())!
+    for (let i = 0; i < 2; i++) await page.touchscreen.tap(x + 5, y + 5)
+  }
+  let saves = 0
+  page.on('request', request => void (request.url().includes('users-habits/edit') && saves++))
+  await signIn(phone, 'cleo@example.com')
+  // A press while the tip appears would be lost.
+  await page.getByText(TIPS).first().waitFor()
+  await press(/^Take a walk/)
+  await see('Trigger')
+  await pressTwice('Edit')
+  await page.getByText('Edit', { exact: true }).tap()
+  await press('Add habit place')
+  await page.getByText('at the gym').tap()
+  await pressTwice('Save')
+  await see('Add habit place')
+  await press('Save')
+  await see('Trigger')
+  assert.equal(saves, 1)
+})

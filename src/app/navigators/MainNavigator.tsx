@@ -1,10 +1,10 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack'
 import React, { type ComponentProps } from 'react'
 import { ROUTES } from '@/core/navigation/routes'
+import { QuickPresses } from '@/ui/screens/QuickPresses'
 import { FlightLayer } from '@/ui/shared-elements/flight-layer'
 import { CountedScreen } from './CountedScreen'
 import { FlyingScreen } from './FlyingScreen'
-import { QuickPresses } from './QuickPresses'
 import { ScreenBoundary } from './ScreenBoundary'
 import type { ScreenOptions } from './screen-transitions'
 import { SCREENS } from './screens'
@@ -25,12 +25,10 @@ const frameScreen = (props: LayoutProps) => (
     <FlyingScreen {...props}>
       <ScreenBoundary>{props.children}</ScreenBoundary>
     </FlyingScreen>
-    <QuickPresses navigation={props.navigation} />
+    <QuickPresses />
   </CountedScreen>
 )
-type LayoutProps = ComponentProps<typeof CountedScreen> &
-  ComponentProps<typeof FlyingScreen> &
-  ComponentProps<typeof QuickPresses>
+type LayoutProps = ComponentProps<typeof CountedScreen> & ComponentProps<typeof FlyingScreen>
 
 export const MainNavigator = React.memo(() => (
   <>

@@ -4,6 +4,7 @@ import { onBack } from '@/platform/app-life/back'
 import { useReducedMotion } from '@/ui/animations/reduced-motion'
 import { KeyboardAvoider } from '@/ui/inputs/KeyboardAvoider'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { QuickPresses } from '@/ui/screens/QuickPresses'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, WINDOW } from '@/ui/theme/dimensions'
 import { BannerHost } from './BannerHost'
@@ -132,7 +133,7 @@ export const Modal = memo(function Modal({
           </Animated.View>
         </KeyboardAvoider>
         {/* Ignores further presses while the dialog is closing. */}
-        {phase === 'leaving' ? <View style={StyleSheet.absoluteFill} /> : null}
+        {phase === 'leaving' ? <View style={StyleSheet.absoluteFill} /> : <QuickPresses />}
         <BannerHost />
       </InsideOverlayContext>
     </NativeModal>
