@@ -7,7 +7,7 @@ const QUICK_PRESS = 300
 
 /**
  * Takes the presses on a screen or dialog that has just come to the top. It lies under the finger before it can be
- * seen, so a second quick press was meant for the former one.
+ * seen, so a second quick press was meant for the former one. For the steps of a screen give it a `key`.
  */
 export function QuickPresses() {
   const isFocused = useIsScreenFocused()

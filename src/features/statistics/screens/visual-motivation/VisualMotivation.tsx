@@ -15,6 +15,7 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { CachedImage } from '@/ui/pictures/CachedImage'
 import { IMAGES } from '@/ui/pictures/images'
 import { LinearGradient } from '@/ui/pictures/LinearGradient'
+import { QuickPresses } from '@/ui/screens/QuickPresses'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
 import { useHiddenTabBar } from '@/ui/screens/use-hidden-tab-bar'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
@@ -135,6 +136,8 @@ export function VisualMotivation() {
         cancelButtonIndex={OPTIONS.indexOf('CANCEL')}
         onPress={chooseAction}
       />
+      {/* The buttons of the next step lie at the same place. */}
+      <QuickPresses key={step} />
       <FullScreenLoaderComponent isLoading={motivation.isLong} />
     </View>
   )
