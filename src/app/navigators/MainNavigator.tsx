@@ -25,10 +25,11 @@ const frameScreen = (props: LayoutProps) => (
     <FlyingScreen {...props}>
       <ScreenBoundary>{props.children}</ScreenBoundary>
     </FlyingScreen>
-    <QuickPresses />
+    <QuickPresses hasFormer={props.navigation.getState().routes.length > 1} />
   </CountedScreen>
 )
-type LayoutProps = ComponentProps<typeof CountedScreen> & ComponentProps<typeof FlyingScreen>
+type LayoutProps = ComponentProps<typeof CountedScreen> &
+  ComponentProps<typeof FlyingScreen> & { navigation: { getState: () => { routes: unknown[] } } }
 
 export const MainNavigator = React.memo(() => (
   <>

@@ -8,10 +8,11 @@ const QUICK_PRESS = 300
 /**
  * Takes the presses on a screen or dialog that has just come to the top. It lies under the finger before it can be
  * seen, so a second quick press was meant for the former one. For the steps of a screen give it a `key`.
+ * `hasFormer` is false for the screen with which the app starts.
  */
-export function QuickPresses() {
+export function QuickPresses({ hasFormer = true }: { hasFormer?: boolean }) {
   const isFocused = useIsScreenFocused()
-  const [isNew, setIsNew] = useState(true)
+  const [isNew, setIsNew] = useState(hasFormer)
   useEffect(() => {
     if (!isFocused) return
     const timer = setTimeout(() => setIsNew(false), QUICK_PRESS)
