@@ -4,11 +4,11 @@ import { ROUTES } from '@/core/navigation/routes'
 import type { InsightItem } from '@/features/discover/state/records'
 import type { CarouselHandle } from '../../components/discover/CarouselComponent'
 
-type Params = { from?: string; feed?: { item?: InsightItem } }
+type Params = { from?: string; feed?: { item: InsightItem; hasTurned?: boolean } }
 
 /**
  * The viewer passes its last item back when it closes. Call the returned function on focus to scroll the carousel
- * there.
+ * there, unless it is the pressed one.
  */
 export function useReturnFromViewer(carousel: RefObject<CarouselHandle | null>) {
   const { params } = useRoute<RouteProp<{ TODAY: Params | undefined }>>()
@@ -16,7 +16,7 @@ export function useReturnFromViewer(carousel: RefObject<CarouselHandle | null>) 
   return () => {
     if (params === known.current) return
     known.current = params
-    const item = params?.from === ROUTES.INSIGHT_ARTICLE && params.feed?.item
-    if (item) carousel.current?.scrollToItem(item.id, item.type)
+    const { from, feed } = params ?? {}
+    if (from === ROUTES.INSIGHT_ARTICLE && feed?.hasTurned) carousel.current?.scrollToItem(feed.item.id, feed.item.type)
   }
 }
