@@ -17,6 +17,11 @@ onPhones('a tapped reminder to write leaves the entry alone that is open', async
   await signIn(phone)
   await press('Journal')
   await press(/^Call a friend, /)
+  // The sheet of the entry must not cover what the reminder opens.
+  await phone.openNotification(/^Time to reflect/)
+  await see('How did your habit make you feel?')
+  await press('Back')
+  await press(/^Call a friend, /)
   await press('Menu')
   await press('Edit')
   await phone.openNotification(/^Time to reflect/)

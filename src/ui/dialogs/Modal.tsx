@@ -2,6 +2,7 @@ import { memo, useEffect, type ReactNode } from 'react'
 import { Animated, Modal as NativeModal, Pressable, StyleSheet, View, type LayoutChangeEvent } from 'react-native'
 import { onBack } from '@/platform/app-life/back'
 import { useReducedMotion } from '@/ui/animations/reduced-motion'
+import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { KeyboardAvoider } from '@/ui/inputs/KeyboardAvoider'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { QuickPresses } from '@/ui/screens/QuickPresses'
@@ -72,7 +73,10 @@ export const Modal = memo(function Modal({
     backdropIn: backdropTransitionInTiming,
     backdropOut: backdropTransitionOutTiming,
   }
-  const { phase, content, backdrop } = useOverlayPhases(visible, durations, callbacks)
+  // Another screen may open, for example by a reminder, which the dialog must not cover. One with animations of its own
+  // also ends by itself.
+  const isAllowed = useIsScreenFocused() || disableAnimation
+  const { phase, content, backdrop } = useOverlayPhases(visible && isAllowed, durations, callbacks)
   const { pull, panHandlers } = useSwipeDown(canHiddenOnSwipe && phase === 'open', () => onClose?.())
   const isReduced = useReducedMotion()
 

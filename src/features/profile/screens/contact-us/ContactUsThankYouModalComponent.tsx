@@ -11,7 +11,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 
 type Props = {
   visible: boolean
-  /** Called after the dialog has closed. */
+  /** Called after the person has closed the dialog. */
   onHide: () => void
 }
 
@@ -21,7 +21,7 @@ export function ContactUsThankYouModalComponent({ visible, onHide }: Props) {
   const [isClosed, setIsClosed] = useState(false)
   const close = () => setIsClosed(true)
   return (
-    <Modal visible={visible && !isClosed} onClose={close} onModalHide={onHide}>
+    <Modal visible={visible && !isClosed} onClose={close} onModalHide={isClosed ? onHide : undefined}>
       <View style={[styles.sheet, { paddingBottom: bottom + dh(30) }]}>
         <Image source={require('./letter-bg.png')} style={styles.background} />
         <Image source={require('./letter.png')} style={styles.letter} />
