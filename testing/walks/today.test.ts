@@ -33,3 +33,13 @@ test('a habit can be checked off and stays so; a refused check goes back, its sh
   await swipe(phone, page.getByText('1/1 done'), 0, 300)
   assert.equal(await tick.count(), 0)
 })
+
+test('the hidden coach takes no presses meant for the habits of the grid', async () => {
+  await using app = await startApp()
+  const phone = await app.newPhone()
+  await signIn(phone, 'ann@example.com')
+  await phone.press('All habits')
+  const habit = phone.page.getByRole('button', { name: /^Drink water/ }).last()
+  await habit.tap({ position: { x: 60, y: 115 } }) // near its lower edge
+  await phone.see('0/2')
+})

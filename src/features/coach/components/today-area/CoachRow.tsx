@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react'
-import { Animated, StyleSheet } from 'react-native'
+import { useLayoutEffect, useRef, type ReactNode } from 'react'
+import { Animated, StyleSheet, type View } from 'react-native'
+import { setInert } from '@/ui/lists/set-inert'
 import { dw } from '@/ui/theme/dimensions'
 import { IconCoach } from '../IconCoach'
 import { Collapsible } from './Collapsible'
@@ -20,11 +21,14 @@ type Props = {
 /** The row below the habits: the coach's avatar and her small message. */
 export function CoachRow({ visibility, canPress, hasBubble, isWaiting, onPressCoach, children }: Props) {
   const { room, row } = visibility
+  const view = useRef<View>(null)
+  // In browsers the buttons inside would still take the presses meant for the habits of the grid.
+  useLayoutEffect(() => setInert(view.current, !canPress), [canPress])
   const scaleLength = (length: number) => room.interpolate({ inputRange: [0, 1], outputRange: [0, length] })
   return (
     // Opacity uses the native driver and heights can't, and one view must not have both.
     <Animated.View style={{ paddingTop: scaleLength(dw(15)), paddingBottom: scaleLength(dw(10)) }}>
-      <Animated.View style={[styles.row, { opacity: row }, !canPress && styles.untouchable]}>
+      <Animated.View ref={view} style={[styles.row, { opacity: row }, !canPress && styles.untouchable]}>
         <Collapsible isOpen={hasBubble} edge="bottom" style={styles.bubble}>
           {children}
         </Collapsible>

@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { aHabit } from '../../../../../testing/courses'
 import { answerRequests, createTestStore } from '../../../../../testing/store'
+import { setAppState } from '@/core/app-status/actions'
 import { addDays, today } from '@/core/dates/date'
 import { navigationRef } from '@/core/navigation/navigation-service'
 import type { HabitStatisticsParams } from '@/core/navigation/route-params'
@@ -116,6 +117,17 @@ test('shows the numbers of the server and leads on from them', async () => {
     name: 'REFLECTION_SETTINGS_HABIT',
     params: { data: { user_habit_id: 7, subtitle: 'Drink Water' }, finishedRoutes: ['HABIT_STATISTICS'] },
   })
+})
+
+test('a return to the app loads what other devices have changed', async () => {
+  const { dispatch, requests } = await open()
+  await act(async () => void dispatch(setAppState('background')))
+  requests.length = 0
+  dispatch(setAppState('active'))
+  await waitFor(() => {
+    const paths = requests.map(({ path }) => path)
+    expect(paths).toEqual(expect.arrayContaining(['stats/journey', 'courses/calendar-progress']))
+  }, PATIENCE)
 })
 
 test('what is still open today is checked off today, also after a look at another day', async () => {

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { AppThunk } from '@/app/store/state'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
-import { getIsConnected } from '@/core/app-status/selectors'
+import { getIsInUse } from '@/core/app-status/selectors'
 import type { HabitStatisticsParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
@@ -29,20 +29,20 @@ export function useFirstOpening({ sourceAnalytics }: HabitStatisticsParams, habi
   useEffect(() => open(), [])
 }
 
-/** Reloads the numbers whenever the screen is focused, because other screens may have changed them. */
+/** Reloads the numbers whenever the screen is focused, because other screens or devices may have changed them. */
 export function useFreshNumbers(userHabitId: number | undefined) {
   const dispatch = useAppDispatch()
-  const isConnected = useAppSelector(getIsConnected)
+  const isInUse = useAppSelector(getIsInUse)
   useFocusEffect(
     useCallback(() => {
-      if (userHabitId === undefined || !isConnected) return
+      if (userHabitId === undefined || !isInUse) return
       // The transition would stutter if the requests and their answers interrupted it.
       return afterTransitions(() => {
         void dispatch(fetchStatsJourney(userHabitId, false))
         // If it fails, the stored map is used.
         dispatch(getJourneyForHabit(userHabitId)).catch(() => undefined)
       })
-    }, [dispatch, isConnected, userHabitId]),
+    }, [dispatch, isInUse, userHabitId]),
   )
 }
 

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { memo, useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { getIsConnected } from '@/core/app-status/selectors'
+import { getIsInUse } from '@/core/app-status/selectors'
 import { formatDate, today as getToday } from '@/core/dates/date'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { countUnits, getDailyHabitItemInToday } from '@/features/courses/state/daily-selectors'
@@ -60,16 +60,16 @@ export const DaysListComponent = memo(function DaysListComponent({ month, userHa
 /** Loads the month's progress, limited to the habit's first day and today. Reloads when the screen is focused. */
 function useLoadedDays(month: string, userHabit: UserHabitMerged | null) {
   const dispatch = useAppDispatch()
-  const isConnected = useAppSelector(getIsConnected)
+  const isInUse = useAppSelector(getIsInUse)
   useFocusEffect(
     useCallback(() => {
-      if (!userHabit || !isConnected) return
+      if (!userHabit || !isInUse) return
       const [creationDay, today, lastDay] = [formatDate(userHabit.mCreationDate), getToday(), lastDayOf(month)]
       const from = month > creationDay ? month : creationDay
       const to = lastDay < today ? lastDay : today
       // If it fails, the days stay as they are.
       if (from <= to) dispatch(fetchCalendarProgress(from, to, userHabit.id)).catch(() => undefined)
-    }, [dispatch, isConnected, month, userHabit]),
+    }, [dispatch, isInUse, month, userHabit]),
   )
 }
 
