@@ -2,7 +2,6 @@ import { chromium, type Browser, type Locator, type Page } from 'playwright-core
 import { createFolder, SETTINGS } from '../../server/testing.ts'
 import { startServer } from '../../server/start.ts'
 import { SHORT_BEGINNING } from './short-beginning.ts'
-import { TIPS } from './tips.ts'
 
 /** Starts the built app with its own back end, and opens it in browsers. `parameters` override remote config. */
 export async function startApp(parameters: object = {}) {
@@ -51,15 +50,28 @@ async function openPhone(browser: Browser, url: string): Promise<Phone> {
     if (message.type() === 'error') problems.push(`${message.text()} (${message.location().url})`)
   })
   page.on('pageerror', error => problems.push(error.message))
-  // Tips ignore presses while they fade in. After they have closed, the next tap reaches what is below: nothing at
-  // (180, 22).
-  await page.addLocatorHandler(page.getByText(TIPS).first(), () => page.touchscreen.tap(180, 22), { noWaitAfter: true })
+  await page.addInitScript(finishTips)
   await page.goto(url)
   return {
     page,
     problems,
     see: text => page.getByText(text).first().waitFor(),
     press: name => page.getByRole('button', { name }).first().tap(),
+  }
+}
+
+/**
+ * Runs in the page before the app starts. Marks the coach's tips on Today as seen: they appear at any quiet moment and
+ * would take the next press.
+ */
+function finishTips() {
+  const opening = indexedDB.open('storage', 1)
+  opening.onupgradeneeded = () => opening.result.createObjectStore('kv')
+  opening.onsuccess = () => {
+    const records = opening.result.transaction('kv', 'readwrite').objectStore('kv')
+    const tips = { finishLongTapTutorial: true, finishSwitchMode: true, finishTodayReflection: true }
+    // Fails if the app has stored its own record already.
+    records.add(JSON.stringify(tips), 'coach').onerror = event => event.preventDefault()
   }
 }
 

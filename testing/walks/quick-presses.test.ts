@@ -2,15 +2,12 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { startApp } from './browser.ts'
 import { signIn } from './sign-in.ts'
-import { TIPS } from './tips.ts'
 
 test('a second quick press does not start the habit whose page is still opening', async () => {
   await using app = await startApp()
   const phone = await app.newPhone()
   const { page, press } = phone
   await signIn(phone, 'cleo@example.com')
-  // A press while the tip appears would be lost.
-  await page.getByText(TIPS).first().waitFor()
   await press('Add a habit')
   await press(/^Single habit/)
 
@@ -51,8 +48,6 @@ test('a second quick press closes neither the menu that has just opened nor the 
   let saves = 0
   page.on('request', request => void (request.url().includes('users-habits/edit') && saves++))
   await signIn(phone, 'cleo@example.com')
-  // A press while the tip appears would be lost.
-  await page.getByText(TIPS).first().waitFor()
   await press(/^Take a walk/)
   await see('Trigger')
   await pressTwice('Edit')
