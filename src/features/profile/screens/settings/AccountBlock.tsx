@@ -9,7 +9,9 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { DeleteAccountModal } from '@/features/account/components/DeleteAccountModal'
 import { logoutProfile } from '@/features/account/state/sign-out'
+import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
 import { Button } from '@/ui/buttons/Button'
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -45,14 +47,18 @@ const GuestBlock = () => (
 function MemberBlock() {
   const dispatch = useAppDispatch()
   const [isDeleteShown, setIsDeleteShown] = useState(false)
-  const signOut = () => {
-    trackEventLogout(AE.SIGN_OUT.process.start)
-    return dispatch(logoutProfile()).catch(showFailure)
-  }
+  const { isLong, run } = useOneAtATime()
+  const signOut = () =>
+    run(() => {
+      trackEventLogout(AE.SIGN_OUT.process.start)
+      return dispatch(logoutProfile()).catch(showFailure)
+    })
   return (
     <>
       <Button
-        title={t('SETTINGS.SIGN_OUT')}
+        title={isLong ? '' : t('SETTINGS.SIGN_OUT')}
+        accessibilityLabel={t('SETTINGS.SIGN_OUT')}
+        InnerComponent={isLong ? <DoubleBounceLoader size={dw(20)} color={COLORS.COCOA} /> : undefined}
         onPress={signOut}
         disableOnPromise
         style={[styles.button, styles.signOut]}
