@@ -22,7 +22,8 @@ export const ExpertComponent = memo(function ExpertComponent({ name, description
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: dw(16) },
-  photo: { width: dw(30), height: dw(30), marginTop: dw(6), marginRight: dw(8), borderRadius: dw(15) },
-  text: { flex: 1, fontSize: dw(14), lineHeight: dw(21.98) },
+  photo: { width: dw(30), height: dw(30), marginVertical: dw(6), marginRight: dw(8), borderRadius: dw(15) },
+  // One line is as high as the middle of the photo.
+  text: { flex: 1, alignSelf: 'center', fontSize: dw(14), lineHeight: dw(21.98) },
   name: FONT_STYLE.SEMI_BOLD,
 })
