@@ -1,6 +1,7 @@
 import { aHabit } from '../../../../testing/courses'
 import { aCatalogueHabit, aPresetHabit } from '../../../../testing/habits'
 import { createTestStore } from '../../../../testing/store'
+import { setDailyHabits } from '@/features/courses/state/slice-actions'
 import { setActiveDay } from './calendar-slice'
 import { selectSortedTopRoutines, selectTopHabits, rotateByDays } from './catalogue-selectors'
 import { selectHabitDraftForEdit } from './edit-draft'
@@ -75,6 +76,10 @@ test('Today holds what had begun by the end of its day, and knows on which days 
   expect(list('2026-03-02')).toEqual([[2, true], 'ADD'])
   expect(list('2026-03-03')).toEqual([[1, true], [2, false], 'ADD'])
   expect(list('2026-03-06')).toEqual([[1, true], [2, false], [3, true], 'ADD'])
+
+  // On this day other weekdays were chosen.
+  dispatch(setDailyHabits({ '2026-03-06': { 2: { is_completed: true, times: [] } } }))
+  expect(list('2026-03-06')).toEqual([[1, false], [2, true], [3, false], 'ADD'])
 })
 
 test('a deleted habit is gone for screens, yet the journal still finds it', () => {

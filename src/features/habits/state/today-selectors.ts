@@ -1,7 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit'
 import type { AppState } from '@/app/store/state'
 import { today, weekdayOf } from '@/core/dates/date'
-import { selectActiveDayMoment, selectActiveDayWeek } from './calendar-selectors'
+import { getDay } from '@/features/courses/state/slice'
+import { getActiveDay, selectActiveDayMoment, selectActiveDayWeek } from './calendar-selectors'
 import { getUserHabitId } from './getters'
 import { ADD_HABIT_ID } from './habit-constants'
 import type { UserHabitMerged } from './records'
@@ -27,14 +28,27 @@ function toItem(habit: UserHabitMerged, isActiveDay: boolean) {
   return item
 }
 
+/**
+ * The ids of the habits that were planned or done on the selected day; null unless it is over and loaded. The habits
+ * themselves only know their current weekdays. A text, because it stays the same when something is checked off.
+ */
+function selectIdsOfPastDay(state: AppState) {
+  const day = getActiveDay(state)
+  const entries = day < today() ? getDay(state, day) : undefined
+  return entries ? Object.keys(entries).join() : null
+}
+
 export const selectUserHabitsToday = createSelector(
-  [selectUserHabitsWithDataHabits, selectActiveDayMoment, selectActiveDayWeek],
-  (habits, day, weekday): TodayItem[] => [
-    ...habits
-      .filter(habit => habit.mCreationDate <= day)
-      .map(habit => toItem(habit, habit.repeat_days.includes(weekday))),
-    ADD_ITEM,
-  ],
+  [selectUserHabitsWithDataHabits, selectActiveDayMoment, selectActiveDayWeek, selectIdsOfPastDay],
+  (habits, day, weekday, idsOfPastDay): TodayItem[] => {
+    const pastIds = idsOfPastDay?.split(',')
+    return [
+      ...habits
+        .filter(habit => habit.mCreationDate <= day)
+        .map(habit => toItem(habit, pastIds?.includes(String(habit.id)) ?? habit.repeat_days.includes(weekday))),
+      ADD_ITEM,
+    ]
+  },
 )
 
 const selectTodayItemsById = createSelector(
