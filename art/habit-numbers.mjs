@@ -221,6 +221,7 @@ export const eveningLight = (w, h) => {
   )
 }
 
+/** Between the heights 513 and 633 it leaves the middle to two buttons. */
 const foreground = (w, h) =>
   land(
     [
@@ -239,12 +240,12 @@ const foreground = (w, h) =>
   pine(22, 566, 78) +
   pine(56, 566, 56, C.slate) +
   tree(98, 576, 46, C.faded, C.dusty) +
-  bush(134, 592, 0.6, C.dusty, C.burnt) +
-  flower(166, 611, 27, '#ffffff') +
-  flower(178, 614, 21, C.yellow, C.sandy) +
-  grass(198, 618, 0.75) +
-  grass(286, 637, 0.6) +
-  flower(300, 637, 20) +
+  bush(24, 624, 0.6, C.dusty, C.burnt) +
+  flower(118, 663, 22, '#ffffff') +
+  flower(130, 664, 18, C.yellow, C.sandy) +
+  grass(150, 664, 0.75) +
+  grass(286, 661, 0.6) +
+  flower(300, 661, 20) +
   pine(344, 640, 60) +
   pine(368, 640, 44, C.slate)
 

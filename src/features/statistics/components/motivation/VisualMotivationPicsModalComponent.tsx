@@ -125,5 +125,6 @@ const styles = StyleSheet.create({
   header: { justifyContent: 'center', marginTop: dh(22), marginBottom: dh(10) },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(18), textAlign: 'center' },
   close: { position: 'absolute', right: dw(10) },
-  list: { paddingHorizontal: dw(5), paddingBottom: dh(20) },
+  // Three cells leave 6 units of a row free: half of them stand on each side.
+  list: { paddingLeft: dw(8), paddingRight: dw(2), paddingBottom: dh(20) },
 })
