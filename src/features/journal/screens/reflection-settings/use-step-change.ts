@@ -137,10 +137,12 @@ export function useStepChange({ target, hasMood, isOpening }: Options) {
     // Depends on the step only, so that other updates don't restart the animation.
   }, [currentStep, currentQuestion, leave, open, isOpening])
 
+  const isAtRest = phase === 'rest' && isSame(shown, target)
   const wantsButton = isButtonShown(currentStep)
   useEffect(() => {
-    if (phase === 'rest') void controller.start(move.button(wantsButton ? 1 : 0), 'button')
-  }, [phase, wantsButton, controller, move])
+    // A step that is about to leave hides the button itself. If that were interrupted, the next step would never come.
+    if (isAtRest) void controller.start(move.button(wantsButton ? 1 : 0), 'button')
+  }, [isAtRest, wantsButton, controller, move])
 
   return {
     shown,
@@ -148,6 +150,6 @@ export function useStepChange({ target, hasMood, isOpening }: Options) {
     hasOpened,
     /** Ignore presses while a step disappears. A step that appears can already be used. */
     isLocked: phase === 'leaving' || phase === 'opening',
-    isAtRest: phase === 'rest' && isSame(shown, target),
+    isAtRest,
   }
 }
