@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
+import { afterOpening } from '@/ui/screens/after-opening'
 import { HEADER_HEIGHT, HEADER_OFFSET } from '@/ui/theme/dimensions'
 import type { JourneyModule } from '../../state/records'
 import { isModuleAvailable } from './course-progress'
@@ -50,7 +51,6 @@ function findTop(start?: number, top?: number) {
 function useIsReady() {
   const navigation = useNavigation()
   const [isReady, setIsReady] = useState(false)
-  // `useNavigation` doesn't know the types of the stack's own events.
-  useEffect(() => navigation.addListener('transitionEnd' as 'focus', () => setIsReady(true)), [navigation])
+  useEffect(() => afterOpening(navigation, () => setIsReady(true)), [navigation])
   return isReady
 }

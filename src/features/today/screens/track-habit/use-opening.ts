@@ -1,5 +1,6 @@
 import type { StackNavigationProp } from '@react-navigation/stack'
 import { useEffect, useState } from 'react'
+import { afterOpening } from '@/ui/screens/after-opening'
 
 type Navigation = Pick<StackNavigationProp<Record<string, object | undefined>>, 'addListener' | 'isFocused'>
 
@@ -11,7 +12,7 @@ export function useOpening(navigation: Navigation): Phase {
   useEffect(() => {
     const stops = [
       navigation.addListener('focus', () => setPhase(before => (before === 'prepared' ? 'opening' : before))),
-      navigation.addListener('transitionEnd', () => setPhase('open')),
+      afterOpening(navigation, () => setPhase('open')),
     ]
     return () => stops.forEach(stop => stop())
   }, [navigation])
