@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   icon: { alignItems: 'center', width: dw(54), marginRight: dw(13) },
   picture: { width: dw(46), height: dw(46) },
   texts: { flex: 1 },
-  title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(18), lineHeight: dw(22), letterSpacing: dw(-0.46) },
+  title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(18), lineHeight: dw(24), letterSpacing: dw(-0.46) },
   message: { color: COLORS.COCOA, fontSize: dw(13), lineHeight: dw(18) },
   tick: {
     alignItems: 'center',

@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
   smallIcon: { width: dw(42), height: dw(42), resizeMode: 'contain' },
   name: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: dw(3) },
   tick: { width: dw(10), height: dw(8), marginRight: dw(4), resizeMode: 'contain' },
-  title: { flexShrink: 1, color: COLORS.COCOA, fontSize: dw(13), lineHeight: dw(15), textAlign: 'center' },
+  title: { flexShrink: 1, color: COLORS.COCOA, fontSize: dw(13), lineHeight: dw(17), textAlign: 'center' },
   activeTitle: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.SPRUCE },
 })

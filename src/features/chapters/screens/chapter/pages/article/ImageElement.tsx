@@ -17,7 +17,8 @@ export function ImageElement({ fields: { file, size, type }, isFirst }: ElementP
 
 const styles = StyleSheet.create({
   image: { alignSelf: 'center', marginBottom: dh(5) },
-  lead: { width: dw(375), height: dw(350) },
+  // In whole units, otherwise rounding may leave a line of the page beside the picture.
+  lead: { width: dw(375), height: Math.ceil(dw(350)) },
   large: { width: dw(255), height: dw(185) },
   medium: { width: dw(200), height: dw(150) },
   small: { width: dw(130), height: dw(110) },
