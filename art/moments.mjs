@@ -83,8 +83,8 @@ export function cup() {
   ])
   const [d2, ray] = radial([
     [0, C.egg, 0.9],
-    [0.55, C.egg, 0.5],
-    [1, C.egg, 0],
+    [0.5, C.egg, 0.5],
+    [0.95, C.egg, 0],
   ])
   const [d3, body] = linear(
     [
@@ -118,7 +118,7 @@ export function cup() {
     0,
   )
   const rays = Array.from({ length: 12 }, (_, i) => {
-    const point = a => `${(Math.cos(a) * 77).toFixed(1)} ${(Math.sin(a) * 77).toFixed(1)}`
+    const point = a => `${(Math.cos(a) * 71).toFixed(1)} ${(Math.sin(a) * 71).toFixed(1)}`
     return `M0 0L${point((i / 6) * Math.PI)}L${point((i / 6) * Math.PI + 0.21)}Z`
   })
   const ear = `fill="none" stroke="${handle}" stroke-width="7.500" stroke-linecap="round"`
@@ -126,8 +126,8 @@ export function cup() {
     [d1, d2, d3, d4, d5].join('') +
     circle(80, 76, 78, glow) +
     at(80, 72, 1, path(rays.join(''), ray)) +
-    twig(44, 128, 0.92, -34, '#8fd0bf', '#4fa092', 5) +
-    twig(116, 128, 0.92, 34, '#8fd0bf', '#4fa092', 5) +
+    twig(45, 128, 0.85, -34, '#8fd0bf', '#4fa092', 5) +
+    twig(115, 128, 0.85, 34, '#8fd0bf', '#4fa092', 5) +
     `<path d="M52 42H38C34 42 32 45 32 49C33 66 44 76 60 78" ${ear}/><path d="M108 42H122C126 42 128 45 128 49C127 66 116 76 100 78" ${ear}/>` +
     path('M74 92H86C85 104 88 112 94 118H66C72 112 75 104 74 92Z', handle) +
     path('M50 30H110C111 62 103 96 80 98C57 96 49 62 50 30Z', body) +

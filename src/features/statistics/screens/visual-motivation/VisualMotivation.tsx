@@ -37,6 +37,8 @@ import { useMotivation } from './use-motivation'
 const NO_PARAMS: VisualMotivationParams = {}
 /** Keeps white text readable on light pictures. */
 const GRADIENT = [getColorAlpha(COLORS.DARK_BLUE, 0.45), getColorAlpha(COLORS.DARK_BLUE, 0)] as const
+/** A gradient that was only as high as this would leave a line across the saved picture in browsers. */
+const GRADIENT_STOPS = [0, 0.45] as const
 const OPTIONS = ['EDIT', 'SAVE', 'CANCEL'] as const
 
 /** The motivation picture with a custom text, which can be edited and saved for the lock screen. */
@@ -90,7 +92,12 @@ export function VisualMotivation() {
       >
         <SharedElement id={SHARED_ELEMENTS_ID.PREVIEW} style={StyleSheet.absoluteFill}>
           <CachedImage source={{ uri: address }} resizeMode="cover" style={StyleSheet.absoluteFill} />
-          <LinearGradient {...VERTICAL_GRADIENT} colors={GRADIENT} style={styles.gradient} />
+          <LinearGradient
+            {...VERTICAL_GRADIENT}
+            colors={GRADIENT}
+            locations={GRADIENT_STOPS}
+            style={StyleSheet.absoluteFill}
+          />
         </SharedElement>
         {/* The preview shows no placeholder. */}
         {text || !isPreview ? (
@@ -147,7 +154,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.DARK_BLUE, overflow: 'hidden' },
   // Keeps its size when a browser shrinks the page for the keyboard.
   picture: { position: 'absolute', top: 0, left: 0, width: SCREEN.width, height: SCREEN.height },
-  gradient: { position: 'absolute', top: 0, right: 0, left: 0, height: '45%' },
   text: { marginTop: HEADER_HEIGHT + dh(40), marginHorizontal: dw(25) },
   controls: { position: 'absolute', top: HEADER_OFFSET, width: dw(375), height: HEADER_HEIGHT },
   back: { width: dw(36), height: dw(37), marginLeft: dw(-10) },
