@@ -73,7 +73,7 @@ export function ReflectionSettingsLayout(props: Props) {
           </TextComponent>
         </Animated.View>
         <Animated.View style={[styles.cardAndStep, { bottom: -position.distanceUp }, position.animated.cardAndStep]}>
-          <Animated.View onLayout={position.measureCard} style={position.animated.card}>
+          <Animated.View onLayout={position.measureCard} style={[styles.card, position.animated.card]}>
             <ReflectionCardLarge
               data={draft}
               questions={texts.questions}
@@ -162,4 +162,6 @@ const styles = StyleSheet.create({
   },
   // Extends below the container by the distance that it moves up while typing. Then its upper part covers the header.
   cardAndStep: { position: 'absolute', top: dh(8), left: 0, right: 0, pointerEvents: 'box-none' },
+  // The next question comes out from behind the card.
+  card: { zIndex: 1 },
 })
