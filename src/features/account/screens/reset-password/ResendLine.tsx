@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   text: { color: COLORS.DARK_TAUPE, fontSize: dw(16), letterSpacing: dw(-0.41) },
   // Keeps the line still while the digits change.
-  time: { width: dw(48), fontVariant: ['tabular-nums'] },
+  time: { fontVariant: ['tabular-nums'] },
   link: { color: COLORS.SPRUCE, fontSize: dw(16), letterSpacing: dw(-0.41), textDecorationLine: 'underline' },
 })
