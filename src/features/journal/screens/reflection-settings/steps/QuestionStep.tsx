@@ -87,12 +87,17 @@ export function QuestionStep(props: Props) {
 const readOffset = (event: { contentOffset?: { y: number }; target?: unknown }) =>
   event.contentOffset?.y ?? (event.target as { scrollTop?: number } | undefined)?.scrollTop ?? 0
 
+const OVERHANG = dw(4)
+
 const styles = StyleSheet.create({
   step: { flexShrink: 1, minHeight: 0 },
   paper: { flexShrink: 1, marginTop: dh(28), marginHorizontal: dw(30) },
   text: {
     flex: 1,
-    padding: 0,
+    // A field cuts off what leaves its box, and the hook of a "J" begins before its line.
+    marginHorizontal: -OVERHANG,
+    paddingHorizontal: OVERHANG,
+    paddingVertical: 0,
     lineHeight: LINE_HEIGHT,
     textAlign: 'left',
     // Browsers only.
