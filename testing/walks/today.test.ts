@@ -43,3 +43,26 @@ test('the hidden coach takes no presses meant for the habits of the grid', async
   await habit.tap({ position: { x: 60, y: 115 } }) // near its lower edge
   await phone.see('0/2')
 })
+
+test('icons take no presses meant for their neighbours', async () => {
+  await using app = await startApp()
+  const phone = await app.newPhone()
+  const { page } = phone
+  const getLabelAt = ({ x, y }: { x: number; y: number }) =>
+    document.elementFromPoint(x, y)?.closest('[role=button]')?.getAttribute('aria-label')
+  const findBox = async (name: string) => {
+    const box = await page.getByRole('button', { name }).boundingBox()
+    assert.ok(box)
+    return box
+  }
+  await signIn(phone, 'ann@example.com')
+  const views = await findBox('All habits')
+  const firstDay = { x: views.x + views.width / 2, y: views.y + views.height + 15 }
+  assert.match(String(await page.evaluate(getLabelAt, firstDay)), /^(Sunday|Today), /)
+
+  await phone.press('A story for you')
+  await page.getByRole('button', { name: 'Share' }).click({ trial: true }) // stands still
+  const share = await findBox('Share')
+  const edge = { x: share.x + share.width - 2, y: share.y + share.height / 2 }
+  assert.equal(await page.evaluate(getLabelAt, edge), 'Share')
+})

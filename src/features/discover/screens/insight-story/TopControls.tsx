@@ -5,6 +5,7 @@ import { LinearGradient } from '@/ui/pictures/LinearGradient'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'
+import { createHitSlop } from '@/ui/theme/hit-slops'
 import { BOOKMARKED, type CLASSIC_LOOK, type NEW_LOOK } from './story-look'
 import { TouchableIconComponent } from './TouchableIconComponent'
 
@@ -36,6 +37,7 @@ export function TopControls(props: Props) {
               icon={isInBookmark ? BOOKMARKED : look.bookmark}
               label={t(isInBookmark ? 'CONTROLS.UNSAVE' : 'CONTROLS.SAVE')}
               onPress={onBookmark}
+              hitSlop={BESIDE_SHARE}
             />
           </>
         )}
@@ -46,6 +48,8 @@ export function TopControls(props: Props) {
   )
 }
 
+/** Reaches only halfway to the share button on its left. */
+const BESIDE_SHARE = createHitSlop(dw(15), { left: dw(5) })
 const SHADE = [getColorAlpha(COLORS.BLACK, 0.2), getColorAlpha(COLORS.BLACK, 0)] as const
 
 const styles = StyleSheet.create({

@@ -14,7 +14,10 @@ import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-ses
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
-import { HIT_SLOP_20 } from '@/ui/theme/hit-slops'
+import { createHitSlop } from '@/ui/theme/hit-slops'
+
+/** Down to the week only, whose first day lies right below. */
+const HIT_SLOP = createHitSlop(dw(20), { bottom: dw(7) })
 
 const getIsTipWanted = (state: AppState) =>
   !getFinishSwitchMode(state) && getHasMoreThenOneHabit(state) && getIsFinishedFirstSession(state)
@@ -54,7 +57,7 @@ export const SwitchModeComponent = memo(function SwitchModeComponent(props: Prop
         <TouchableComponent
           onPress={press}
           disabled={disabled || (isTipVisible && !inTutorial)}
-          hitSlop={HIT_SLOP_20}
+          hitSlop={HIT_SLOP}
           style={styles.box}
           aria-label={t(modeMany ? 'CONTROLS.ONE_HABIT' : 'CONTROLS.ALL_HABITS')}
         >
