@@ -66,3 +66,25 @@ test('icons take no presses meant for their neighbours', async () => {
   const edge = { x: share.x + share.width - 2, y: share.y + share.height / 2 }
   assert.equal(await page.evaluate(getLabelAt, edge), 'Share')
 })
+
+test('the keyboard passes by the buttons of a picture that has scrolled away', async () => {
+  await using app = await startApp()
+  const phone = await app.newPhone()
+  const { page, press } = phone
+  await signIn(phone, 'ann@example.com')
+  await press('Track habit')
+  await press('Statistics')
+  const button = page.getByLabel('Whole picture')
+  const takesFocus = () =>
+    button.evaluate(element => {
+      element.focus()
+      const hasFocus = document.activeElement === element
+      element.blur()
+      return hasFocus
+    })
+  await button.waitFor()
+  assert.equal(await takesFocus(), true)
+  await page.getByRole('button', { name: 'Share my result' }).scrollIntoViewIfNeeded()
+  await page.waitForTimeout(500)
+  assert.equal(await takesFocus(), false)
+})
