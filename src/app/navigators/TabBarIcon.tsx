@@ -1,9 +1,10 @@
 import { useEffect, useRef } from 'react'
-import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
+import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { ROUTES } from '@/core/navigation/routes'
 import { t } from '@/core/texts'
 import { timing } from '@/ui/animations/combinators'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { OwnPicture } from '@/ui/pictures/OwnPicture'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
@@ -41,7 +42,7 @@ export function TabBarIcon({ data, isFocused, onPress }: Props) {
     >
       <View style={styles.box}>
         <Animated.Image source={drop} style={[styles.drop, { transform: [{ scale }] }]} />
-        <Image source={isFocused ? active : icon} style={styles.icon} resizeMode="contain" />
+        <OwnPicture source={isFocused ? active : icon} style={styles.icon} resizeMode="contain" />
         {data.name === ROUTES.TODAY && <DayOfMonth isFocused={isFocused} />}
         {data.name === ROUTES.INSIGHTS && <PulseBadgeComponent />}
       </View>

@@ -1,5 +1,6 @@
 import { memo, type Ref } from 'react'
-import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { OwnPicture } from '@/ui/pictures/OwnPicture'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { IMAGES } from '@/ui/pictures/images'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
@@ -38,7 +39,7 @@ export const MilestoneComponent = memo(function MilestoneComponent({
   const { active, grey, box, number } = SIZES[size]
   return (
     <View ref={ref} collapsable={false} style={[styles.box, box, style]}>
-      <Image source={isActive ? active : grey} style={styles.star} fadeDuration={0} />
+      <OwnPicture source={isActive ? active : grey} style={styles.star} fadeDuration={0} />
       <TextComponent style={[styles.number, number, isActive ? styles.dark : styles.pale]}>{count}</TextComponent>
     </View>
   )

@@ -1,5 +1,6 @@
 import { memo, useMemo } from 'react'
-import { Animated, Image, StyleSheet, View } from 'react-native'
+import { Animated, StyleSheet, View } from 'react-native'
+import { OwnPicture } from '@/ui/pictures/OwnPicture'
 import { LinearGradient } from '@/ui/pictures/LinearGradient'
 import { COLORS } from '@/ui/theme/colors'
 
@@ -24,7 +25,7 @@ const END_COLOR = COLORS.SANDY_BROWN
 export const ProgressRing = memo(function ProgressRing({ size, value }: Props) {
   return (
     <View style={[styles.track, { borderRadius: size / 2 }]}>
-      <Image source={require('../progress-habit-place.png')} style={styles.picture} fadeDuration={0} />
+      <OwnPicture source={require('../progress-habit-place.png')} style={styles.picture} fadeDuration={0} />
       <Filling size={size} value={value} />
     </View>
   )

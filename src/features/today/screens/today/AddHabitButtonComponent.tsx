@@ -1,10 +1,11 @@
 import { memo } from 'react'
-import { Image, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { AP } from '@/core/analytics/names'
 import { useAppDispatch } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { goHabitCreation } from '@/features/habits/state/habit-navigation'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { OwnPicture } from '@/ui/pictures/OwnPicture'
 import { IMAGES } from '@/ui/pictures/images'
 import { dw } from '@/ui/theme/dimensions'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
@@ -14,7 +15,7 @@ export const AddHabitButtonComponent = memo(function AddHabitButtonComponent() {
   const add = () => dispatch(goHabitCreation(AP.TODAY.habit.add_click.source.header))
   return (
     <TouchableComponent onPress={add} hitSlop={HIT_SLOP_10} aria-label={t('CONTROLS.ADD_HABIT')}>
-      <Image source={IMAGES.ICON_ADD} style={styles.icon} />
+      <OwnPicture source={IMAGES.ICON_ADD} style={styles.icon} />
     </TouchableComponent>
   )
 })

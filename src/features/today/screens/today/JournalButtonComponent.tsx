@@ -1,5 +1,5 @@
 import { memo, useEffect, useRef } from 'react'
-import { Image, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { AppState } from '@/app/store/state'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
@@ -10,6 +10,7 @@ import { setFinishTodayReflectionTutorial } from '@/features/coach/state/slice'
 import { useTipTurn } from '@/features/coach/state/tips'
 import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { OwnPicture } from '@/ui/pictures/OwnPicture'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
@@ -55,7 +56,7 @@ export const JournalButtonComponent = memo(function JournalButtonComponent({ onP
           hitSlop={HIT_SLOP_10}
           aria-label={t('CONTROLS.JOURNAL')}
         >
-          <Image source={require('./icon-journal.png')} style={styles.icon} />
+          <OwnPicture source={require('./icon-journal.png')} style={styles.icon} />
         </TouchableComponent>
       )}
     </CoachTutorialWithSmallMessageComponent>

@@ -1,10 +1,11 @@
 import { memo } from 'react'
-import { Image, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { OwnPicture } from '@/ui/pictures/OwnPicture'
 import { dw } from '@/ui/theme/dimensions'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 
@@ -14,7 +15,7 @@ export const ProfileButtonComponent = memo(function ProfileButtonComponent() {
   const open = () => navigationService.navigate(secureYourDataShown ? ROUTES.PROFILE : ROUTES.SECURE_YOUR_DATA)
   return (
     <TouchableComponent onPress={open} hitSlop={HIT_SLOP_10} aria-label={t('CONTROLS.PROFILE')}>
-      <Image source={require('./icon-user.png')} style={styles.icon} />
+      <OwnPicture source={require('./icon-user.png')} style={styles.icon} />
     </TouchableComponent>
   )
 })

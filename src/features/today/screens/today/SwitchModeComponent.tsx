@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { AppState } from '@/app/store/state'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
@@ -12,6 +12,7 @@ import { useTipTurn } from '@/features/coach/state/tips'
 import { getHasMoreThenOneHabit } from '@/features/habits/state/getters'
 import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { OwnPicture } from '@/ui/pictures/OwnPicture'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { createHitSlop } from '@/ui/theme/hit-slops'
@@ -62,9 +63,9 @@ export const SwitchModeComponent = memo(function SwitchModeComponent(props: Prop
           aria-label={t(modeMany ? 'CONTROLS.ONE_HABIT' : 'CONTROLS.ALL_HABITS')}
         >
           {modeMany ? (
-            <Image source={require('./habits-mode-one.png')} style={styles.one} />
+            <OwnPicture source={require('./habits-mode-one.png')} style={styles.one} />
           ) : (
-            <Image source={require('./habits-mode-many.png')} style={styles.many} />
+            <OwnPicture source={require('./habits-mode-many.png')} style={styles.many} />
           )}
         </TouchableComponent>
       )}

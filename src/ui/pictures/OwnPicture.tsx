@@ -1,0 +1,2 @@
+/** A picture that belongs to the app. */
+export { Image as OwnPicture } from 'react-native'
