@@ -6,8 +6,9 @@ import { signIn } from './sign-in.ts'
 test('a second quick press does not start the habit whose page is still opening', async () => {
   await using app = await startApp()
   const phone = await app.newPhone()
-  const { page, press } = phone
+  const { page, press, see } = phone
   await signIn(phone, 'cleo@example.com')
+  await see('Take a walk') // the habits are loaded, and Today stands still
   await press('Add a habit')
   await press(/^Single habit/)
 
@@ -42,7 +43,9 @@ test('a second quick press closes neither the menu that has just opened nor the 
   const phone = await app.newPhone()
   const { page, press, see } = phone
   const pressTwice = async (name: string) => {
-    const { x, y } = (await page.getByRole('button', { name, exact: true }).last().boundingBox())!
+    const button = page.getByRole('button', { name, exact: true }).last()
+    await button.tap({ trial: true }) // waits until the button takes presses
+    const { x, y } = (await button.boundingBox())!
     for (let i = 0; i < 2; i++) await page.touchscreen.tap(x + 5, y + 5)
   }
   let saves = 0
