@@ -10,7 +10,7 @@ const COMPILER = path.join(ROOT, 'node_modules/hermes-compiler/hermesc', COMPILE
 
 /** Compiles the built scripts with Hermes, the phones' JavaScript engine. Fails on syntax that it does not support. */
 export async function compileForPhones() {
-  const compile = bundle => run(COMPILER, ['-emit-binary', '-O0', '-w', '-out', os.devNull, bundle], { quiet: true })
+  const compile = bundle => run(COMPILER, ['-emit-binary', '-O0', '-w', bundle], { quiet: true })
   await Promise.all(phoneBundles().map(compile))
 }
 
