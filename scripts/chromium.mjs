@@ -1,4 +1,3 @@
-import { execFileSync } from 'node:child_process'
 import fs from 'node:fs'
 import path from 'node:path'
 import { run } from './run.mjs'
@@ -22,9 +21,15 @@ export async function findChromium() {
   const found = process.env.CHROMIUM || onPath() || (await ownDownload())
   if (found) return found
   console.log('Installing Chromium …')
+  const installed = await install().catch(() => undefined)
+  if (installed) return installed
+  throw new Error('Chromium could not be installed. Install it yourself, or set CHROMIUM to the path of a Chrome.')
+}
+
+async function install() {
   if (isDebianRoot()) {
-    execFileSync('apt-get', ['update', '-qq'], { stdio: 'ignore' })
-    execFileSync('apt-get', ['install', '-y', '-qq', 'chromium'], { stdio: 'ignore' })
+    await run('apt-get', ['update', '-qq'], { quiet: true })
+    await run('apt-get', ['install', '-y', '-qq', 'chromium'], { quiet: true })
     return onPath()
   }
   await run('playwright-core', ['install', 'chromium'], { quiet: true })

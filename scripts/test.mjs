@@ -15,7 +15,11 @@ async function group(name, command, args, { env, read, before } = {}) {
   }
   const { output, isFine } = await test().then(
     output => ({ output, isFine: true }),
-    error => ({ output: error.output ?? error.message, isFine: false }),
+    error => {
+      // The output of a failed program has already been shown.
+      if (error.output === undefined) console.error(error.message)
+      return { output: error.output ?? '', isFine: false }
+    },
   )
   const [passed, failed] = read(output)
   total.passed += passed
@@ -37,8 +41,10 @@ await group('phone', 'node', ['--test', '--test-concurrency=4', 'testing/phone/*
 })
 await group('walks', 'node', ['--test', '--test-concurrency=2', 'testing/walks/*.test.ts'], {
   read: readNode,
-  env: { CHROMIUM: wanted.length && !wanted.includes('walks') ? '' : await findChromium() },
-  before: buildWebApp,
+  async before() {
+    process.env.CHROMIUM = await findChromium()
+    await buildWebApp()
+  },
 })
 
 console.log(`\n${total.passed} passed, ${total.failed} failed`)
