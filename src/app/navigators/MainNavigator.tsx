@@ -1,7 +1,8 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack'
-import React, { type ComponentProps } from 'react'
+import React, { type ComponentProps, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { ROUTES } from '@/core/navigation/routes'
-import { QuickPresses } from '@/ui/screens/QuickPresses'
+import { useIsNew } from '@/ui/screens/use-is-new'
 import { FlightLayer } from '@/ui/shared-elements/flight-layer'
 import { CountedScreen } from './CountedScreen'
 import { FlyingScreen } from './FlyingScreen'
@@ -25,20 +26,31 @@ const frameScreen = (props: LayoutProps) => (
     <FlyingScreen {...props}>
       <ScreenBoundary>{props.children}</ScreenBoundary>
     </FlyingScreen>
-    <QuickPresses hasFormer={props.navigation.getState().routes.length > 1} />
   </CountedScreen>
 )
-type LayoutProps = ComponentProps<typeof CountedScreen> &
-  ComponentProps<typeof FlyingScreen> & { navigation: { getState: () => { routes: unknown[] } } }
+type LayoutProps = ComponentProps<typeof CountedScreen> & ComponentProps<typeof FlyingScreen>
+
+function Screens({ topmost, children }: { topmost: string; children: ReactNode }) {
+  const isNew = useIsNew(topmost)
+  return (
+    <>
+      {children}
+      {isNew && <View style={StyleSheet.absoluteFill} />}
+      <FlightLayer />
+    </>
+  )
+}
 
 export const MainNavigator = React.memo(() => (
-  <>
-    <Stack.Navigator initialRouteName={ROUTES.LOADING} screenOptions={OPTIONS} screenLayout={frameScreen}>
-      {Object.entries(SCREENS).map(([name, { options, ...screen }]) => (
-        <Stack.Screen key={name} name={name} {...screen} options={options as ScreenOptions} />
-      ))}
-    </Stack.Navigator>
-    <FlightLayer />
-  </>
+  <Stack.Navigator
+    initialRouteName={ROUTES.LOADING}
+    screenOptions={OPTIONS}
+    layout={({ state, children }) => <Screens topmost={state.routes[state.index].key}>{children}</Screens>}
+    screenLayout={frameScreen}
+  >
+    {Object.entries(SCREENS).map(([name, { options, ...screen }]) => (
+      <Stack.Screen key={name} name={name} {...screen} options={options as ScreenOptions} />
+    ))}
+  </Stack.Navigator>
 ))
 MainNavigator.displayName = 'MainNavigator'

@@ -35,9 +35,6 @@ const resetStack = (change: (routes: Routes) => RouteDescriptor[]) =>
     >[0])
   })
 
-const QUICK_PRESS = 300
-let lastGoBack = -QUICK_PRESS
-
 /** Moves between screens, for screens and actions alike. Tabs are named like any other screen. */
 export const navigationService = {
   prepareRoute,
@@ -86,12 +83,8 @@ export const navigationService = {
 
   canGoBack: () => navigationRef.isReady() && navigationRef.canGoBack(),
 
-  /** A quick second press on a screen that is closing must not close the screen below it as well. */
-  hasJustGoneBack: () => performance.now() - lastGoBack < QUICK_PRESS,
   goBack() {
-    if (navigationService.hasJustGoneBack() || !navigationService.canGoBack()) return
-    lastGoBack = performance.now()
-    navigationRef.goBack()
+    if (navigationService.canGoBack()) navigationRef.goBack()
   },
 
   getCurrentRoute: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined),

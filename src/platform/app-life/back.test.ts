@@ -1,14 +1,16 @@
 import { onBack, startBack } from './back'
 
-it('asks the newest handler first, then the navigator, and leaves the page when nobody wants a press of its own', () => {
+it('asks the newest handler first, then the navigator, ignores a quick second press, and leaves the page at the end', () => {
   const asked: string[] = []
   const answer = (name: string, isHandled: boolean) => () => asked.push(name) > 0 && isHandled
-  const clock = jest.spyOn(performance, 'now').mockReturnValue(0)
+  let now = 0
+  jest.spyOn(performance, 'now').mockImplementation(() => now)
   const leave = jest.spyOn(history, 'back').mockImplementation(() => undefined)
   let hasScreenBelow = true
   startBack(() => answer('navigator', hasScreenBelow)())
-  const press = () => {
+  const press = (pause = 1000) => {
     asked.length = 0
+    now += pause
     dispatchEvent(new PopStateEvent('popstate'))
     return asked.join()
   }
@@ -22,9 +24,8 @@ it('asks the newest handler first, then the navigator, and leaves the page when 
   expect(leave).not.toHaveBeenCalled()
 
   hasScreenBelow = false
-  press()
+  expect(press(200)).toBe('')
   expect(leave).not.toHaveBeenCalled()
-  clock.mockReturnValue(1000)
   press()
   expect(leave).toHaveBeenCalledTimes(1)
 })

@@ -1,4 +1,4 @@
-/** A quick second press is meant for the screen that is already closing, so it does not leave the page. */
+/** A quick second press is meant for the screen that is already closing, so it does nothing more. */
 const QUICK_PRESS = 300
 
 let handlers: (() => boolean)[] = []
@@ -16,18 +16,18 @@ export function onBack(handle: () => boolean): () => void {
  * true. If it returns false, no screen is left to go back to, and the browser leaves the page.
  */
 export function startBack(goBack: () => boolean): void {
-  const isHandled = () => handlers.some(handle => handle()) || goBack()
   // The back button then removes this entry of the history instead of leaving the page.
   const guard = () => {
     if (history.state !== 'app') history.pushState('app', '')
   }
   let handledAt = -QUICK_PRESS
-  addEventListener('popstate', () => {
-    const isQuick = performance.now() - handledAt < QUICK_PRESS
-    if (isHandled()) handledAt = performance.now()
-    else if (!isQuick) return history.back()
-    guard()
-  })
+  const isHandled = () => {
+    if (performance.now() - handledAt < QUICK_PRESS) return true
+    if (!handlers.some(handle => handle()) && !goBack()) return false
+    handledAt = performance.now()
+    return true
+  }
+  addEventListener('popstate', () => (isHandled() ? guard() : history.back()))
   addEventListener('keyup', event => {
     if (event.key === 'Escape') isHandled() // an open dialog takes this key first
   })

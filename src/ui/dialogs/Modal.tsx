@@ -5,7 +5,7 @@ import { useReducedMotion } from '@/ui/animations/reduced-motion'
 import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { KeyboardAvoider } from '@/ui/inputs/KeyboardAvoider'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
-import { QuickPresses } from '@/ui/screens/QuickPresses'
+import { useIsNew } from '@/ui/screens/use-is-new'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, WINDOW } from '@/ui/theme/dimensions'
 import { BannerHost } from './BannerHost'
@@ -79,6 +79,7 @@ export const Modal = memo(function Modal({
   const { phase, content, backdrop } = useOverlayPhases(visible && isAllowed, durations, callbacks)
   const { pull, panHandlers } = useSwipeDown(canHiddenOnSwipe && phase === 'open', () => onClose?.())
   const isReduced = useReducedMotion()
+  const isNew = useIsNew(phase)
 
   useEffect(() => {
     if (phase === 'open') pull.setValue(0)
@@ -136,8 +137,7 @@ export const Modal = memo(function Modal({
             {childrenWithoutWrapper ? children : <Sheet>{children}</Sheet>}
           </Animated.View>
         </KeyboardAvoider>
-        {/* Ignores further presses while the dialog is closing. */}
-        {phase === 'leaving' ? <View style={StyleSheet.absoluteFill} /> : <QuickPresses />}
+        {(isNew || phase === 'leaving') && <View style={StyleSheet.absoluteFill} />}
         <BannerHost />
       </InsideOverlayContext>
     </NativeModal>

@@ -162,16 +162,3 @@ it('leads to the saved stories at once, however long they take to load', async (
   await wait(100)
   expect(route()).toMatchObject({ name: 'BOTTOM_TAB_NAVIGATOR', params: { screen: 'INSIGHTS' } })
 })
-
-it('stays open when somebody closes the screen above it with two quick presses', async () => {
-  const story = aStory(1)
-  await open(story, {}, { newStories: [story] })
-  act(() => navigationService.navigate('SETTINGS_HABIT_TIME', {} as never))
-  await wait(3000)
-  act(() => navigationService.goBack())
-  await wait(100)
-  await press('Close')
-  expect(route().name).toBe('INSIGHT_STORY')
-  await press('Close')
-  expect(route().name).toBe('BACK_DOOR')
-})

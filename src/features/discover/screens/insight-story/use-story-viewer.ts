@@ -43,7 +43,7 @@ export function useStoryViewer(params: StoryRouteParams) {
   })
 
   const handleBackPress = useLatestCallback(() => {
-    if (isClosing.current || navigationService.hasJustGoneBack()) return
+    if (isClosing.current) return
     isClosing.current = true
     setPause(true)
     handleFullWatchedStory()

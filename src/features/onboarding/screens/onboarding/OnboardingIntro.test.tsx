@@ -123,15 +123,6 @@ it('lets nobody into the app without an account', async () => {
   expect(requests.filter(({ path }) => path.startsWith('auth'))).toHaveLength(3)
 })
 
-it('stays for a second quick press, which would open another tab than Today', async () => {
-  await open({ onboarding: { lastStep: 'MESSAGE' } })
-  fireEvent.click(screen.getByRole('button', { name: "Let's Do It!" }))
-  await act(() => jest.advanceTimersByTimeAsync(250))
-  expect(leaveFor).not.toHaveBeenCalled()
-  await wait()
-  expect(leaveFor.mock.calls).toEqual([['BOTTOM_TAB_NAVIGATOR']])
-})
-
 it('leads somebody past whose device turns out to have an account', async () => {
   jest.spyOn(navigationService, 'getCurrentRoute').mockReturnValueOnce({ key: '', name: 'ONBOARDING' })
   const { dispatch } = await open({})

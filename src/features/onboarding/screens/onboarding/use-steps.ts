@@ -17,13 +17,11 @@ import {
 import { trackStep } from '@/features/onboarding/state/step-events'
 import type { OnboardingStep } from '@/features/onboarding/state/steps'
 import { afterTransitions } from '@/platform/app-life/transitions'
-import { delay, parallel, timing } from '@/ui/animations/combinators'
+import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { hideNotificationError, showNotificationError } from '@/ui/dialogs/banner'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import type { StepOutcome } from './step-props'
-
-const QUICK_PRESS = 300
 
 /** Controls the steps and the fades between them. `isEnding`: the last step waits for the account. */
 export function useSteps() {
@@ -36,8 +34,7 @@ export function useSteps() {
   const controller = useAnimationController()
   const isMoving = useRef(false)
 
-  const fadeTo = (toValue: number) => timing(opacity, { toValue, duration: 200, easing: Easing.ease })
-  const fade = (toValue: number) => controller.start(fadeTo(toValue))
+  const fade = (toValue: number) => controller.start(timing(opacity, { toValue, duration: 200, easing: Easing.ease }))
   const enter = useEffectEvent(async () => {
     dispatch(trackStep(step, 'open'))
     const { finished } = await fade(1)
@@ -90,9 +87,7 @@ export function useSteps() {
     dispatch(trackStep(step, isSkip ? 'skip' : 'success', eventParams))
     if (next) return goTo(next)
     trackEvent(AC.ONBOARDING, AE.ONBOARDING.finished)
-    // The second of two quick presses would open the tab that comes to lie below the button.
-    const { finished } = await controller.start(parallel([fadeTo(0), delay(QUICK_PRESS)]))
-    if (finished) dispatch(navigateAfterFinishOnboardingAction())
+    dispatch(navigateAfterFinishOnboardingAction())
   })
   return { step, opacity, isEnding, onNext: (outcome?: StepOutcome) => leave(step, outcome) }
 }

@@ -15,7 +15,7 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { CachedImage } from '@/ui/pictures/CachedImage'
 import { IMAGES } from '@/ui/pictures/images'
 import { LinearGradient } from '@/ui/pictures/LinearGradient'
-import { QuickPresses } from '@/ui/screens/QuickPresses'
+import { useIsNew } from '@/ui/screens/use-is-new'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
 import { useHiddenTabBar } from '@/ui/screens/use-hidden-tab-bar'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
@@ -74,6 +74,7 @@ export function VisualMotivation() {
     events.menuOpened()
     menu.current?.show()
   }
+  const isNewStep = useIsNew(step) // the buttons of the next step lie at the same place
   const chooseAction = (index: number) => {
     if (OPTIONS[index] === 'SAVE') return void motivation.save()
     if (OPTIONS[index] !== 'EDIT') return
@@ -143,8 +144,7 @@ export function VisualMotivation() {
         cancelButtonIndex={OPTIONS.indexOf('CANCEL')}
         onPress={chooseAction}
       />
-      {/* The buttons of the next step lie at the same place. */}
-      <QuickPresses key={step} />
+      {isNewStep && <View style={StyleSheet.absoluteFill} />}
       <FullScreenLoaderComponent isLoading={motivation.isLong} />
     </View>
   )
