@@ -3,6 +3,7 @@ import { spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { writeFileSync } from 'node:fs'
 import { join } from 'node:path'
+import { DatabaseSync } from 'node:sqlite'
 import { createInterface } from 'node:readline'
 import { after, test } from 'node:test'
 import { setTimeout } from 'node:timers/promises'
@@ -90,6 +91,10 @@ test('a start that cannot succeed says what to do', async () => {
   const { folder, remove } = createFolder()
   const broken = createFolder()
   writeFileSync(join(broken.folder, 'tarvo.db'), 'no database, but long enough to be taken for one'.repeat(100))
+  const newer = createFolder()
+  const future = new DatabaseSync(join(newer.folder, 'tarvo.db'))
+  future.exec('pragma user_version = 1000')
+  future.close()
   const port = new URL(running.url).port
   const cases: [Record<string, string>, string][] = [
     [{ AUTH_SECRET: '' }, 'The setting AUTH_SECRET is missing. Set it in the environment and start again.'],
@@ -97,6 +102,10 @@ test('a start that cannot succeed says what to do', async () => {
     [
       { DATA_DIR: broken.folder },
       `The data in ${broken.folder}/tarvo.db cannot be read. Move that file away to begin with new data.`,
+    ],
+    [
+      { DATA_DIR: newer.folder },
+      `The data in ${newer.folder}/tarvo.db cannot be opened: it was made by a newer version of this server.`,
     ],
   ]
   for (const [change, sentence] of cases) {
@@ -108,4 +117,5 @@ test('a start that cannot succeed says what to do', async () => {
   }
   remove()
   broken.remove()
+  newer.remove()
 })

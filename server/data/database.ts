@@ -5,7 +5,9 @@ import { STEPS } from './schema.ts'
 
 type Value = string | number | boolean | null | undefined
 
-const LOCKED = 5
+/** Error codes of SQLite. */
+const [LOCKED, DAMAGED, NO_DATABASE] = [5, 11, 26]
+const codeOf = (error: unknown) => (error as { errcode?: number }).errcode
 
 /** Statements are tagged templates: every value is bound as a parameter, so SQL injection is impossible. */
 export class Database {
@@ -21,12 +23,16 @@ export class Database {
       this.open()
     } catch (error) {
       if (this.connection.isOpen) this.connection.close()
-      if ((error as { errcode?: number }).errcode === LOCKED) {
+      const code = codeOf(error)
+      if (code === LOCKED) {
         throw new Error(
           `Another server is using the data in ${dataFolder}. Stop it, or set DATA_DIR to another folder.`,
         )
       }
-      throw new Error(`The data in ${this.file} cannot be read. Move that file away to begin with new data.`)
+      if (code === DAMAGED || code === NO_DATABASE) {
+        throw new Error(`The data in ${this.file} cannot be read. Move that file away to begin with new data.`)
+      }
+      throw new Error(`The data in ${this.file} cannot be opened: ${(error as Error).message}.`)
     }
   }
 
@@ -41,7 +47,7 @@ export class Database {
       pragma cache_size = -64000;
     `)
     const { user_version: version } = this.connection.prepare('pragma user_version').get() as { user_version: number }
-    if (version > STEPS.length) throw new Error('made by a newer version')
+    if (version > STEPS.length) throw new Error('it was made by a newer version of this server')
     if (version === STEPS.length) return
     this.transaction(() => {
       for (const step of STEPS.slice(version)) this.connection.exec(step)
