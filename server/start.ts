@@ -7,6 +7,7 @@ import type { Backend } from './backend.ts'
 import { Library } from './content/library.ts'
 import { Database } from './data/database.ts'
 import { closeDemoAccounts, hasSample, loadSample } from './data/sample.ts'
+import { LIMITS } from './limits.ts'
 import { Received } from './services/received.ts'
 import { readSettings, type Settings } from './settings.ts'
 
@@ -28,6 +29,7 @@ export async function startServer({ now = Date.now, log = () => {}, ...settings 
   const backend: Backend = { settings, database, library, received: new Received(), now, startedAt: now() }
   const server = createAdaptorServer({ fetch: createApp(backend, log).fetch }) as Server
   server.keepAliveTimeout = KEEP_ALIVE_MS
+  server.timeout = LIMITS.unreadResponseMs
   try {
     if (!hasSample(backend)) await loadSample(backend)
     if (!settings.demoPassword) closeDemoAccounts(backend)

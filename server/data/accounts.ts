@@ -51,6 +51,21 @@ export function addToOrigin(database: Database, id: number, facts: Record<string
   database.run`update accounts set origin = ${JSON.stringify(merged)} where id = ${id}`
 }
 
+/**
+ * The bytes that an account's habits, forms and journal entries take. 200 are added for each, or short ones could grow
+ * without end.
+ */
+export function measureAccount(database: Database, id: number) {
+  return database.get<{ bytes: number }>`
+    select ifnull(sum(length + 200), 0) as bytes from (
+      select octet_length(content) as length from journal where user_id = ${id}
+      union all
+      select octet_length(content) from habits cross join forms on user_habit_id = habits.id where user_id = ${id}
+      union all
+      select octet_length(concat(name, places, reward_key, habit_hook_text, motivation_text)) from habits where user_id = ${id}
+    )`!.bytes
+}
+
 /** Foreign keys delete most of the account's data. Reset codes and attempts are stored by e-mail address only. */
 export function deleteAccount(database: Database, id: number) {
   for (const { identity } of database.all<{ identity: string }>`

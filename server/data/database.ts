@@ -1,26 +1,32 @@
-import { mkdirSync, renameSync, rmSync } from 'node:fs'
+import { mkdirSync, renameSync, rmSync, statfsSync, statSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import { DatabaseSync, type StatementSync } from 'node:sqlite'
+import { LIMITS, MB } from '../limits.ts'
 import { STEPS } from './schema.ts'
 
 type Value = string | number | boolean | null | undefined
 
 /** Error codes of SQLite. */
-const [LOCKED, DAMAGED, NO_DATABASE] = [5, 11, 26]
+const [LOCKED, DAMAGED, FULL, NO_DATABASE] = [5, 11, 13, 26]
 const codeOf = (error: unknown) => (error as { errcode?: number }).errcode
+const isDiskFull = (error: unknown) => codeOf(error) === FULL
 
 /** Statements are tagged templates: every value is bound as a parameter, so SQL injection is impossible. */
 export class Database {
   private file: string
+  /** A file without content, which keeps some space on the disk for deletions. */
+  private reserve: string
   private connection: DatabaseSync
   private statements = new WeakMap<TemplateStringsArray, StatementSync>()
 
   constructor(dataFolder: string, name = 'tarvo.db') {
     this.file = join(dataFolder, name)
+    this.reserve = join(dataFolder, 'reserve')
     mkdirSync(dataFolder, { recursive: true })
     this.connection = new DatabaseSync(this.file, { open: false })
     try {
       this.open()
+      this.keepReserve()
     } catch (error) {
       if (this.connection.isOpen) this.connection.close()
       const code = codeOf(error)
@@ -39,20 +45,27 @@ export class Database {
   private open() {
     this.connection.open()
     // Only one process may open the file. The write-ahead log keeps committed data if the process is killed.
+    // The file shrinks when data is deleted, and so does the log, which grows with large changes.
     this.connection.exec(`
       pragma locking_mode = exclusive;
+      pragma auto_vacuum = full;
       pragma journal_mode = wal;
+      pragma journal_size_limit = 4000000;
       pragma synchronous = normal;
       pragma foreign_keys = on;
       pragma cache_size = -64000;
     `)
     const { user_version: version } = this.connection.prepare('pragma user_version').get() as { user_version: number }
     if (version > STEPS.length) throw new Error('it was made by a newer version of this server')
-    if (version === STEPS.length) return
-    this.transaction(() => {
-      for (const step of STEPS.slice(version)) this.connection.exec(step)
-      this.connection.exec(`pragma user_version = ${STEPS.length}`)
-    })
+    if (version < STEPS.length) {
+      this.transaction(() => {
+        for (const step of STEPS.slice(version)) this.connection.exec(step)
+        this.connection.exec(`pragma user_version = ${STEPS.length}`)
+      })
+    }
+    // Files of earlier versions cannot shrink before they have been rewritten once.
+    const { auto_vacuum: canShrink } = this.connection.prepare('pragma auto_vacuum').get() as { auto_vacuum: number }
+    if (!canShrink) this.whenRoom(() => this.connection.exec('vacuum'))
   }
 
   private statement(text: TemplateStringsArray) {
@@ -96,9 +109,50 @@ export class Database {
       this.connection.exec('commit')
       return result
     } catch (error) {
-      this.connection.exec('rollback')
+      // After some errors, such as a full disk, SQLite has rolled back already.
+      if (this.connection.isTransaction) this.connection.exec('rollback')
       throw error
     }
+  }
+
+  /** For changes that the server can do without: on a full disk they are left out. */
+  whenRoom(change: () => void) {
+    try {
+      change()
+    } catch (error) {
+      if (!isDiskFull(error)) throw error
+    }
+  }
+
+  /** A transaction that deletes data. On a full disk it uses the reserve, because deleting has to write first. */
+  deletion<Result>(action: () => Result) {
+    try {
+      return this.transaction(action)
+    } catch (error) {
+      if (!isDiskFull(error)) throw error
+      rmSync(this.reserve, { force: true })
+      return this.transaction(action)
+    } finally {
+      this.shrink()
+      this.keepReserve()
+    }
+  }
+
+  /** SQLite would shrink the file only after further changes. */
+  private shrink() {
+    const { size } = this.connection
+      .prepare('select page_count * page_size as size from pragma_page_count, pragma_page_size')
+      .get() as { size: number }
+    if (statSync(this.file).size - size < MB) return
+    this.whenRoom(() => this.connection.exec('pragma wal_checkpoint(truncate)'))
+  }
+
+  /** Leaves some of the free space on a small disk. */
+  private keepReserve() {
+    const kept = statSync(this.reserve, { throwIfNoEntry: false })?.size ?? 0
+    const { bavail, bsize } = statfsSync(dirname(this.file))
+    const size = Math.min(LIMITS.reservedBytes, kept + Math.floor(bavail * bsize * 0.8))
+    if (size > kept) writeFileSync(this.reserve, Buffer.alloc(size))
   }
 
   /**
@@ -109,7 +163,7 @@ export class Database {
   replaceWith(fill: (next: Database) => void) {
     const name = 'next.db'
     const file = join(dirname(this.file), name)
-    for (const rest of [file, `${file}-wal`]) rmSync(rest, { force: true })
+    for (const rest of [file, `${file}-wal`, this.reserve]) rmSync(rest, { force: true })
     const next = new Database(dirname(this.file), name)
     try {
       next.transaction(() => {

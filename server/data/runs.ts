@@ -25,7 +25,9 @@ export function readStreaks(database: Database, userId: number, habits: Habit[],
     }
     streaks.set(row.id, walkStreak(plan, days, today, run))
   }
-  if (renewed.length) database.transaction(() => renewed.forEach(([id, run]) => keepRun(database, id, run)))
+  if (renewed.length) {
+    database.whenRoom(() => database.transaction(() => renewed.forEach(([id, run]) => keepRun(database, id, run))))
+  }
   return streaks
 }
 

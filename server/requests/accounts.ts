@@ -113,7 +113,7 @@ export function accountRequests(requests: Requests, backend: Backend) {
     },
   )
 
-  requests.handlePublic('POST auth/login-by-social', { body: signIn }, async ({ body }) => {
+  requests.handlePassword('POST auth/login-by-social', { body: signIn }, async ({ body }) => {
     checkDevice(body, backend)
     if (body.provider !== 'email') {
       const identity = identityOf(body.provider, body.token)
@@ -140,7 +140,7 @@ export function accountRequests(requests: Requests, backend: Backend) {
     })
   })
 
-  requests.handlePublic('POST auth/register-by-social', { body: signUp }, async ({ body, token }) => {
+  requests.handlePassword('POST auth/register-by-social', { body: signUp }, async ({ body, token }) => {
     checkDevice(body, backend)
     const isEmail = body.provider === 'email'
     const identity = isEmail ? body.email : identityOf(body.provider, body.token)

@@ -113,7 +113,7 @@ export function courseRequests(requests: Requests, { database }: Backend) {
     },
   )
 
-  requests.handle(
+  requests.store(
     'POST courses/save-form',
     {
       body: z.object({ user_habit_id: id, chapter_id: id, page_id: id, content: record }),

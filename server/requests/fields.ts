@@ -1,4 +1,5 @@
 import * as z from 'zod'
+import { LIMITS } from '../limits.ts'
 import { toDate, toDay, WEEKDAYS } from '../rules/days.ts'
 
 /** Schemas for fields of requests. Invalid values are refused, never corrected. */
@@ -10,8 +11,7 @@ export const email = text.trim().toLowerCase()
 export const newEmail = email.regex(/^\S+@\S+$/, 'is no e-mail address')
 export const password = text.min(8)
 
-/** For slots, places and spheres. Limited, because many responses contain them. */
-export const shortList = <Item extends z.ZodType>(item: Item) => z.array(item).max(50)
+export const shortList = <Item extends z.ZodType>(item: Item) => z.array(item).max(LIMITS.listItems)
 
 /** Stored without further validation, so at least its length is limited. */
 export const record = z

@@ -4,6 +4,7 @@ import type { Content } from '../content/library.ts'
 import { addHabit, setRepeatDays, setSlots } from '../data/habit-changes.ts'
 import { readHabits, toUserHabit, type Habit } from '../data/habits.ts'
 import { findToday } from '../data/units.ts'
+import { LIMITS } from '../limits.ts'
 import { datetime, id, queryId, shortList, text, time, weekday } from './fields.ts'
 import { findLiveHabit, findOwnHabit } from './own-habits.ts'
 import { badRequest, notFound } from './http-error.ts'
@@ -13,9 +14,6 @@ const UNITS = [
   ...['minute', 'hour', 'glass', 'piece', 'step', 'goal', 'task', 'kind_word', 'mile', 'kilometer'],
   ...['kcal', 'pound', 'kilogram', 'page', 'currency_unit'],
 ]
-
-/** Includes deleted habits, which statistics and journal still need. */
-const MAX_HABITS = 1000
 
 const newHabit = z.object({
   habit_id: id.nullable(),
@@ -45,7 +43,7 @@ const changes = z.object({
   times: shortList(slot)
     .refine(slots => hasOneOfEach(slots.map(({ id }) => id).filter(Boolean)), 'names a slot twice')
     .nullish(),
-  places: shortList(text).nullish(),
+  places: shortList(text.max(LIMITS.placeLength)).nullish(),
   reflection_reminder_time: time.nullish(),
   has_reflection_notify: z.boolean().nullish(),
   small_steps_value: z.number().nonnegative().nullish(),
@@ -60,9 +58,9 @@ const changes = z.object({
 export function habitRequests(requests: Requests, { database, now }: Backend) {
   requests.handle('GET habits/users-habits', {}, ({ userId }) => readHabits(database, userId).map(toUserHabit))
 
-  requests.handle('POST habits/users-habits/add', { body: newHabit }, ({ userId, body, content }) => {
+  requests.store('POST habits/users-habits/add', { body: newHabit }, ({ userId, body, content }) => {
     const { count } = database.get<{ count: number }>`select count(*) as count from habits where user_id = ${userId}`!
-    if (count >= MAX_HABITS) throw badRequest('These are too many habits.')
+    if (count >= LIMITS.habits) throw badRequest('These are too many habits.')
     const preset = findPreset(content, body)
     const habit = addHabit(database, userId, {
       ...preset,
@@ -73,7 +71,7 @@ export function habitRequests(requests: Requests, { database, now }: Backend) {
     return toUserHabit(findOwnHabit(database, userId, habit))
   })
 
-  requests.handle('PUT habits/users-habits/edit', { body: changes }, ({ userId, body, content, session }) => {
+  requests.store('PUT habits/users-habits/edit', { body: changes }, ({ userId, body, content, session }) => {
     const habit = findLiveHabit(database, userId, body.id)
     const { repeat_days, times } = body
     if (

@@ -62,14 +62,14 @@ export function journalRequests(requests: Requests, { database }: Backend) {
     }
   }
 
-  requests.handle('POST diaries/add-to-user', { body: diary }, ({ userId, body, content }) => {
+  requests.store('POST diaries/add-to-user', { body: diary }, ({ userId, body, content }) => {
     checkDiary(userId, content, body)
     const { date, user_habit_id = null, diary_id = null, mood = null, ...fields } = body
     addEntry(database, userId, { type: 'diary', date, user_habit_id, content: { ...fields, diary_id, mood } })
     return true
   })
 
-  requests.handle('PUT diaries/edit', { body: diary.partial().extend({ id }) }, ({ userId, body, content }) => {
+  requests.store('PUT diaries/edit', { body: diary.partial().extend({ id }) }, ({ userId, body, content }) => {
     checkDiary(userId, content, body)
     const entry = findEntry(database, userId, 'diary', body.id)
     if (!entry) throw notFound()
@@ -78,7 +78,7 @@ export function journalRequests(requests: Requests, { database }: Backend) {
     return true
   })
 
-  requests.handle(
+  requests.store(
     'POST users-insights-answers/add-to-user',
     { body: answer },
     ({ userId, body: { date, user_habit_id = null, ...fields }, content }) => {
@@ -89,7 +89,7 @@ export function journalRequests(requests: Requests, { database }: Backend) {
     },
   )
 
-  requests.handle(
+  requests.store(
     'PUT users-insights-answers/edit',
     { body: z.object({ id, insight_id: id, date, answer: text }) },
     ({ userId, body: { id, date, ...fields }, content }) => {

@@ -1,7 +1,10 @@
 import assert from 'node:assert/strict'
+import { statSync } from 'node:fs'
+import { join } from 'node:path'
 import { test } from 'node:test'
+import { LIMITS, MB } from '../limits.ts'
 import { toDate, toDay } from '../rules/days.ts'
-import { SETTINGS, startTestServer, type Device } from '../testing.ts'
+import { createFolder, SETTINGS, startTestServer, type Device } from '../testing.ts'
 
 const FIRST_DAY = '2026-03-01 07:00:00'
 const today = toDay(new Date().toISOString())
@@ -17,6 +20,7 @@ test('nobody can store or ask for more than the server bears', async () => {
   const cases: [string, object][] = [
     ['PUT habits/users-habits/edit', { body: { id, times: slots(51) } }],
     ['PUT habits/users-habits/edit', { body: { id, places: Array(51).fill('on the roof') } }],
+    ['PUT habits/users-habits/edit', { body: { id, places: ['on the roof '.repeat(10)] } }],
     ['POST diaries/add-to-user', { body: { ...diary, life_spheres: Array(51).fill({ title: 'Garden' }) } }],
     ['GET courses/calendar-progress', { query: lastDays(401) }],
     ['GET habits/daily-habits', { query: lastDays(63) }],
@@ -24,6 +28,28 @@ test('nobody can store or ask for more than the server bears', async () => {
   for (const [name, data] of cases) assert.equal((await phone.send(name, data)).status, 400, name)
   assert.equal((await phone.put('habits/users-habits/edit', { id, times: slots(50) })).times.length, 50)
   await phone.get('courses/calendar-progress', lastDays(400))
+})
+
+test('an account grows only to its limit, and its space comes back', async () => {
+  const { folder, remove } = createFolder()
+  {
+    await using server = await startTestServer({ dataFolder: folder })
+    const size = () => statSync(join(folder, 'tarvo.db')).size
+    const [greedy, other] = [server.newDevice('phone-of-max'), server.newDevice('phone-of-eve')]
+    await Promise.all([greedy.register(), other.register()])
+    const before = size()
+    const life_spheres = Array(50).fill({ title: 'x'.repeat(4000) })
+    const entry = { date: '2026-03-01', general_answer: '', diary_answer: '', reflection_name: '', missed_habit: false }
+    const write = (device: Device) => device.send('POST diaries/add-to-user', { body: { ...entry, life_spheres } })
+    let written = 0
+    while ((await write(greedy)).status === 200) written++
+    assert.equal(written, Math.floor(LIMITS.accountBytes / 201_000))
+    assert.equal((await write(other)).status, 200)
+    await greedy.delete('diaries/delete-all')
+    assert.ok(size() < before + 2 * MB)
+    assert.equal((await write(greedy)).status, 200)
+  }
+  remove()
 })
 
 test('a year of 300 habits does not hold up others', async () => {
@@ -39,12 +65,15 @@ test('many sign-ups at once hold up nobody', async () => {
   await using server = await startTestServer()
   const other = server.newDevice('phone-of-eve')
   await other.register()
-  const signUps = Array.from({ length: 60 }, (_, index) => {
+  const signUps = Array.from({ length: 2 * LIMITS.waitingPasswords }, (_, index) => {
     const credentials = { provider: 'email', email: `${index}@example.com`, password: SETTINGS.demoPassword, token: '' }
     return server.newDevice(`phone-number-${index}`).enter('register-by-social', credentials)
   })
   // Answers of this length are compressed, which waits for the same threads as the passwords.
   assert.ok((await countAnswers(other, Promise.all(signUps))) > 10)
+  const refused = (await Promise.all(signUps)).filter(({ status, body }) => status === 429 && body.data.code === 18)
+  assert.ok(refused.length > 0 && refused.length <= LIMITS.waitingPasswords, `${refused.length} refused`)
+  assert.equal((await other.signIn('ann@example.com')).status, 200)
 })
 
 /** How many requests one person gets answered while something else is under way. */

@@ -1,11 +1,14 @@
+import { getConnInfo } from '@hono/node-server/conninfo'
 import type { Context, Hono } from 'hono'
 import * as z from 'zod'
 import type { Backend } from '../backend.ts'
 import type { Content } from '../content/library.ts'
+import { measureAccount } from '../data/accounts.ts'
 import { findSession, type Session } from '../data/sessions.ts'
+import { LIMITS } from '../limits.ts'
 import { toLocalDatetime } from '../rules/days.ts'
 import { publicAddress } from './address.ts'
-import { badRequest, HttpError } from './http-error.ts'
+import { badRequest, CODES, HttpError, refuse } from './http-error.ts'
 
 type Name = `${'GET' | 'POST' | 'PUT' | 'DELETE'} ${string}`
 type Schema = z.ZodType
@@ -21,6 +24,8 @@ interface Call<Query = unknown, Body = unknown> {
   content: Content
   /** The bearer token, or "" without one. */
   token: string
+  /** The network address of the client. */
+  address: string
 }
 
 interface AccountCall<Query = unknown, Body = unknown> extends Call<Query, Body> {
@@ -34,6 +39,8 @@ interface AccountCall<Query = unknown, Body = unknown> extends Call<Query, Body>
 export class Requests {
   private app: Hono
   private backend: Backend
+  /** The network address of each request that waits for the hash of a password. */
+  private waiting: string[] = []
 
   constructor(app: Hono, backend: Backend) {
     this.app = app
@@ -54,7 +61,21 @@ export class Requests {
       const call = await this.read(context, token, fields)
       const localNow = toLocalDatetime(now(), session.time_zone)
       const run = () => action({ ...call, userId: session.account_id, session, localNow })
-      return name.startsWith('GET') ? run() : database.transaction(run)
+      if (name.startsWith('GET')) return run()
+      return name.startsWith('DELETE') ? database.deletion(run) : database.transaction(run)
+    })
+  }
+
+  /** As `handle`, for requests that store texts: the account must not grow beyond its limit. */
+  store<Query extends Schema, Body extends Schema>(
+    name: Name,
+    fields: Fields<Query, Body>,
+    action: (call: AccountCall<z.output<Query>, z.output<Body>>) => unknown,
+  ) {
+    this.handle(name, fields, call => {
+      const answer = action(call)
+      if (measureAccount(this.backend.database, call.userId) <= LIMITS.accountBytes) return answer
+      throw badRequest('These are too many texts for one account.')
     })
   }
 
@@ -67,6 +88,23 @@ export class Requests {
     action: (call: Call<z.output<Query>, z.output<Body>>) => unknown,
   ) {
     this.register(name, async context => action(await this.read(context, readToken(context), fields)))
+  }
+
+  /** As `handlePublic`, for requests that hash a password. That takes long, so few may wait from each address. */
+  handlePassword<Query extends Schema, Body extends Schema>(
+    name: Name,
+    fields: Fields<Query, Body>,
+    action: (call: Call<z.output<Query>, z.output<Body>>) => Promise<unknown>,
+  ) {
+    const { waiting } = this
+    this.handlePublic(name, fields, call => {
+      const { address } = call
+      if (waiting.filter(other => other === address).length === LIMITS.waitingPasswords) {
+        throw refuse(CODES.tooManyTries)
+      }
+      waiting.push(address)
+      return action(call).finally(() => waiting.splice(waiting.indexOf(address), 1))
+    })
   }
 
   private register(name: Name, action: (context: Context) => Promise<unknown>) {
@@ -84,6 +122,7 @@ export class Requests {
       body: body && (await readBody(context, body)),
       content: this.backend.library.at(publicAddress(context, this.backend.settings)),
       token,
+      address: getConnInfo(context).remote.address,
     } as Call<z.output<Query>, z.output<Body>>
   }
 }
@@ -112,17 +151,15 @@ function isDeeperThan(value: unknown, levels: number): boolean {
   return levels === 0 || Object.values(value).some(item => isDeeperThan(item, levels - 1))
 }
 
-const MAX_BODY = 1024 * 1024
-
 /** Reads a body to its end even if it is too large, because a client that is still sending would miss the response. */
 async function readText(context: Context) {
   const decoder = new TextDecoder()
   let [text, size] = ['', 0]
   for await (const chunk of context.req.raw.body ?? []) {
     size += chunk.length
-    if (size <= MAX_BODY) text += decoder.decode(chunk, { stream: true })
+    if (size <= LIMITS.bodyBytes) text += decoder.decode(chunk, { stream: true })
   }
-  if (size > MAX_BODY) throw new HttpError(413, 'The body is too large.')
+  if (size > LIMITS.bodyBytes) throw new HttpError(413, 'The body is too large.')
   return text
 }
 

@@ -53,7 +53,7 @@ export function resetPasswordRequests(requests: Requests, backend: Backend) {
     },
   )
 
-  requests.handlePublic(
+  requests.handlePassword(
     'POST reset-password/change-password',
     { body: z.object({ ...deviceFields, email, code: text, password }) },
     async ({ body }) => {

@@ -1,4 +1,5 @@
 import type { Backend } from '../backend.ts'
+import { LIMITS_IN_WORDS } from '../limits.ts'
 import { readExperimentStatus, readParameters } from './experiments.ts'
 import { html, renderPage, raw } from './html.ts'
 import { KIND_OF } from './parameters.ts'
@@ -220,6 +221,13 @@ export function testersPage(backend: Backend, address: string, paths: string[]) 
       <form action="/dev/feed-update" data-done="The feed is new.">
         <button class="wide">Renew the feed</button>
       </form>
+    </section>
+
+    <section>
+      <h2>Limits</h2>
+      <ul>
+        ${LIMITS_IN_WORDS.map(sentence => html`<li>${sentence}</li>`)}
+      </ul>
     </section>
 
     <section>
