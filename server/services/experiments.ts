@@ -6,14 +6,19 @@ import { publicAddress } from '../requests/address.ts'
 import { readBody } from '../requests/requests.ts'
 import { requireBearer } from './bearer.ts'
 import { toParameter } from './parameters.ts'
-import type { Variant } from './received.ts'
+import type { Received } from './received.ts'
 
 const STATUS_KEY = 'experiment_status'
+const EXPERIMENT_ID = 1
+const VARIANTS = [
+  { id: 11, value: 'plants' },
+  { id: 12, value: 'apples' },
+]
 
 const shortText = z.string().max(1000)
 
 const report = z.object({
-  idfo: shortText,
+  idfo: z.string().max(100),
   variants: z.array(z.object({ experiment_id: z.number(), variant_id: z.union([z.number(), shortText]) })),
   country: shortText.nullable().default(null),
   source: shortText.nullable().default(null),
@@ -48,7 +53,7 @@ export function experimentsService(app: Hono, backend: Backend) {
 
   app.get('/api/v1.0/config', withToken, context => {
     const { idfo, with_country, with_active_experiments } = context.req.query()
-    const active = [...received.variants].filter(([key]) => key.startsWith(`${idfo} `)).map(([, variant]) => variant)
+    const variant = received.variants.get(idfo ?? '')
     return context.json({
       remote_config: {
         parameters: Object.entries(readParameters(backend, publicAddress(context, settings))).map(([key, value]) => ({
@@ -60,18 +65,19 @@ export function experimentsService(app: Hono, backend: Backend) {
       },
       experiments: [describeExperiment(readExperimentStatus(backend))],
       ...(with_country === '1' && { country: settings.country }),
-      experiments_stratification: stratify([...received.variants.values()]),
+      experiments_stratification: countVariants(received, settings.country),
       ...(with_active_experiments === '1' && {
-        active_experiments: active.map(({ experiment_id, variant_id }) => ({ experiment_id, variant_id })),
+        active_experiments: variant ? [{ experiment_id: EXPERIMENT_ID, variant_id: variant }] : [],
       }),
     })
   })
 
   app.post('/api/v1.0/experiment-variant', withToken, async context => {
     const { idfo, variants, ...origin } = await readBody(context, report)
-    for (const variant of variants) {
-      received.addVariant(idfo, { ...variant, ...origin })
-      received.events.add({ kind: 'experiment-variant', idfo, ...variant, ...origin })
+    for (const { experiment_id, variant_id } of variants) {
+      const variant = VARIANTS.find(({ id }) => experiment_id === EXPERIMENT_ID && id === variant_id)
+      if (variant) received.addVariant(idfo, variant.id)
+      received.events.add({ kind: 'experiment-variant', idfo, experiment_id, variant_id, ...origin })
     }
     return context.json({})
   })
@@ -83,30 +89,34 @@ export function readExperimentStatus({ database }: Backend) {
 
 function describeExperiment(status: string) {
   const forEverybody = { segments: [], performed_events: [], idfo: null }
-  const variant = (id: number, value: string) => ({
-    id,
-    percentage: 50,
-    parameters: [{ key: 'styleSelectHabitType', value, use_default_value: false }],
-  })
   return {
-    id: 1,
+    id: EXPERIMENT_ID,
     status,
     new_users_only: false,
     ...forEverybody,
     percentage: 100,
-    variants: [variant(11, 'plants'), variant(12, 'apples')],
+    variants: VARIANTS.map(({ id, value }) => ({
+      id,
+      percentage: 50,
+      parameters: [{ key: 'styleSelectHabitType', value, use_default_value: false }],
+    })),
   }
 }
 
-/** The number of installations with each variant, by country, source and campaign. */
-function stratify(variants: Variant[]) {
-  return [...Map.groupBy(variants, variant => variant.experiment_id)].map(([experiment_id, members]) => {
-    const groups = Map.groupBy(members, ({ variant_id, country, source, campaign_id }) =>
-      JSON.stringify({ variant_id, country, source, campaign_id }),
-    )
-    const stratification = [...groups].map(([key, { length }]) => ({ ...JSON.parse(key), count: length }))
-    return { experiment_id, stratification }
-  })
+/**
+ * How many installations have each variant. What else they report about themselves stays out of it, because every app
+ * loads this at its start.
+ */
+function countVariants({ variants }: Received, country: string | undefined) {
+  const chosen = [...variants.values()]
+  const stratification = VARIANTS.map(({ id }) => ({
+    variant_id: id,
+    count: chosen.filter(variant => variant === id).length,
+    country,
+    source: null,
+    campaign_id: null,
+  }))
+  return [{ experiment_id: EXPERIMENT_ID, stratification }]
 }
 
 /** The parameters with the testers' changes, as they are sent to the app. */

@@ -24,7 +24,10 @@ export function chooseEncoding(context: Context): Encoding {
 export const compressResponses: MiddlewareHandler = async (context, next) => {
   await next()
   const encoding = chooseEncoding(context)
-  if (encoding === 'identity' || !context.res.headers.get('Content-Type')?.includes('json')) return
+  const { headers } = context.res
+  // What comes through the relay is compressed already.
+  if (encoding === 'identity' || headers.has('Content-Encoding')) return
+  if (!headers.get('Content-Type')?.includes('json')) return
   // Reads the response itself, because reading a clone is many times slower.
   const content = Buffer.from(await context.res.arrayBuffer())
   if (content.length < SMALL) {

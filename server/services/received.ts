@@ -1,3 +1,5 @@
+import { LIMITS } from '../limits.ts'
+
 const MAX_LENGTH = 5_000_000
 
 /** The latest received items, kept in memory for the testers' page. */
@@ -39,27 +41,18 @@ interface Rule {
   times: number
 }
 
-export interface Variant {
-  experiment_id: number
-  variant_id: string | number
-  country: string | null
-  source: string | null
-  campaign_id: string | number | null
-}
-
-const MAX_VARIANTS = 10_000
-
 export class Received {
   outbox = new Memory<{ email: string; code: string }>(100)
   events = new Memory<{ kind: string; [field: string]: unknown }>(1000)
   tickets = new Memory<object>(100)
-  /** The variant of each installation, by installation and experiment. */
-  variants = new Map<string, Variant>()
+  /** The variant of the experiment that each installation has, the latest last. */
+  variants = new Map<string, number>()
   rules: Rule[] = []
 
-  addVariant(idfo: string, variant: Variant) {
-    this.variants.set(`${idfo} ${variant.experiment_id}`, variant)
-    if (this.variants.size > MAX_VARIANTS) this.variants.delete(this.variants.keys().next().value!)
+  addVariant(idfo: string, variant: number) {
+    this.variants.delete(idfo)
+    this.variants.set(idfo, variant)
+    if (this.variants.size > LIMITS.installations) this.variants.delete(this.variants.keys().next().value!)
   }
 
   clear() {

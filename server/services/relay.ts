@@ -1,10 +1,10 @@
-import type { Hono } from 'hono'
+import type { Context, Hono } from 'hono'
 import type { Backend } from '../backend.ts'
 import { notFound, HttpError } from '../requests/http-error.ts'
 
 /**
  * A web page cannot keep a key secret. So the app's page sends its requests to other services through this proxy, which
- * adds the key. It refuses requests of other pages, which it recognizes by the browser's `Sec-Fetch-Site` header.
+ * adds the key. It refuses requests of other pages.
  */
 export function relay(app: Hono, { settings }: Backend) {
   const services = [
@@ -13,8 +13,7 @@ export function relay(app: Hono, { settings }: Backend) {
   ]
 
   app.all('/relay/*', async context => {
-    if (context.req.header('Sec-Fetch-Site') !== 'same-origin')
-      throw new HttpError(403, 'This way is for the app alone.')
+    if (!isFromOwnPage(context)) throw new HttpError(403, 'This way is for the app alone.')
     const address = new URL(context.req.url)
     address.pathname = address.pathname.slice('/relay'.length)
     const service = services.find(({ paths }) => paths.test(address.pathname))
@@ -23,4 +22,15 @@ export function relay(app: Hono, { settings }: Backend) {
     request.headers.set('Authorization', `Bearer ${service.token}`)
     return app.fetch(request, context.env)
   })
+}
+
+/**
+ * Browsers leave `Sec-Fetch-Site` out for addresses without encryption other than localhost. There `Origin` names the
+ * page, except for a GET to the page's own server.
+ */
+function isFromOwnPage({ req }: Context) {
+  const site = req.header('Sec-Fetch-Site')
+  if (site) return site === 'same-origin'
+  const origin = req.header('Origin')
+  return !origin || origin.replace(/^https?:\/\//, '') === req.header('Host')
 }

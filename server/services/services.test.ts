@@ -83,17 +83,30 @@ test('remote parameters and the experiment', async () => {
     [await parameter('habitBaseCourseId'), await parameter('surveyConfig'), await parameter('onboardingHiddenScreens')],
     [undefined, '{"version":1}', '[]'],
   )
-  const origin = { country: 'US', source: null, campaign_id: null }
-  for (const idfo of ['install-1', 'install-2', 'install-2']) {
-    const variants = [{ experiment_id: 1, variant_id: 11 }]
-    await send('/api/v1.0/experiment-variant', SETTINGS.eventsToken, { idfo, variants, ...origin })
-  }
+  const report = (idfo: string, experiment_id: number, variant_id: number | string, origin = {}) =>
+    send('/api/v1.0/experiment-variant', SETTINGS.eventsToken, {
+      idfo,
+      variants: [{ experiment_id, variant_id }],
+      ...origin,
+    })
+  for (const idfo of ['install-1', 'install-2', 'install-2']) await report(idfo, 1, 11)
+  // Nothing that an installation makes up may reach the others.
+  await report('install-3', 1, 12, { country: 'Atlantis', source: 'a dream', campaign_id: 'and more' })
+  await report('install-4', 1, 'made up')
+  await report('install-4', 2, 11)
   const { country, experiments, experiments_stratification, active_experiments } = await config(
     '&idfo=install-1&with_active_experiments=1',
   )
   assert.deepEqual([country, experiments[0].status], ['US', 'running'])
+  const known = { country: 'US', source: null, campaign_id: null }
   assert.deepEqual(experiments_stratification, [
-    { experiment_id: 1, stratification: [{ variant_id: 11, ...origin, count: 2 }] },
+    {
+      experiment_id: 1,
+      stratification: [
+        { variant_id: 11, count: 2, ...known },
+        { variant_id: 12, count: 1, ...known },
+      ],
+    },
   ])
   assert.deepEqual(active_experiments, [{ experiment_id: 1, variant_id: 11 }])
 })
