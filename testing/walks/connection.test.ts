@@ -14,8 +14,7 @@ test('a lost connection is told, and what was missed comes when it is back', asy
 
   const setOffline = (isOffline: boolean) => page.context().setOffline(isOffline)
   await setOffline(true)
-  await page.getByText('Connection lost').tap() // it covers the button
-  await page.getByText('Connection lost').waitFor({ state: 'hidden' })
+  await see('Connection lost')
   await press('Profile') // its code is not there yet
   await setOffline(false)
   await see('Secure your data')

@@ -1,7 +1,8 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack'
-import React, { type ComponentProps, type ReactNode } from 'react'
+import React, { useEffect, type ComponentProps, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ROUTES } from '@/core/navigation/routes'
+import { leaveNotificationBehind } from '@/ui/dialogs/banner'
 import { useIsNew } from '@/ui/screens/use-is-new'
 import { FlightLayer } from '@/ui/shared-elements/flight-layer'
 import { CountedScreen } from './CountedScreen'
@@ -32,6 +33,7 @@ type LayoutProps = ComponentProps<typeof CountedScreen> & ComponentProps<typeof 
 
 function Screens({ topmost, children }: { topmost: string; children: ReactNode }) {
   const isNew = useIsNew(topmost)
+  useEffect(leaveNotificationBehind, [topmost])
   return (
     <>
       {children}

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { createTestStore } from '../../../testing/store'
 import { BannerHost } from './BannerHost'
-import { hideLastingNotification, showNotificationError } from './banner'
+import { hideLastingNotification, leaveNotificationBehind, showNotificationError } from './banner'
 import { ExitModal } from './ExitModal'
 import { Modal } from './Modal'
 
@@ -92,11 +92,13 @@ it('only asks to be closed, and tells each phase', async () => {
   expect(screen.queryByText('Content')).toBeNull()
 })
 
-it('brings a lasting banner back after another one, until it is hidden', async () => {
+it('shortens a lasting banner after a while, and brings it back after others until it is hidden', async () => {
   show(<BannerHost />)
   const banner = () => screen.queryByRole('alert')?.textContent
-  act(() => showNotificationError({ text: 'Connection lost', isUseAutoHide: false }))
-  await wait(9000)
+  act(() => showNotificationError({ title: 'Connection lost', text: 'Check it', isUseAutoHide: false }))
+  await wait(4000)
+  expect(banner()).toBe('Connection lostCheck it')
+  await wait(4000)
   expect(banner()).toBe('Connection lost')
   const fail = () => act(() => showNotificationError({ title: 'Sorry', text: 'Try again' }))
   fail()
@@ -105,6 +107,15 @@ it('brings a lasting banner back after another one, until it is hidden', async (
   await wait(4500)
   expect(banner()).toBe('SorryTry again')
   await wait(6500)
+  expect(banner()).toBe('Connection lost')
+
+  const leavePage = () => act(() => leaveNotificationBehind())
+  fail()
+  leavePage() // it was sent ahead to the next page
+  await wait(2000)
+  expect(banner()).toBe('SorryTry again')
+  leavePage()
+  await wait(2000)
   expect(banner()).toBe('Connection lost')
   act(() => hideLastingNotification())
   await wait(500)

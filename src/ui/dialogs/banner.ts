@@ -6,10 +6,12 @@ type Banner = {
   /** Bold first line. */
   title?: string
   text?: string
-  /** If false, it stays until `hideLastingNotification`. */
+  /** If false, it becomes slim after a while and stays until `hideLastingNotification`. */
   isUseAutoHide?: boolean
   /** Not an error: green, with a check mark. */
   isGoodNews?: boolean
+  /** Only its title, between the buttons of the header. */
+  isSlim?: boolean
 }
 
 const STAY_MS = 5000
@@ -36,7 +38,7 @@ const subscribe = (listener: () => void) => {
 }
 const notify = () => listeners.forEach(listener => listener())
 
-/** Shows the orange banner. It replaces a visible one; one that was to stay is shown again afterwards. */
+/** Shows the orange banner. It replaces a visible one; one that was to stay is shown again afterwards, but slim. */
 export function showNotificationError({ title = '', text = '', isUseAutoHide = true, isGoodNews }: Banner = {}) {
   if (hosts.length === 0) return
   // If several requests fail together, their message is shown once; each call restarts the time to hide it.
@@ -45,28 +47,33 @@ export function showNotificationError({ title = '', text = '', isUseAutoHide = t
     return
   }
   wanted = { title, text, isUseAutoHide, isGoodNews }
-  if (!isUseAutoHide) lasting = wanted
+  if (!isUseAutoHide) lasting = { title, isUseAutoHide, isSlim: true }
   void settle()
 }
 
 /** Shows the same banner in green. */
 export const showNotification = (text: string) => showNotificationError({ text, isGoodNews: true })
 
-/** Hides the message of an earlier failure when somebody tries again. A banner without automatic hiding stays. */
+/** Hides the message of an earlier failure when somebody tries again. A banner without automatic hiding stays, slim. */
 export function hideNotificationError() {
   if (wanted) retire(wanted)
+}
+
+/** Hides the message about a page that has been left. One that is only coming in is meant for the next page. */
+export function leaveNotificationBehind() {
+  if (!isMoving) hideNotificationError()
 }
 
 /** The person has dismissed the banner. It is not shown again, even if it was to stay. */
 export function dismissNotification() {
   if (!shown) return
-  if (lasting === shown) lasting = null
+  if (!shown.isUseAutoHide) lasting = null
   retire(shown)
 }
 
 /** Hides only a banner that was shown with `isUseAutoHide: false`. */
 export function hideLastingNotification() {
-  if (wanted === lasting) wanted = null
+  if (!wanted?.isUseAutoHide) wanted = null
   lasting = null
   void settle()
 }
@@ -93,7 +100,7 @@ async function settle() {
 
 function countDown() {
   clearTimeout(timer)
-  if (shown?.isUseAutoHide) timer = setTimeout(retire, STAY_MS, shown)
+  if (shown && !shown.isSlim) timer = setTimeout(retire, STAY_MS, shown)
 }
 
 async function move(toValue: number, duration: number, easing: (value: number) => number) {
