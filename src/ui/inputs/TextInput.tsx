@@ -3,6 +3,7 @@ import { StyleSheet, TextInput as Field, type StyleProp, type TextInputProps, ty
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE, LARGEST_ZOOM } from '@/ui/theme/fonts'
+import { focusAtEnd } from './focus-at-end'
 
 export type TextInputHandle = { focus: () => void; blur: () => void; clear: () => void; isFocused: () => boolean }
 
@@ -26,7 +27,7 @@ export const TextInput = memo(function TextInput({
   useImperativeHandle(
     ref,
     () => ({
-      focus: () => field.current?.focus(),
+      focus: () => focusAtEnd(field.current),
       blur: () => field.current?.blur(),
       clear: () => field.current?.clear(),
       isFocused: () => field.current?.isFocused() ?? false,

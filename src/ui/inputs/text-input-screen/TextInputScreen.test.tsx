@@ -94,3 +94,9 @@ it('asks before it drops a text, and tells the caller that it was left', async (
     expect(callback).toHaveBeenCalledTimes(index + 2)
   }
 })
+
+it('lets a text of several lines be continued at its end', async () => {
+  await open({ value: 'Sun\nand wind' })
+  const field = screen.getByRole<HTMLTextAreaElement>('textbox')
+  expect([document.activeElement, field.selectionStart]).toEqual([field, 12])
+})

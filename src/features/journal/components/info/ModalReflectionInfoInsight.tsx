@@ -31,10 +31,8 @@ export const ModalReflectionInfoInsight = memo(function ModalReflectionInfoInsig
     trackEvent(AC.REFLECTION, AE.REFLECTION.view.close)
     onClose()
   }
-  const edit = () => {
-    onClose()
-    dispatch(changeAnswer(data, routeName))
-  }
+  // Once the sheet has gone, which would take the focus from the text.
+  const edit = () => onClose(() => void dispatch(changeAnswer(data, routeName)))
   const remove = () =>
     onClose(async () => {
       const isDeleted = await dispatch(deleteReflectionInsight(id)).catch(() => false)

@@ -1,0 +1,3 @@
+import type { TextInput } from 'react-native'
+
+export const focusAtEnd = (field: TextInput | null) => field?.focus()
