@@ -1,6 +1,7 @@
 import { memo, useEffect, useImperativeHandle, useRef, useState, type ComponentType, type Ref } from 'react'
 import {
   Animated,
+  Pressable,
   ScrollView,
   StyleSheet,
   View,
@@ -131,6 +132,7 @@ export const TextContainer = memo(function TextContainer({
         style={styles.step}
         contentContainerStyle={styles.content}
       >
+        <Pressable accessible={false} tabIndex={-1} onPress={() => input.current?.focus()} style={styles.page} />
         {title ? (
           <TitleComponent isAnimated style={[styles.title, titleStyle, animations.titleStyle]}>
             {title}
@@ -167,14 +169,16 @@ const styles = StyleSheet.create({
   step: { flex: 1 },
   title: {
     ...FONT_STYLE.SEMI_BOLD,
+    pointerEvents: 'none',
     marginHorizontal: dw(38),
     fontSize: dw(28),
     letterSpacing: dw(-0.72),
   },
   content: { flexGrow: 1 },
+  page: StyleSheet.absoluteFill,
   // Of the room that the keyboard leaves, the field stands in the middle of the upper part and the button in the rest.
-  input: { flexGrow: 4, alignItems: 'center', justifyContent: 'center' },
-  besideButton: { flexGrow: 1 },
+  input: { flexGrow: 4, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+  besideButton: { flexGrow: 1, pointerEvents: 'none' },
   prefix: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(28), textAlign: 'center' },
   text: { width: '100%', paddingHorizontal: dw(15), fontSize: dw(28) },
   button: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
