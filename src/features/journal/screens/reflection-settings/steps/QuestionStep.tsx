@@ -64,6 +64,7 @@ export function QuestionStep(props: Props) {
           }}
           onScroll={({ nativeEvent }) => scrolled.setValue(readOffset(nativeEvent))}
           editable={isAnswer}
+          tabIndex={isAnswer ? 0 : -1}
           multiline={numberOfLines > 1}
           maxLength={maxLength}
           placeholder={placeholder}
