@@ -3,13 +3,15 @@ import { test } from 'node:test'
 import { startApp } from './browser.ts'
 import { signIn } from './sign-in.ts'
 
-test('an entry whose saving fails outlives even the app, and is saved once', async () => {
+test('an entry whose saving fails outlives even the app, is saved once, and comes into view', async () => {
   await using app = await startApp()
   const phone = await app.newPhone()
   const { page, press, see } = phone
   await signIn(phone, 'ann@example.com')
   const startWriting = async () => {
     await press('Journal')
+    await page.getByRole('tab', { name: 'Daily reflection' }).tap()
+    await page.getByRole('button', { name: /^Plum cake, Daily/ }).scrollIntoViewIfNeeded()
     await page.getByRole('button', { name: 'Add', exact: true }).tap()
     await press('Let’s start!')
   }
@@ -35,6 +37,8 @@ test('an entry whose saving fails outlives even the app, and is saved once', asy
   await press('Save my story')
 
   const entry = page.getByRole('button', { name: /^Daily reflection, / }).first()
+  await entry.waitFor()
+  assert.ok((await entry.boundingBox())!.y > 0)
   await entry.tap()
   await see('Ruth came by with plum cake.')
   assert.equal(await page.getByText('Ruth came by with plum cake.').count(), 1)

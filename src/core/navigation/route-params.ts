@@ -116,7 +116,7 @@ export type ReflectionRouteParams = {
 }
 
 /** `type` says what was written: "daily", "habit", "routine" or "question". */
-type ReflectionResult = ScreenResult<{ type?: string; data?: unknown }>
+type ReflectionResult = ScreenResult<{ type?: string; isEdit?: boolean; data?: unknown }>
 
 export type FeedRouteParams = {
   /** What is shown first. */

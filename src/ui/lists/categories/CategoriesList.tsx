@@ -9,7 +9,7 @@ import { DESIGN_HEIGHT, dh, WINDOW } from '@/ui/theme/dimensions'
 import { useGettingSize } from '@/ui/theme/use-getting-size'
 import type { LoadingState } from '../LoadingList'
 import { Categories, type CategoriesHandle } from './Categories'
-import { CategoryPage, type CategoryEntry } from './CategoryPage'
+import { CategoryPage, type CategoryEntry, type CategoryPageHandle } from './CategoryPage'
 import { useCategorySwitch } from './use-category-switch'
 import { useHeaderMovement } from './use-header-movement'
 import { usePageSwipe } from './use-page-swipe'
@@ -39,6 +39,8 @@ type Props<Item, Category> = Pick<
   initialScrollIndexCategory?: number
   /** Set to the scroll offset of the current list. */
   scrollValue?: Animated.Value
+  /** The page of the current category. */
+  refPage?: RefObject<CategoryPageHandle | null>
   /** If given, the name of the current category is scrolled to the centre. */
   refCategories?: RefObject<CategoriesHandle | null> | null
   enableSafeArea?: boolean
@@ -65,6 +67,7 @@ function CategoriesListView<Item, Category>({
   offsetBottom = 0,
   initialScrollIndexCategory = 0,
   scrollValue,
+  refPage,
   refCategories,
   enableSafeArea = true,
   bg,
@@ -110,6 +113,20 @@ function CategoriesListView<Item, Category>({
   const pages = getPages(shown, currCategoryIndex).filter(({ index }) => index in listCategories)
   return (
     <View style={[styles.frame, { pointerEvents: isAtRest ? 'auto' : 'none' }, style]}>
+      <Animated.View onLayout={names.handleLayout} style={[styles.names, { top: topInset + offsetTop }, moves.names]}>
+        <Animated.View style={[styles.namesBackground, moves.namesBackground]}>
+          {bg ? (
+            <Animated.Image source={bg} style={[styles.picture, { top: -topInset - offsetTop }, moves.picture]} />
+          ) : null}
+        </Animated.View>
+        <Categories
+          ref={refCategories}
+          list={listCategories}
+          renderItem={renderItemCategory}
+          keyExtractor={keyExtractorCategories}
+          initialScrollIndex={initialScrollIndexCategory}
+        />
+      </Animated.View>
       <GestureDetector gesture={swipe} touchAction="pan-y">
         <View style={[styles.row, { opacity: names.height === null ? 0 : 1 }]}>
           {pages.map(({ index, place }) => {
@@ -118,6 +135,7 @@ function CategoriesListView<Item, Category>({
             return (
               <CategoryPage<Item, Category>
                 key={keyExtractorCategories(category, index)}
+                ref={isCurrent ? refPage : undefined}
                 category={category}
                 items={listsItems[index] ?? (EMPTY_ARR as unknown as Item[])}
                 loading={listsLoading?.[index]}
@@ -148,20 +166,6 @@ function CategoriesListView<Item, Category>({
           })}
         </View>
       </GestureDetector>
-      <Animated.View onLayout={names.handleLayout} style={[styles.names, { top: topInset + offsetTop }, moves.names]}>
-        <Animated.View style={[styles.namesBackground, moves.namesBackground]}>
-          {bg ? (
-            <Animated.Image source={bg} style={[styles.picture, { top: -topInset - offsetTop }, moves.picture]} />
-          ) : null}
-        </Animated.View>
-        <Categories
-          ref={refCategories}
-          list={listCategories}
-          renderItem={renderItemCategory}
-          keyExtractor={keyExtractorCategories}
-          initialScrollIndex={initialScrollIndexCategory}
-        />
-      </Animated.View>
     </View>
   )
 }

@@ -2,17 +2,22 @@ import {
   memo,
   useCallback,
   useEffect,
+  useImperativeHandle,
   useLayoutEffect,
   useMemo,
   useRef,
   type ComponentProps,
   type ReactElement,
+  type Ref,
 } from 'react'
 import { Animated, StyleSheet, type FlatList, type FlatListProps, type View } from 'react-native'
+import { whileLaidOut } from '@/platform/frame/covered-screen'
 import { setInert } from '../set-inert'
 import type { LoadingState } from '../LoadingList'
 import { CategoryItemsList } from './CategoryItemsList'
 import { useRenderAhead } from './use-render-ahead'
+
+export type CategoryPageHandle = { scrollToTop: () => void }
 
 export type CategoryEntry<Item, Category> = {
   item: Item
@@ -26,6 +31,7 @@ type Props<Item, Category> = Pick<
   FlatListProps<Item>,
   'viewabilityConfig' | 'onViewableItemsChanged' | 'ListEmptyComponent' | 'initialNumToRender'
 > & {
+  ref?: Ref<CategoryPageHandle>
   category: Category
   items: readonly Item[]
   loading?: LoadingState
@@ -45,15 +51,20 @@ type Props<Item, Category> = Pick<
 }
 
 function CategoryPageView<Item, Category>(props: Props<Item, Category>) {
-  const { category, items, renderItem, isCurrent, isNeeded, isScrolling, top, bottom, style, ...rest } = props
+  const { ref, category, items, renderItem, isCurrent, isNeeded, isScrolling, top, bottom, style, ...rest } = props
   const isDrawn = useRenderAhead(isNeeded)
   const view = useRef<View>(null)
   const list = useRef<FlatList<Item>>(null)
+  const scrollToTop = useCallback(
+    () => whileLaidOut(view.current, () => list.current?.scrollToOffset({ offset: 0, animated: false })),
+    [],
+  )
+  useImperativeHandle(ref, () => ({ scrollToTop }), [scrollToTop])
   useLayoutEffect(() => setInert(view.current, !isCurrent), [isCurrent])
   useEffect(() => {
     // When the category is opened again, its list starts at the top.
-    if (!isCurrent) list.current?.scrollToOffset({ offset: 0, animated: false })
-  }, [isCurrent])
+    if (!isCurrent) scrollToTop()
+  }, [isCurrent, scrollToTop])
 
   const draw = useCallback(
     ({ item, index }: { item: Item; index: number }) => renderItem({ item, index, category, list: items }),

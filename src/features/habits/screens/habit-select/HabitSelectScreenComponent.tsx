@@ -88,6 +88,18 @@ export const HabitSelectScreenComponent = memo(function HabitSelectScreenCompone
   return (
     <View style={styles.screen}>
       <Image source={IMAGES.BG_REFLECTION_BROWN} style={styles.background} />
+      {/* Before the list, so that the keyboard and screen readers need not pass all habits. */}
+      <View style={styles.controls}>
+        <HeaderScrollableComponent
+          title={t(isRoutines ? 'HABIT_SELECT.TITLE_ROUTINES' : 'HABIT_SELECT.TITLE_HABITS')}
+          bg={IMAGES.BG_REFLECTION_BROWN}
+          scrollValue={scrollValue}
+          offsetTitle={OFFSET_TITLE}
+          bounceCof={0.2}
+          onBackPress={navigationService.goBack}
+        />
+        {!isRoutines && <AddOwnHabitComponent onPress={addOwn} onMeasured={setFooterHeight} />}
+      </View>
       <CategoriesList
         listCategories={tabs}
         listsItems={pages}
@@ -106,15 +118,6 @@ export const HabitSelectScreenComponent = memo(function HabitSelectScreenCompone
         ListEmptyComponent={missing}
         onChangeCategory={index => choose(tabs[index].id)}
       />
-      <HeaderScrollableComponent
-        title={t(isRoutines ? 'HABIT_SELECT.TITLE_ROUTINES' : 'HABIT_SELECT.TITLE_HABITS')}
-        bg={IMAGES.BG_REFLECTION_BROWN}
-        scrollValue={scrollValue}
-        offsetTitle={OFFSET_TITLE}
-        bounceCof={0.2}
-        onBackPress={navigationService.goBack}
-      />
-      {!isRoutines && <AddOwnHabitComponent onPress={addOwn} onMeasured={setFooterHeight} />}
       <SharedElement id={SHARED_ELEMENTS_ID.EMPTY_BUTTON} style={styles.placeOfStart} />
     </View>
   )
@@ -128,6 +131,7 @@ const getKey = ({ id }: CatalogueHabit) => String(id)
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  controls: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'box-none' },
   tab: { marginHorizontal: dw(12), borderRadius: dw(4) },
   currentTab: {
     justifyContent: 'center',

@@ -97,7 +97,10 @@ it('keeps an entry that could not be deleted, and tells a diary entry from an an
   expect(screen.getByText('A reason to smile')).toBeTruthy()
 })
 
-it('keeps the loaded entries when somebody thinks better of writing', async () => {
+it.each([
+  ['thinks better of writing', { route: 'REFLECTION_SELECT', finished: false }],
+  ['has changed an entry', { route: 'REFLECTION_SETTINGS_DAY', type: 'daily', finished: true, isEdit: true }],
+])('keeps the loaded entries when somebody %s', async (_, result) => {
   const { answers, store } = await open({})
   const newest = [21, 22, 23, 24, 25].map(id => aDiaryEntry(id, '2026-06-12'))
   const requests = answerRequests({
@@ -108,7 +111,6 @@ it('keeps the loaded entries when somebody thinks better of writing', async () =
   await store.dispatch(fetchReflections())
   await store.dispatch(fetchNextPageReflections())
   const asked = requests.length
-  const result = { route: 'REFLECTION_SELECT', finished: false }
   await act(async () => navigationService.navigate(ROUTES.REFLECTION_SELECT, { finishedRoutes: [] }))
   await act(async () => navigationService.navigate(ROUTES.REFLECTION_LIST, { result }))
   await waitFor(() => expect(requests.length).toBeGreaterThan(asked))

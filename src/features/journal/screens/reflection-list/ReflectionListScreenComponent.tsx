@@ -33,7 +33,7 @@ const { habit } = AP.REFLECTION.start.success.reflection_type
 export const ReflectionListScreenComponent = memo(function ReflectionListScreenComponent({ route }: Props) {
   const params = route.params ?? NO_PARAMS
   const { finishedRoutes = TO_JOURNAL } = params
-  const { tabs, currentIndex, currentTab, select, listsLoading } = useJournalTabs(params)
+  const { tabs, currentIndex, currentTab, select, refPage, listsLoading } = useJournalTabs(params)
   const entries = useAppSelector(selectReflections)
   const listsItems = useMemo(() => tabs.map(({ id }) => entries[keyOfTab(id)]), [tabs, entries])
   const { renderItem, keyExtractor, visibleModal } = useItem(finishedRoutes)
@@ -49,6 +49,19 @@ export const ReflectionListScreenComponent = memo(function ReflectionListScreenC
   return (
     <View style={styles.screen}>
       <Image source={IMAGES.BG_REFLECTION_BROWN} style={styles.background} />
+      {/* Before the list, so that the keyboard and screen readers need not pass all entries. */}
+      <View style={styles.controls}>
+        <HeaderScrollableComponent
+          title={t('REFLECTION.LIST.TITLE')}
+          bg={IMAGES.BG_REFLECTION_BROWN}
+          scrollValue={scrollValue}
+          offsetTitle={dw(90) - HEADER_FULL_HEIGHT}
+          onBackPress={navigationService.goBack}
+        />
+        <View style={styles.footer} onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
+          <AddButton onPress={write} style={styles.add} />
+        </View>
+      </View>
       <CategoriesList
         listCategories={tabs}
         listsItems={listsItems}
@@ -56,6 +69,7 @@ export const ReflectionListScreenComponent = memo(function ReflectionListScreenC
         currCategoryIndex={currentIndex}
         renderItem={renderItem}
         renderItemCategory={strip.renderItem}
+        refPage={refPage}
         refCategories={strip.refList}
         keyExtractorCategories={strip.keyExtractor}
         initialScrollIndexCategory={stripIndex}
@@ -69,16 +83,6 @@ export const ReflectionListScreenComponent = memo(function ReflectionListScreenC
         disableSwipes={visibleModal}
         onChangeCategory={index => select(tabs[index].id)}
       />
-      <HeaderScrollableComponent
-        title={t('REFLECTION.LIST.TITLE')}
-        bg={IMAGES.BG_REFLECTION_BROWN}
-        scrollValue={scrollValue}
-        offsetTitle={dw(90) - HEADER_FULL_HEIGHT}
-        onBackPress={navigationService.goBack}
-      />
-      <View style={styles.footer} onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
-        <AddButton onPress={write} style={styles.add} />
-      </View>
     </View>
   )
 })
@@ -110,6 +114,7 @@ function useWriting(tab: JournalTab, finishedRoutes: RouteName[]) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   background: { position: 'absolute', width: '100%', height: '100%' },
+  controls: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'box-none' },
   footer: { position: 'absolute', right: 0, bottom: IPHONE_X_BOTTOM, left: 0, pointerEvents: 'box-none' },
   add: { marginVertical: dw(20), marginRight: dw(20) },
 })

@@ -7,6 +7,7 @@ import { REFLECTION_TYPES, REFLECTION_TYPES_REQUESTS } from '@/features/journal/
 import { fetchHasReflectionOfDeletedHabits } from '@/features/journal/state/loading'
 import { selectIsDeletedHabit, selectorCategories } from '@/features/journal/state/selectors'
 import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
+import type { CategoryPageHandle } from '@/ui/lists/categories/CategoryPage'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { useFetchPages, type TabId } from './use-fetch-pages'
 
@@ -55,6 +56,7 @@ export function useJournalTabs(params: Params) {
     shownIndex.current = currentIndex
   }, [currentIndex, updateList])
 
+  const refPage = useRef<CategoryPageHandle>(null)
   const handledParams = useRef<Params | null>(null)
   const refresh = useLatestCallback(() => {
     const { result, fromRoute } = params
@@ -69,7 +71,9 @@ export function useJournalTabs(params: Params) {
 
     const around = [currentIndex - 1, currentIndex, currentIndex + 1].map(index => tabs[index]?.id)
     const outdated = new Set([currentIndex > 1 ? ALL : undefined, newTab, ...around])
-    const keepsPlace = !isNew || result?.finished === false
+    const hasNewEntry = isNew && Boolean(result?.finished) && !result?.isEdit
+    const keepsPlace = !isNew || (result !== undefined && !hasNewEntry)
+    if (hasNewEntry) refPage.current?.scrollToTop()
     outdated.forEach(id => id !== undefined && void getListFromStart(id, keepsPlace))
     if (newTab) setWantedId(newTab)
   })
@@ -78,5 +82,5 @@ export function useJournalTabs(params: Params) {
     if (isFocused) refresh()
   }, [isFocused, refresh])
 
-  return { tabs, currentIndex, currentTab: tabs[currentIndex], select: setWantedId, listsLoading }
+  return { tabs, currentIndex, currentTab: tabs[currentIndex], select: setWantedId, refPage, listsLoading }
 }

@@ -75,7 +75,7 @@ export function useSaving({ params, routeName, type, state, diaries, setBusy, on
     const isDayWizard = routeName === ROUTES.REFLECTION_SETTINGS_DAY
     trackSaveEvents({ draft, isEdit, isDayWizard, isFromToday: from === ROUTES.TODAY })
     if (isGivenUp.current) return
-    const result = { type, route: routeName, finished: true, data: body }
+    const result = { type, route: routeName, finished: true, isEdit, data: body }
     navigationService.modifyStack(
       WIZARD_ROUTES,
       finishedRoutes.map(name => ({ name, params: { result, userHabitId: user_habit_id } })),
