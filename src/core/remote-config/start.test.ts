@@ -1,6 +1,7 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import type { AppDispatch } from '@/app/store/state'
 import { appReducer } from '@/core/app-status/slice'
+import { storage } from '@/platform/storage/storage'
 import { initRemoteConfig } from './start'
 import { remoteConfigReducer } from './slice'
 
@@ -24,7 +25,7 @@ async function start(documentOfService: () => unknown) {
   return { ...remoteConfig, log: app.requests.map(({ path, status }) => `${path} ${status}`) }
 }
 
-test('parameters arrive, a failure changes nothing, and the onboarding keeps its first ones', async () => {
+test('parameters arrive, also without room to store them; a failure changes nothing, and the onboarding keeps its first ones', async () => {
   jest.spyOn(Date, 'now').mockImplementation(() => now)
   globalThis.fetch = jest.fn(async () => ({ ok: true, json: async () => answer() })) as never
 
@@ -40,4 +41,7 @@ test('parameters arrive, a failure changes nothing, and the onboarding keeps its
 
   const lost = await start(() => Promise.reject(new Error('No connection')))
   expect(lost).toMatchObject({ breakModuleNumber: 4, log: ['PIVRA -1', 'PIVRA 200', 'PIVRA 200', 'PIVRA -1'] })
+
+  jest.spyOn(storage, 'setItem').mockRejectedValue(new DOMException('full', 'QuotaExceededError'))
+  expect(await start(() => config({ breakModuleNumber: 5 }))).toMatchObject({ breakModuleNumber: 5 })
 })

@@ -10,6 +10,9 @@ import { activateExperiments } from './experiments'
 import { fetchCache, fetchTime, selectedVariants } from './storage'
 import { pivraStratification } from './stratification'
 
+/** Counts for this start even if the device has no room to store it. */
+let latest: PivraConfig | undefined
+
 /** Parameters and experiments from the service: one document for everybody, applied here to this person. */
 export const pivraClient = {
   /** Fetches the document unless the last one is at most `ttl` seconds old. */
@@ -17,14 +20,14 @@ export const pivraClient = {
     const age = Date.now() - ((await fetchTime.get()) ?? 0)
     // An age below 0 means that the device's clock has been set back.
     if (ttl > 0 && age >= 0 && age <= ttl * 1000) return
-    const config = await pivraApi.fetchRemoteConfig()
-    tallyoClient.setUserProperty('__geo_country__', config.country ?? null)
-    await Promise.all([fetchTime.set(Date.now()), fetchCache.set(config)])
+    latest = await pivraApi.fetchRemoteConfig()
+    tallyoClient.setUserProperty('__geo_country__', latest.country ?? null)
+    void store(latest)
   },
 
   /** The values that hold for this person, by key. Rejects when no document has ever arrived. */
   async activate(): Promise<Record<string, unknown>> {
-    const config = await fetchCache.get()
+    const config = latest ?? (await fetchCache.get())
     if (!config) throw new Error('No parameters have been fetched yet')
     const [stored, person] = await Promise.all([selectedVariants.get(), getPerson(config.country)])
     const known = addActiveExperiments(stored, config.active_experiments)
@@ -38,6 +41,13 @@ export const pivraClient = {
     return values
   },
 }
+
+/** Without the time of a stored document the next start fetches again. */
+const store = (config: PivraConfig) =>
+  fetchCache
+    .set(config)
+    .then(() => fetchTime.set(Date.now()))
+    .catch(() => undefined)
 
 /** After a new installation the service still knows the variants that this device had. */
 function addActiveExperiments(known: SelectedVariants | null, active: PivraConfig['active_experiments']) {

@@ -12,7 +12,7 @@ const stored = <Value>(name: string) => {
         return null
       }
     },
-    set: (value: Value) => storage.setItem(key, JSON.stringify(value)).catch(() => undefined),
+    set: (value: Value) => storage.setItem(key, JSON.stringify(value)),
   }
 }
 
