@@ -3,7 +3,8 @@ const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
 // The reference apps of the benchmark and the server's files are no part of the app.
-config.resolver.blockList = [/\/bench\/(limit|stack)\/.*/, /\/server\/.*/, /\/\.data\/.*/]
+const root = __dirname.replace(/\W/g, '\\$&')
+config.resolver.blockList = [new RegExp(`^${root}/(bench/(limit|stack)|server|\\.data)/`)]
 
 // Settings are written into the compiled files, so a build with others must not find these in the cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
