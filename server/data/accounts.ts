@@ -11,9 +11,9 @@ interface AccountRow {
 
 /** Country, language and time zone of the person, sent at registration and login. */
 interface Place {
-  country: string
-  device_language: string
-  time_zone: number
+  country?: string | undefined
+  device_language?: string | undefined
+  time_zone?: number | undefined
 }
 
 export function readAccount(database: Database, id: number) {
@@ -40,8 +40,9 @@ export function addAccount(database: Database, name: string, registrationDatetim
 
 export function setPlace(database: Database, id: number, place: Place) {
   database.run`
-    update accounts set country = ${place.country}, device_language = ${place.device_language},
-      time_zone = ${place.time_zone} where id = ${id}`
+    update accounts set country = coalesce(${place.country}, country),
+      device_language = coalesce(${place.device_language}, device_language),
+      time_zone = coalesce(${place.time_zone}, time_zone) where id = ${id}`
 }
 
 /** Stores how the person came to the app. */

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { startTestServer, type Device } from '../testing.ts'
+import { toLocalDatetime } from '../rules/days.ts'
+import { SETTINGS, startTestServer, type Device } from '../testing.ts'
 
 const PLACE = { country: 'US', device_language: 'en', time_zone: 0, first_launch: false }
 const MINUTE = 60 * 1000
@@ -142,6 +143,31 @@ test('a sign-in under way opens nothing when the password or the account goes me
   await tablet.delete('profile')
   assert.deepEqual(codeOf(await entering), [400, 13])
   assert.deepEqual(server.faults, [])
+})
+
+test('each way in tells the time zone, and so does the profile after a journey', async () => {
+  await using server = await startTestServer()
+  const loaded = server.clock.now
+  const phone = server.newDevice('phone-of-ann')
+  const password = SETTINGS.demoPassword
+  const email = { provider: 'email', email: 'ann@example.com', password }
+  const ways: [string, object][] = [
+    ['login-by-social', email],
+    ['login-by-social', { provider: 'google', token: 'stub:google:ann' }],
+    ['register-by-social', { ...email, email: 'new@example.com', token: '' }],
+    ['login-by-device', { ...PLACE, first_launch: false }],
+  ]
+  const seen = async () => (await phone.get('feed/last-update')).last_update
+  for (const [index, [request, fields]] of ways.entries()) {
+    const time_zone = -8 + index
+    await phone.enter(request, { ...fields, time_zone })
+    assert.equal(await seen(), toLocalDatetime(loaded, time_zone), `${request} ${JSON.stringify(fields)}`)
+  }
+  await phone.put('profile', { time_zone: 13 })
+  assert.equal(await seen(), toLocalDatetime(loaded, 13))
+  // Earlier versions of the app sign in without it.
+  await phone.enter('register-by-social', { ...email, email: 'other@example.com', token: phone.token })
+  assert.equal(await seen(), toLocalDatetime(loaded, 13))
 })
 
 test('two quick changes of the profile both stay', async () => {

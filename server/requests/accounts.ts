@@ -13,28 +13,31 @@ import {
 import { isDemoAccount } from '../data/sample.ts'
 import { closeDevice, findAccountOfDevice, findSession, openSession } from '../data/sessions.ts'
 import { toLocalDatetime } from '../rules/days.ts'
-import { checkDevice, deviceFields } from './device.ts'
-import { email, newEmail, password, record, text } from './fields.ts'
+import { checkDevice, deviceFields, type Device } from './device.ts'
+import { email, newEmail, password, record, text, timeZone } from './fields.ts'
 import { badRequest, CODES, refuse, HttpError } from './http-error.ts'
 import type { Requests } from './requests.ts'
 
-const place = { country: text, device_language: text, time_zone: z.int().min(-12).max(14) }
+const place = { country: text, device_language: text, time_zone: timeZone }
+/** Earlier versions of the app do not send it with credentials. */
+const optionalPlace = z.object(place).partial().shape
 const PROVIDERS = ['apple', 'google', 'facebook'] as const
 
 const signUp = z.discriminatedUnion('provider', [
-  z.object({ ...deviceFields, provider: z.literal('email'), email: newEmail, password, token: text }),
-  z.object({ ...deviceFields, provider: z.enum(PROVIDERS), token: text }),
+  z.object({ ...deviceFields, ...optionalPlace, provider: z.literal('email'), email: newEmail, password, token: text }),
+  z.object({ ...deviceFields, ...optionalPlace, provider: z.enum(PROVIDERS), token: text }),
 ])
 
 const signIn = z.discriminatedUnion('provider', [
   z.object({
     ...deviceFields,
+    ...optionalPlace,
     provider: z.literal('email'),
     email,
     password: text,
     remote_config: record.nullish(),
   }),
-  z.object({ ...deviceFields, provider: z.enum(PROVIDERS), token: text }),
+  z.object({ ...deviceFields, ...optionalPlace, provider: z.enum(PROVIDERS), token: text }),
 ])
 
 const MAX_WRONG_PASSWORDS = 10
@@ -43,9 +46,10 @@ const WRONG_PASSWORD_WINDOW = 15 * 60 * 1000
 export function accountRequests(requests: Requests, backend: Backend) {
   const { database, settings, now } = backend
 
-  function enter(accountId: number, idfv: string) {
+  function enter(accountId: number, body: Device & Parameters<typeof setPlace>[2]) {
     if (!settings.demoPassword && isDemoAccount(accountId)) throw refuse(CODES.unknownIdentity)
-    return { access_token: openSession(database, accountId, idfv), ...readAccount(database, accountId) }
+    setPlace(database, accountId, body)
+    return { access_token: openSession(database, accountId, body.idfv), ...readAccount(database, accountId) }
   }
 
   /** This server cannot verify tokens of real providers. It accepts test tokens such as "stub:google:ann". */
@@ -75,8 +79,7 @@ export function accountRequests(requests: Requests, backend: Backend) {
             has_manual_feed,
             first_habits_completions,
           })
-        setPlace(database, id, body)
-        return enter(id, idfv)
+        return enter(id, body)
       })
     },
   )
@@ -89,9 +92,8 @@ export function accountRequests(requests: Requests, backend: Backend) {
       return database.transaction(() => {
         const id = findAccountOfDevice(database, body.idfv)
         if (!id) throw new HttpError(401, 'This device has no account.')
-        setPlace(database, id, body)
         addToOrigin(database, id, { first_launch: body.first_launch })
-        return enter(id, body.idfv)
+        return enter(id, body)
       })
     },
   )
@@ -106,9 +108,8 @@ export function accountRequests(requests: Requests, backend: Backend) {
       return database.transaction(() => {
         const account = database.get<{ id: number }>`select id from accounts where web_uuid = ${body.web_uuid}`
         if (!account) throw refuse(CODES.unknownIdentity)
-        setPlace(database, account.id, body)
         addToOrigin(database, account.id, { first_launch: body.first_launch, remote_config: body.remote_config })
-        return enter(account.id, body.idfv)
+        return enter(account.id, body)
       })
     },
   )
@@ -119,7 +120,7 @@ export function accountRequests(requests: Requests, backend: Backend) {
       const identity = identityOf(body.provider, body.token)
       const credentials = identity && findCredentials(database, body.provider, identity)
       if (!credentials) throw refuse(CODES.unknownIdentity)
-      return database.transaction(() => enter(credentials.account_id, body.idfv))
+      return database.transaction(() => enter(credentials.account_id, body))
     }
     if (countAttempts(database, 'password', body.email, now() - WRONG_PASSWORD_WINDOW) >= MAX_WRONG_PASSWORDS) {
       throw refuse(CODES.tooManyTries)
@@ -136,7 +137,7 @@ export function accountRequests(requests: Requests, backend: Backend) {
       if (current.password_hash !== credentials.password_hash) throw refuse(CODES.wrongPassword)
       forgetAttempt(database, attempt)
       if (body.remote_config) addToOrigin(database, credentials.account_id, { remote_config: body.remote_config })
-      return enter(credentials.account_id, body.idfv)
+      return enter(credentials.account_id, body)
     })
   })
 
@@ -157,7 +158,7 @@ export function accountRequests(requests: Requests, backend: Backend) {
         findAccountOfDevice(database, body.idfv)
       const id = current && readAccount(database, current).is_guest_user ? current : addSibling(current)
       addCredentials(database, id, body.provider, identity, passwordHash)
-      return enter(id, body.idfv)
+      return enter(id, body)
     })
   })
 

@@ -29,6 +29,8 @@ export const datetime = z
   .regex(/^\d{4}-\d\d-\d\d ([01]\d|2[0-3]):[0-5]\d:[0-5]\d$/)
   .refine(isRealDate, 'is no date')
 export const time = z.string().regex(/^([01]\d|2[0-3]):[0-5]\d$/)
+/** Hours ahead of UTC. */
+export const timeZone = z.int().min(-12).max(14)
 export const weekday = z.enum(WEEKDAYS)
 
 /** Values in a query are always texts. */

@@ -1,7 +1,7 @@
 import * as z from 'zod'
 import type { Backend } from '../backend.ts'
 import { deleteAccount, isRecord, mergeData, readAccount } from '../data/accounts.ts'
-import { longText, text } from './fields.ts'
+import { longText, text, timeZone } from './fields.ts'
 import { badRequest } from './http-error.ts'
 import type { Requests } from './requests.ts'
 
@@ -11,16 +11,17 @@ const profileFields = z.object({
   birth_year: z.int().min(1900).max(2200).nullish(),
   is_onboarding_finished: z.boolean().nullish(),
   data: longText.nullish(),
+  time_zone: timeZone.nullish(),
 })
 
 export function profileRequests(requests: Requests, { database }: Backend) {
   requests.handle('GET profile', {}, ({ userId }) => readAccount(database, userId))
 
   requests.handle('PUT profile', { body: profileFields }, ({ userId, body }) => {
-    const { name, gender, birth_year, is_onboarding_finished, data } = body
+    const { name, gender, birth_year, is_onboarding_finished, data, time_zone } = body
     database.run`
       update accounts set name = coalesce(${name}, name), gender = coalesce(${gender}, gender),
-        birth_year = coalesce(${birth_year}, birth_year),
+        birth_year = coalesce(${birth_year}, birth_year), time_zone = coalesce(${time_zone}, time_zone),
         is_onboarding_finished = coalesce(${is_onboarding_finished}, is_onboarding_finished)
       where id = ${userId}`
     if (data) addData(userId, data)

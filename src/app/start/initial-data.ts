@@ -7,7 +7,7 @@ import { isUnauthorized } from '@/core/backend/remote-error'
 import { isServerFault, withSecondTry } from '@/core/backend/second-try'
 import { getZendeskTokenId } from '@/core/remote-config/selectors'
 import { t } from '@/core/texts'
-import { fetchAndUpdateProfile } from '@/features/account/state/profile'
+import { fetchAndUpdateProfile, reportTimeZone } from '@/features/account/state/profile'
 import { setReadInstruction } from '@/features/courses/state/slice-actions'
 import { fetchDailyProgress, fetchInitDailyHabits, fetchModules } from '@/features/courses/state/loading'
 import { cachingAll } from '@/features/courses/state/prefetch'
@@ -47,6 +47,7 @@ const settle =
 /** Loads everything that the first screens need. Rejects only when the server no longer knows the session. */
 export const initAppData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   trackEvent(AC.APP, AE.APP.data_load_start)
+  await dispatch(reportTimeZone())
   const settling = dispatch(
     settle([fetchHabitsGroup, ...Object.values({ ...content, ...days, ...statistics }), connectSupportDesk]),
   )
@@ -69,6 +70,7 @@ export const initAppData = (): AppThunk<Promise<void>> => async (dispatch, getSt
 export const updateAppData = (): AppThunk<Promise<PromiseSettledResult<unknown>[]>> => async (dispatch, getState) => {
   // Without an account each request would be refused as unauthorized, which would discard the onboarding answers.
   if (!getState().user.accessToken) return []
+  await dispatch(reportTimeZone())
   const loads = { fetchUsersHabits, ...content, ...days, ...statistics, fetchHabitReflectionQuestions }
   const outcomes = await dispatch(settle([...Object.values(loads), fetchReloadCalendarProgress]))
   // Systems limit how many notifications can be planned; those delivered meanwhile leave room for later ones.

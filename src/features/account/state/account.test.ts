@@ -9,9 +9,11 @@ import { relogin, sendAuthByDeviceAction, sendLoginByWebOrDevice } from './login
 import {
   editCourseRemindNotification,
   fetchAndUpdateProfile,
+  reportTimeZone,
   setUserPropertyConstant,
   updateProfileName,
 } from './profile'
+import { onEmailSignInPress } from './provider-sign-in'
 import type { AuthData } from './records'
 import { deleteProfile, logoutProfile } from './sign-out'
 import { updateUserData } from './user-slice'
@@ -105,6 +107,21 @@ it.each([
   expect(await dispatch(sendLoginByWebOrDevice(null, null))).toBe('device')
   jest.restoreAllMocks()
   expect(requests[0].body.time_zone).toBe(timeZone)
+})
+
+it('tells the time zone when somebody signs in, and again only after it has changed', async () => {
+  const { dispatch, requests } = setUp({ 'POST auth/login-by-social': () => withProperties })
+  const clock = jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(480)
+  await dispatch(updateAuthData(await onEmailSignInPress({ email: 'max@example.com', password: 'password' }), false))
+  await dispatch(reportTimeZone())
+  clock.mockReturnValue(-60)
+  await dispatch(reportTimeZone())
+  await dispatch(reportTimeZone())
+  clock.mockRestore()
+  expect(requests.map(({ path, body }) => [path, body.time_zone])).toEqual([
+    ['auth/login-by-social', -8],
+    ['profile', 1],
+  ])
 })
 
 describe('a link of the website', () => {

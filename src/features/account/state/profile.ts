@@ -5,7 +5,7 @@ import { selectNotDeletedUserHabits } from '@/features/habits/state/selectors'
 import { getOnboardingIsCompleted, setOnboardingCompletedAC } from '@/features/onboarding/state/slice'
 import { reminderSettingsChanged, userRenamed, type DailyReminder } from './announcements'
 import type { ProfilePatch, UserProperty } from './records'
-import { getProfileAPI, putProfileAPI } from './requests'
+import { getProfileAPI, getTimeZone, putProfileAPI } from './requests'
 import { setAuthData, updateUserData, type UserState } from './user-slice'
 
 /** Ignores a profile that was requested before the last change. */
@@ -41,6 +41,12 @@ export const updateProfile =
 /** The first habit finishes the onboarding. Its creation reports that, but the request may have failed. */
 const reportFinishedOnboarding = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (selectNotDeletedUserHabits(getState()).length) await dispatch(updateProfile({ is_onboarding_finished: true }))
+}
+
+/** Called before streaks are loaded, because they end at the person's midnight. Never rejects. */
+export const reportTimeZone = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const time_zone = getTimeZone()
+  if (getState().user.time_zone !== time_zone) await dispatch(updateProfile({ time_zone })).catch(() => undefined)
 }
 
 export const updateProfileName = (name: string) => updateProfile({ name })

@@ -12,6 +12,8 @@ export type AuthData = {
   registration_datetime: string
   is_onboarding_finished: boolean
   data: UserData
+  /** As the login has told it to the server. */
+  time_zone?: number
 }
 
 export type Profile = Omit<AuthData, 'access_token'>
@@ -21,6 +23,7 @@ export type ProfilePatch = {
   name?: string
   gender?: string
   birth_year?: number
+  time_zone?: number
   is_onboarding_finished?: boolean
   data?: UserData
 }

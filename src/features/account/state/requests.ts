@@ -13,8 +13,10 @@ const account = recordOf({ access_token: isText, id: isNumber })
 /** The server stores an account's `data` as a JSON string. If it does not parse, the request fails. */
 async function postForAccount(path: string, body: object): Promise<AuthData> {
   type Answer = Omit<AuthData, 'data'> & { data?: string | null }
-  const answer = await fetchApi<Answer>(path, { method: 'POST', data: body, shape: account })
-  return withParsedData(answer)
+  const place = getPlace()
+  const data = { ...(await signDevice()), ...place, ...body }
+  const answer = await fetchApi<Answer>(path, { method: 'POST', data, shape: account })
+  return { ...withParsedData(answer), time_zone: place.time_zone }
 }
 
 const withParsedData = <Answer extends { data?: string | null }>(answer: Answer) => ({
@@ -23,9 +25,9 @@ const withParsedData = <Answer extends { data?: string | null }>(answer: Answer)
 })
 
 /** The offset from UTC in whole hours, rounded up. */
-const getTimeZone = () => -Math.floor(new Date().getTimezoneOffset() / 60)
+export const getTimeZone = () => -Math.floor(new Date().getTimezoneOffset() / 60)
 
-const getLocaleFields = () => ({
+const getPlace = () => ({
   country: getPreferredLocales()[0]?.country ?? '',
   device_language: i18n.locale,
   time_zone: getTimeZone(),
@@ -35,20 +37,16 @@ type NewAccount = { name: string; hasManualFeed?: boolean; firstHabitsCompletion
 
 export const postAuthByDeviceAPI = async ({ name, hasManualFeed, firstHabitsCompletions }: NewAccount) =>
   postForAccount('auth/register-by-device', {
-    ...(await signDevice()),
-    ...getLocaleFields(),
     name,
     has_manual_feed: hasManualFeed ?? false,
     first_habits_completions: firstHabitsCompletions ?? 21,
   })
 
 export const postLoginByDeviseAPI = async (first_launch = false) =>
-  postForAccount('auth/login-by-device', { ...(await signDevice()), ...getLocaleFields(), first_launch })
+  postForAccount('auth/login-by-device', { first_launch })
 
 export const postLoginByUUID = async (web_uuid: string, remoteParams: RemoteCourseParams, first_launch = false) =>
   postForAccount('auth/login-by-web', {
-    ...(await signDevice()),
-    ...getLocaleFields(),
     first_launch,
     web_uuid,
     remote_config: transformCourseRemoteForAPI(remoteParams),
@@ -77,7 +75,6 @@ async function postCredentials(path: string, { social, socialToken, email, passw
   const isEmail = social === AUTH_SOCIAL.EMAIL
   if (!isEmail && !socialToken) throw new Error('Nobody has signed in with the provider')
   return postForAccount(path, {
-    ...(await signDevice()),
     provider: social,
     token: socialToken ?? undefined,
     ...(isEmail && { email, password, ...more }),

@@ -25,6 +25,8 @@ export type UserState = {
   hasNewInsightNotify: boolean
   gender: string | null
   birth_year: number | null
+  /** The one that the server knows. */
+  time_zone: number | null
   data: UserData
 }
 
@@ -45,6 +47,7 @@ const initialUserState: UserState = {
   hasNewInsightNotify: false,
   gender: null,
   birth_year: null,
+  time_zone: null,
   data: {},
 }
 
@@ -76,7 +79,7 @@ export function userReducer(state: UserState = initialUserState, action: AppActi
 function withAuthData(state: UserState, answer: Partial<AuthData>): UserState {
   const { access_token = state.accessToken, registration_datetime = state.registrationDatetime, data } = answer
   const { id = state.id, name = state.name, is_guest_user = state.is_guest_user } = answer
-  const { psychotype = state.psychotype || '' } = answer
+  const { psychotype = state.psychotype || '', time_zone = state.time_zone } = answer
   // The data of another account must not be merged into this one.
   const known = state.id === null || state.id === id ? state.data : {}
   const userProperty = { ...known.userProperty, ...data?.userProperty }
@@ -88,6 +91,7 @@ function withAuthData(state: UserState, answer: Partial<AuthData>): UserState {
     is_guest_user,
     registrationDatetime: registration_datetime,
     psychotype,
+    time_zone,
     data: { ...known, ...data, ...(Object.keys(userProperty).length > 0 && { userProperty }) },
   }
 }
