@@ -126,7 +126,7 @@ export const getHabitInfoTransitionScreenOptions: ScreenOptions = screen =>
     : getFeedTransitionScreenOptions(screen)
 
 export const getScreenOptionsVisualMotivation: ScreenOptions = screen =>
-  screen.route.params?.sharingAnimation ? getFeedTransitionScreenOptions(screen) : getBaseScreenOptionsGesture(screen)
+  screen.route.params?.sharingAnimation ? getFeedTransitionScreenOptions(screen) : getBaseScreenOptions(screen)
 
 export const getSlideScreenOptionsGesture: ScreenOptions = screen =>
   screen.route.params?.withSlideAnimation

@@ -4,10 +4,9 @@ import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { useAppSelector } from '@/core/store/hooks'
-import { onBack } from '@/platform/app-life/back'
 import { IS_IOS } from '@/platform/device/os'
-import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useBackButton } from '@/ui/screens/use-back-button'
 import { selectIsHabitChanged } from '../../state/edit-draft'
 
 type Options = { isSaving: boolean; canSwipeBack: boolean }
@@ -15,7 +14,6 @@ type Options = { isSaving: boolean; canSwipeBack: boolean }
 /** "Cancel" discards changes at once. Going back in other ways asks first, and is blocked while saving. */
 export function useLeaving({ isSaving, canSwipeBack }: Options) {
   const navigation = useNavigation()
-  const isFocused = useIsScreenFocused()
   const isChanged = useAppSelector(selectIsHabitChanged)
   const [isAsking, setIsAsking] = useState(false)
 
@@ -23,13 +21,11 @@ export function useLeaving({ isSaving, canSwipeBack }: Options) {
     trackEvent(AC.HABIT_SETTINGS, AE.HABIT_SETTINGS.screen.cancel)
     navigationService.goBack()
   })
-  const goBack = useLatestCallback(() => {
-    if (isSaving) return true
+  useBackButton(() => {
+    if (isSaving) return
     if (isChanged) setIsAsking(true)
     else navigationService.goBack()
-    return true
   })
-  useEffect(() => (isFocused ? onBack(goBack) : undefined), [isFocused, goBack])
   useEffect(() => {
     navigation.setOptions({ gestureEnabled: IS_IOS && canSwipeBack && !isChanged && !isSaving })
   }, [navigation, canSwipeBack, isChanged, isSaving])

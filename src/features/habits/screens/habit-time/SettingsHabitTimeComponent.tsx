@@ -17,10 +17,10 @@ import { PickerPageComponent } from '@/features/chapters/components/PickerPageCo
 import { TYPES_PICKER } from '@/features/courses/state/constants'
 import type { PageButton } from '@/features/courses/state/page-records'
 import type { PageDraftContent } from '@/features/courses/state/records'
+import { useBackButton } from '@/ui/screens/use-back-button'
 import { useHabitEdit } from '../../components/use-habit-edit'
 import { createUserHabitDraftAC } from '../../state/slice-actions'
 import { DaySky } from './DaySky'
-import { useBackButton } from './use-back-button'
 
 type Props = StackScreenProps<Pick<RouteParams, 'SETTINGS_HABIT_TIME'>>
 

@@ -7,6 +7,7 @@ import { answerRequests, createTestStore } from '../../../../../testing/store'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import type { VisualMotivationParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
+import { startBack } from '@/platform/app-life/back'
 import { savePhoto } from '@/platform/photos/photos'
 import { VisualMotivation } from './VisualMotivation'
 
@@ -22,7 +23,7 @@ beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
 const Stack = createStackNavigator()
 const pictures = [1, 2].map(id => ({ id, preview: '', file: `${id}.jpg`, is_deleted: false }))
 
-async function openLastStep(params: VisualMotivationParams) {
+async function open(params: VisualMotivationParams) {
   const store = createTestStore({ habits: { userHabits: { 7: aHabit(7) }, visualMotivationPics: pictures } })
   render(
     <Provider store={store}>
@@ -41,6 +42,10 @@ async function openLastStep(params: VisualMotivationParams) {
       ...params,
     }),
   )
+}
+
+async function openLastStep(params: VisualMotivationParams) {
+  await open(params)
   await press('Done')
   await press('Done', screen.findByLabelText)
   await press('Next', screen.findByLabelText)
@@ -50,6 +55,29 @@ const press = async (name: string, find: (name: string) => Promise<HTMLElement> 
   const found = await find(name)
   await act(async () => void fireEvent.click(found))
 }
+
+test('what the preview shows is saved, also after going back to it step by step', async () => {
+  const requests = answerRequests({ 'PUT habits/users-habits/edit': ({ body }) => aHabit(7, body) })
+  const pressBack = () => act(async () => void dispatchEvent(new PopStateEvent('popstate')))
+  startBack(() => false)
+  await open({ selectedPicId: 1, defaultText: 'Breathe', startStep: 'PREVIEW' })
+  const edit = async () => {
+    await press('Menu', screen.findByLabelText)
+    await press('Edit motivation')
+  }
+  await edit()
+  await act(async () => navigationService.navigate(ROUTES.VISUAL_MOTIVATION, { selectedPicId: 2 }))
+  await press('Done')
+  fireEvent.change(await screen.findByRole('textbox'), { target: { value: 'Slowly' } })
+  await pressBack()
+  await pressBack()
+  await screen.findByLabelText('Menu')
+  await edit()
+  await pressBack()
+  expect(requests.map(({ body }) => body)).toEqual([{ id: 7, visual_motivation_id: 2, motivation_text: 'Slowly' }])
+  await pressBack()
+  expect(navigationRef.getCurrentRoute()!.name).toBe('HABIT_STATISTICS')
+})
 
 test('a picture that the server refuses is not lost, and comes into the photos only once', async () => {
   answerRequests({})

@@ -11,6 +11,7 @@ import { captureView } from '@/platform/capture/capture'
 import { savePhoto } from '@/platform/photos/photos'
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
 import { showNotification, showNotificationError } from '@/ui/dialogs/banner'
+import { useBackButton } from '@/ui/screens/use-back-button'
 import { useIsHere } from '@/ui/screens/use-is-here'
 import { createEvents } from './events'
 import { STEPS, stepAfter, stepBefore, type Step } from './steps'
@@ -27,6 +28,7 @@ export function useMotivation(params: VisualMotivationParams) {
   const [text, setText] = useState(params.defaultText ?? '')
   const [step, setStep] = useState<Step>(startStep)
   const [isPermissionAsked, setIsPermissionAsked] = useState(false)
+  const saved = useRef({ selectedPicId, text })
   const picture = useRef<View>(null)
   /** If saving on the server needs a second try, the picture isn't added to the photos again. */
   const isOnPhone = useRef(false)
@@ -45,16 +47,31 @@ export function useMotivation(params: VisualMotivationParams) {
   }
   const goBack = () => {
     const before = stepBefore(step, startStep)
+    if (before === STEPS.PREVIEW) keepChanges()
     if (before) goTo(before)
     else navigationService.goBack()
+  }
+  useBackButton(goBack)
+
+  /** The preview shows the picture and the text as if they were saved. A blank text is not accepted. */
+  function keepChanges() {
+    const shownText = text.trim() ? text : saved.current.text
+    setText(shownText)
+    if (selectedPicId !== saved.current.selectedPicId || shownText !== saved.current.text) void save(shownText)
+  }
+
+  async function save(shownText: string) {
+    if (userHabitId === undefined) return false
+    const pictureId = chosen?.id ?? selectedPicId ?? null
+    const isSaved = await dispatch(updateVisualMotivation(userHabitId, pictureId, shownText))
+    if (isSaved) saved.current = { selectedPicId, text: shownText }
+    else showNotificationError({ text: t('HABIT_ERRORS.NOT_SAVED') })
+    return isSaved
   }
 
   /** Returns a result to the previous screen only after the server has saved the picture and the text. */
   async function finish() {
-    if (userHabitId === undefined) return
-    const pictureId = chosen?.id ?? selectedPicId ?? null
-    if (!(await dispatch(updateVisualMotivation(userHabitId, pictureId, text))))
-      return showNotificationError({ text: t('HABIT_ERRORS.NOT_SAVED') })
+    if (!(await save(text))) return
     if (!isOnPhone.current) events.finishedWithoutPhone()
     setTimeout(() => {
       if (!isHere()) return
