@@ -57,9 +57,8 @@ export const navigationService = {
   resetToRoute(route: RouteDescriptor) {
     if (!navigationRef.isReady()) return
     // While the tabs are mounting, their route is there but has no `state` yet.
-    const exists = hasRoute((navigationRef.getRootState() as NavigationState).routes as Routes, route.name)
     dispatch(
-      exists
+      navigationService.isOpen(route.name)
         ? CommonActions.navigate(route.name, route.params, { merge: false, pop: true })
         : CommonActions.reset({ index: 0, routes: [route] }),
     )
@@ -81,6 +80,9 @@ export const navigationService = {
 
   pop: (count = 1) => dispatch(StackActions.pop(count)),
 
+  /** Whether the screen is open, also below others. */
+  isOpen: (name: string) =>
+    navigationRef.isReady() && hasRoute((navigationRef.getRootState() as NavigationState).routes as Routes, name),
   canGoBack: () => navigationRef.isReady() && navigationRef.canGoBack(),
 
   goBack() {

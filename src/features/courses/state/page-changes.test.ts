@@ -64,6 +64,19 @@ test('an answer becomes a setting, a form, or both when later pages use it again
   expect(getState().courses.habitsCourseInfo[7].chapterDraft[5].content).toEqual(answer)
 })
 
+test('a reminder also changes the draft of an edit screen below, which would undo it', async () => {
+  const { change, getState } = setUp()
+  answerRequests(answers)
+  const earlier = { id: 71, time: '07:00', reminder: null, has_notify: false }
+  getState().habits.userHabitDraft!.times = [earlier, ...aHabit(7).times]
+  const page: CoursePage = { id: 6, type: 'habit_reminder', content: { title: '' } }
+  await change({ page, params: { draft: { time: '07:45', has_notify: true } } })
+  expect(getState().habits.userHabitDraft!.times).toEqual([
+    earlier,
+    { id: 70, time: '08:00', reminder: '07:45', has_notify: true },
+  ])
+})
+
 test('the player stays on the page when the server did not take a setting', async () => {
   const { change, getState } = setUp()
   answerRequests({ ...answers, 'PUT habits/users-habits/edit': undefined })

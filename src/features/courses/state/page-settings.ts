@@ -3,7 +3,7 @@ import { editCourseRemindNotification, editDailyReflectionRemindNotification } f
 import { updateUserHabit, updateUserHabitAndRescheduleNotification } from '@/features/habits/state/editing'
 import { updateTimes } from '@/features/habits/state/editing-body'
 import { getUserHabitDraft } from '@/features/habits/state/getters'
-import type { UserHabitChanges, UserHabitMerged } from '@/features/habits/state/records'
+import type { UserHabitChanges, UserHabitDraft, UserHabitMerged } from '@/features/habits/state/records'
 import { updateUserHabitDraft } from '@/features/habits/state/slice-actions'
 import { TYPES_CHAPTER, TYPES_PICKER, TYPES_SETTINGS, type TypeChapter } from './constants'
 import type { CoursePage } from './page-records'
@@ -23,13 +23,21 @@ const writeHabit =
   dispatch =>
     orFail(dispatch(updateUserHabit({ id, ...changes })))
 
-/** Also updates the draft, for an edit screen below the chapter. */
-const writeHabitAndDraft =
-  (id: number, changes: Omit<UserHabitChanges, 'times'>): AppThunk<Promise<void>> =>
+/** Also changes the draft of an edit screen below the chapter, which would otherwise undo the edit when it saves. */
+const withDraft =
+  (
+    id: number,
+    edit: AppThunk<Promise<boolean>>,
+    change: (draft: UserHabitDraft) => UserHabitDraft,
+  ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await dispatch(writeHabit(id, changes))
-    if (getUserHabitDraft(getState())) dispatch(updateUserHabitDraft(changes))
+    await orFail(dispatch(edit))
+    const draft = getUserHabitDraft(getState())
+    if (draft?.id === id) dispatch(updateUserHabitDraft(change(draft)))
   }
+
+const writeHabitAndDraft = (id: number, changes: Omit<UserHabitChanges, 'times'>) =>
+  withDraft(id, updateUserHabit({ id, ...changes }), () => changes)
 
 function getRequestIntention(habit: UserHabitMerged, page: CoursePage, draft: PageDraftContent): Writing {
   const { id, type, times } = habit
@@ -74,8 +82,10 @@ export function getRequestForReminder(habit: UserHabitMerged, page: CoursePage, 
   const { id, type, times } = habit
   if (!time) return null
   if (page.type === 'habit_reminder') {
-    const changes = { times: updateTimes(times, { has_notify, reminder: time, id: slotId }) }
-    return dispatch => orFail(dispatch(updateUserHabitAndRescheduleNotification(id, type, changes, 'remind')))
+    const slot = { has_notify, reminder: time, id: slotId ?? times[0]?.id }
+    const changes = { times: updateTimes(times, slot) }
+    const edit = updateUserHabitAndRescheduleNotification(id, type, changes, 'remind')
+    return withDraft(id, edit, draft => ({ times: updateTimes(draft.times, slot) }))
   }
   if (page.type !== 'reminder') return null
   switch (page.content.notification_type) {
@@ -94,7 +104,8 @@ export function getRequestForReminder(habit: UserHabitMerged, page: CoursePage, 
         ))
     case 'habit_reflection': {
       const changes = { reflection_reminder_time: time, has_reflection_notify: true }
-      return dispatch => orFail(dispatch(updateUserHabitAndRescheduleNotification(id, type, changes, 'reflection')))
+      const edit = updateUserHabitAndRescheduleNotification(id, type, changes, 'reflection')
+      return withDraft(id, edit, () => changes)
     }
     default:
       return null

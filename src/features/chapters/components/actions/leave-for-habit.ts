@@ -3,6 +3,7 @@ import { AP } from '@/core/analytics/names'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { selectHabitDraftForEdit } from '@/features/habits/state/edit-draft'
+import { getUserHabitDraft } from '@/features/habits/state/getters'
 import { userHabitIsHabit } from '@/features/habits/state/predicates'
 import { createUserHabitDraftAC } from '@/features/habits/state/slice-actions'
 import type { ButtonActionContext } from './action-types'
@@ -36,26 +37,35 @@ export const openHabitStats = (context: ButtonActionContext) => openProgress(HAB
 
 const LEFT_FOR_SETTINGS = [CHAPTER, HABIT_STATISTICS, JOURNEY, INSIGHT_STORY]
 
+/**
+ * Fills the draft for the habit's settings. An edit screen below keeps its own, with what was changed there. Returns
+ * whether there is one.
+ */
+const prepareDraft =
+  (userHabitId: number): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const isEdited = navigationService.isOpen(HABIT_EDIT) && getUserHabitDraft(getState())?.id === userHabitId
+    if (!isEdited) dispatch(createUserHabitDraftAC(selectHabitDraftForEdit(getState(), { userHabitId })))
+    return isEdited
+  }
+
 export const editHabit =
   ({ userHabit, source = '' }: ButtonActionContext): AppThunk =>
-  (dispatch, getState) => {
-    const draft = selectHabitDraftForEdit(getState(), { userHabitId: userHabit.id })
-    dispatch(createUserHabitDraftAC(draft))
-    const params = { currentUserHabitId: draft.id, withSlideAnimation: true, source }
+  dispatch => {
+    dispatch(prepareDraft(userHabit.id))
+    const params = { currentUserHabitId: userHabit.id, withSlideAnimation: true, source }
     navigationService.modifyStack(LEFT_FOR_SETTINGS, [{ name: HABIT_EDIT, params }])
   }
 
-/** Opens the screen for a time and its reminder, which saves at once. */
+/** Opens the screen for a time and its reminder, which saves at once, unless an edit screen below will. */
 export const setHabitReminder =
   ({ userHabit, source = '' }: ButtonActionContext): AppThunk =>
-  (dispatch, getState) => {
-    const draft = selectHabitDraftForEdit(getState(), { userHabitId: userHabit.id })
-    dispatch(createUserHabitDraftAC(draft))
+  dispatch => {
     const params = {
-      currentUserHabitId: draft.id,
+      currentUserHabitId: userHabit.id,
       time: { time: null, reminder: null, has_notify: false },
       source,
-      autoSave: true,
+      autoSave: !dispatch(prepareDraft(userHabit.id)),
       nameTranslate: userHabitIsHabit(userHabit) ? 'HABIT' : 'ROUTINE',
     }
     navigationService.modifyStack(LEFT_FOR_SETTINGS, [{ name: SETTINGS_HABIT_TIME, params }])

@@ -7,8 +7,10 @@ import { answerRequests, createTestStore, type TestRequest } from '../../../../.
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { startBack } from '@/platform/app-life/back'
+import { setHabitReminder } from '@/features/chapters/components/actions/leave-for-habit'
 import { navigateToHabitEdit } from '../../state/habit-navigation'
 import type { UserHabit, UserHabitTime } from '../../state/records'
+import { selectCurrentUserHabit } from '../../state/selectors'
 import { EMPTY_TIME } from '../../state/time-slots'
 import { SettingsHabitHookSelectorComponent } from '../habit-settings/SettingsHabitHookSelectorComponent'
 import { SettingsHabitTimeComponent } from '../habit-time/SettingsHabitTimeComponent'
@@ -18,6 +20,8 @@ const Stack = createStackNavigator()
 
 // The tests don't wait for the animations of the screens.
 beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
+// Going back soon after the former test went back would count as the second of two quick presses.
+afterEach(() => new Promise(resolve => setTimeout(resolve, 300)))
 jest.mock('@/ui/animations/reduced-motion', () => ({ isMotionReduced: () => true, useReducedMotion: () => true }))
 
 type Save = (request: TestRequest) => unknown
@@ -115,6 +119,20 @@ test('changes are not lost by the back button, and a running save is not left', 
   expect(screen.queryByText('Are you sure?')).toBeNull()
   finishSave()
   await waitFor(() => expect(isOpen('BOTTOM_TAB_NAVIGATOR')).toBe(true))
+})
+
+test('a time that is set from a chapter above the edit screen joins its other changes', async () => {
+  const { dispatch, getState, getSaved } = await open({})
+  await press('M')
+  const userHabit = selectCurrentUserHabit(getState(), { userHabitId: 7 })!
+  await act(async () => dispatch(setHabitReminder({ route: { name: ROUTES.CHAPTER }, userHabit })))
+  fireEvent.click(await screen.findByLabelText('Next'))
+  await press('Set a Reminder')
+  await waitFor(() => expect(isOpen('HABIT_EDIT')).toBe(true))
+  expect(getSaved()).toEqual([])
+  await press('Save')
+  await waitFor(() => expect(isOpen('BOTTOM_TAB_NAVIGATOR')).toBe(true))
+  expect(getSaved()[0]).toMatchObject({ repeat_days: ['monday'], times: [{ time: '08:00' }, { time: '10:00' }] })
 })
 
 test('a reminder comes on the day of its habit, also just after midnight', async () => {
