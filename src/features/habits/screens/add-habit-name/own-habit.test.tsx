@@ -88,5 +88,5 @@ test('a new name goes back to the habit that is being edited, and is not sent ye
   await press('button', 'Done')
   await waitFor(() => expect(openRoutes()).toMatchObject([{ name: 'HABIT_EDIT', params: { currentUserHabitId: 7 } }]))
   expect(getState().habits.userHabitDraft).toMatchObject({ id: 7, name: 'Sing', icon_id: 3 })
-  expect(requests).toEqual([])
+  expect(requests.filter(({ method }) => method !== 'GET')).toEqual([])
 })

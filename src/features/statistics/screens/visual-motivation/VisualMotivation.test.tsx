@@ -58,12 +58,17 @@ const press = async (name: string, find: (name: string) => Promise<HTMLElement> 
 
 test('what the preview shows is saved, also after going back to it step by step', async () => {
   const requests = answerRequests({ 'PUT habits/users-habits/edit': ({ body }) => aHabit(7, body) })
-  const pressBack = () => act(async () => void dispatchEvent(new PopStateEvent('popstate')))
+  const pressBack = async () => {
+    await act(async () => void dispatchEvent(new PopStateEvent('popstate')))
+    await new Promise(resolve => setTimeout(resolve, 300)) // or the next one would be a quick second press
+  }
   startBack(() => false)
   await open({ selectedPicId: 1, defaultText: 'Breathe', startStep: 'PREVIEW' })
   const edit = async () => {
     await press('Menu', screen.findByLabelText)
     await press('Edit motivation')
+    // An open menu takes the back button.
+    await waitFor(() => expect(screen.queryByText('Save to Gallery')).toBeNull())
   }
   await edit()
   await act(async () => navigationService.navigate(ROUTES.VISUAL_MOTIVATION, { selectedPicId: 2 }))
@@ -71,7 +76,6 @@ test('what the preview shows is saved, also after going back to it step by step'
   fireEvent.change(await screen.findByRole('textbox'), { target: { value: 'Slowly' } })
   await pressBack()
   await pressBack()
-  await screen.findByLabelText('Menu')
   await edit()
   await pressBack()
   expect(requests.map(({ body }) => body)).toEqual([{ id: 7, visual_motivation_id: 2, motivation_text: 'Slowly' }])
