@@ -37,8 +37,9 @@ export async function download(address: string, location: string, limit = DAY): 
     tidyOnce(folder)
     folder.create({ intermediates: true, idempotent: true })
     const spare = new File(folder, spareName)
-    // Unlike `downloadFileAsync`, a task continues on iOS while the app is in the background.
-    await File.createDownloadTask(address, spare, { signal: abort.signal }).downloadAsync()
+    // The default session of iOS is for few, large files: offline it waits for a connection instead of failing.
+    const options = { signal: abort.signal, sessionType: 'foreground' } as const
+    await File.createDownloadTask(address, spare, options).downloadAsync()
     const target = new File(location)
     target.parentDirectory.create({ intermediates: true, idempotent: true })
     await spare.move(target, { overwrite: true })
