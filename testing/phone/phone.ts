@@ -129,17 +129,17 @@ async function startPhone(system: System, parameters: object) {
       await sleep(50)
     },
 
-    /** Enters a text in the field with this name. */
+    /** Enters a text in the field with this name. The keyboard stays open. */
     async type(name: Name, text: string) {
       const field = await waitFor(`There is no field ${quote(name)}`, () =>
         list().findLast(view => isField(view) && isCalled(view, name)),
       )
-      app.dispatchTo(field, 'topFocus')
+      app.focus(field)
       app.dispatchTo(field, 'topChange', { text, eventCount: 1 })
-      // Gives the app time to handle the text before the field loses the focus.
       await sleep(20)
-      app.dispatchTo(field, 'topBlur', { text })
     },
+
+    closeKeyboard: () => app.focus(null),
 
     /** Taps a scheduled notification with this title or text, without waiting for its time. */
     async openNotification(name: Name) {

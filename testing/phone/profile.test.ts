@@ -29,6 +29,17 @@ onPhones('a guest finds the way to an account of his own', async phone => {
   await see('Forgot your password?')
 })
 
+onPhones('somebody deletes the account', async phone => {
+  const { press, see, type } = phone
+  await signIn(phone)
+  await press('Profile')
+  await press('Settings')
+  await press('Delete account')
+  await type('Write here', 'DELETE')
+  await press('Delete')
+  await see('Start!')
+})
+
 onPhones('somebody writes to the support', async phone => {
   const { press, see, type, tester } = phone
   await signIn(phone)
@@ -37,6 +48,7 @@ onPhones('somebody writes to the support', async phone => {
   await press('Help & Support')
   await type('Who are you:', 'Ann')
   await type('Your Email:', 'ann@')
+  phone.closeKeyboard()
   await see('Please check your e-mail')
   await type('Your Email:', 'ann@example.com')
   await press(/Select category/)
@@ -74,6 +86,7 @@ onPhones('a developer opens the hidden screen and looks into everything', async 
 
   await press('Preview feed')
   await type('ID', '1001')
+  phone.closeKeyboard()
   await press('Small steps that go far')
   await see('Use Swipe')
   await press('Close') // the lesson
@@ -81,6 +94,7 @@ onPhones('a developer opens the hidden screen and looks into everything', async 
   await press('Preview feed')
   await press('Preview course')
   await type('ID module', '13')
+  phone.closeKeyboard()
   await press(/ID: 132$/)
   await see('Better together')
   await back()

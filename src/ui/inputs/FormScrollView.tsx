@@ -11,6 +11,7 @@ export const FormScrollView = ({ scroll, ...rest }: FormScrollViewProps) => (
   <KeyboardAwareScrollView
     {...rest}
     bottomOffset={ABOVE_KEYBOARD}
+    keyboardShouldPersistTaps="handled"
     keyboardDismissMode={IS_IOS ? 'interactive' : 'on-drag'}
     scrollEventThrottle={16}
     onScroll={({ nativeEvent }) => scroll.setValue(nativeEvent.contentOffset.y)}

@@ -40,7 +40,12 @@ export function installApp({
 }: Options) {
   const { context, app, expoBase } = createEngine(clockAhead)
   const bridge = createBridge(context, onError)
-  const views = createViews(bridge, onDraw)
+  const emit = (event: string, ...values: unknown[]) =>
+    entries.RCTDeviceEventEmitter!().emit(event, ...values.map(bridge.toApp))
+  const views = createViews(bridge, {
+    onDraw,
+    onKeyboard: isOpen => emit(isOpen ? 'keyboardDidShow' : 'keyboardDidHide', { endCoordinates: KEYBOARD }),
+  })
   const opened: string[] = []
   const notifications = new Map<string, Notification>()
   const animations = createAnimations(onError)
@@ -92,10 +97,13 @@ export function installApp({
     getScreen: () => prune(views.getScreen(), ({ tag, props }) => (animations.opacityOf(tag) ?? props.opacity) !== 0),
     dispatchTo: views.dispatchTo,
     /** Sends the app an event of the device, such as "hardwareBackPress". */
-    emit: (event: string, ...values: unknown[]) =>
-      entries.RCTDeviceEventEmitter!().emit(event, ...values.map(bridge.toApp)),
+    emit,
+    /** Opens the keyboard for a field. It stays open until the app closes it. */
+    focus: views.focus,
   }
 }
+
+const KEYBOARD = { screenX: 0, screenY: 544, width: 390, height: 300 }
 
 function createTimers(guard: (work: any) => any) {
   const start =

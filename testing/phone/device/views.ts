@@ -17,14 +17,30 @@ type Dispatch = (handle: unknown, event: string, payload: unknown) => void
 
 export const WINDOW = { width: 390, height: 844 }
 
+interface Listeners {
+  onDraw?: (screen: View[]) => void
+  onKeyboard: (isOpen: boolean) => void
+}
+
 /** Implements React Native's UI manager: keeps the tree of views, reports their sizes, and sends them touch events. */
-export function createViews({ toApp, guard }: Bridge, onDraw: (screen: View[]) => void = () => {}) {
+export function createViews({ toApp, guard }: Bridge, { onDraw, onKeyboard }: Listeners) {
   let screen: View[] = []
+  let focused: View | null = null
   let dispatch: Dispatch = () => {}
   const laidOut = new Set<number>()
 
   const dispatchTo = (view: View, event: string, payload: object = {}) =>
     dispatch(view.handle, event, toApp({ target: view.tag, ...payload }))
+
+  /** Opens the keyboard for a field, or closes it. */
+  function focus(field: View | null) {
+    const before = focused
+    if (field?.tag === before?.tag) return
+    focused = field
+    if (before) dispatchTo(before, 'topBlur')
+    if (field) dispatchTo(field, 'topFocus')
+    if (!before || !field) onKeyboard(field !== null)
+  }
 
   const mixProps = (old: View['props'], changes: View['props'] | null = {}) =>
     Object.fromEntries(Object.entries({ ...old, ...changes }).filter(([, value]) => value !== null))
@@ -34,6 +50,7 @@ export function createViews({ toApp, guard }: Bridge, onDraw: (screen: View[]) =
    * items.
    */
   function layOut() {
+    if (focused && !listViews().some(({ tag }) => tag === focused?.tag)) focus(null)
     for (const view of listViews()) {
       if (!view.props.onLayout || laidOut.has(view.tag)) continue
       laidOut.add(view.tag)
@@ -49,11 +66,14 @@ export function createViews({ toApp, guard }: Bridge, onDraw: (screen: View[]) =
 
   /** The app's global `nativeFabricUIManager`. */
   const manager = {
-    createNode: (tag: number, kind: string, _root: number, props: View['props'], handle: unknown): View => ({
-      __serializableRef: true,
-      REANIMATED_MAGIC_KEY: true,
-      ...{ tag, kind, handle, props: mixProps({}, props), children: [] },
-    }),
+    createNode(tag: number, kind: string, _root: number, props: View['props'], handle: unknown): View {
+      if (kind === 'LottieAnimationView' && !props.sourceJson) throw new Error('An animation is empty')
+      return {
+        __serializableRef: true,
+        REANIMATED_MAGIC_KEY: true,
+        ...{ tag, kind, handle, props: mixProps({}, props), children: [] },
+      }
+    },
     cloneNode: (view: View) => ({ ...view }),
     cloneNodeWithNewChildren: (view: View, children: View[] = []) => ({ ...view, children: [...children] }),
     cloneNodeWithNewProps: (view: View, props: View['props']) => ({ ...view, props: mixProps(view.props, props) }),
@@ -67,7 +87,7 @@ export function createViews({ toApp, guard }: Bridge, onDraw: (screen: View[]) =
     appendChildToSet: (set: View[], child: View) => void set.push(child),
     completeRoot: (_root: number, views: View[]) => {
       screen = views
-      onDraw(screen)
+      onDraw?.(screen)
       setTimeout(guard(layOut), 5)
     },
     registerEventHandler: (handler: Dispatch) => (dispatch = guard(handler) as Dispatch),
@@ -79,7 +99,11 @@ export function createViews({ toApp, guard }: Bridge, onDraw: (screen: View[]) =
     findShadowNodeByTag_DEPRECATED: () => null,
     compareDocumentPosition: () => 0,
     ...{ configureNextLayoutAnimation: none, sendAccessibilityEvent: none, setNativeProps: none },
-    ...{ dispatchCommand: none, findNodeAtPoint: none, setIsJSResponder: none },
+    ...{ findNodeAtPoint: none, setIsJSResponder: none },
+    dispatchCommand(view: View, command: string) {
+      if (command === 'focus') setTimeout(focus, 0, view)
+      if (command === 'blur' && view.tag === focused?.tag) setTimeout(focus, 0, null)
+    },
 
     unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,
@@ -88,7 +112,7 @@ export function createViews({ toApp, guard }: Bridge, onDraw: (screen: View[]) =
     unstable_getCurrentEventPriority: () => 32,
   }
 
-  return { manager, dispatchTo, getScreen: () => screen }
+  return { manager, dispatchTo, focus, getScreen: () => screen }
 }
 
 /** Removes views together with their children. */

@@ -43,6 +43,8 @@ export function ChipsScreen({ title, suggestions, chosen: before, isMultiple = f
     <SettingScreen isSaveShow={isTouched} onSave={() => onSave(chosen)} scrollValue={scrollValue}>
       <Animated.ScrollView
         bounces={false}
+        // For the dialog with the text field, whose touches pass through here too.
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={onScroll}

@@ -47,7 +47,8 @@ export function SettingsScreen() {
 
   return (
     <ScreenFrame header={<Header />}>
-      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.list}>
+      {/* The dialog that deletes the account has a text field, and its touches pass through here too. */}
+      <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
         <SettingsRow
           title={t('SETTINGS.NOTIFICATIONS')}
           icon={require('./notifications.png')}
