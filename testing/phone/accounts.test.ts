@@ -1,11 +1,17 @@
 import { onPhones, type Phone } from './phone.ts'
-import { signIn, startAsGuest } from './start.ts'
+import { signIn, startAsGuest, startWithHabit } from './start.ts'
 
 onPhones('somebody signs in, and is still signed in when the app is opened again', async phone => {
   await signIn(phone)
   phone.restart()
   await phone.see('Discover')
   await phone.see('Breathe for a minute')
+})
+
+onPhones('a guest who installs the app again finds the habits of before', async phone => {
+  await startWithHabit(phone, 'Drink water')
+  phone.reinstall()
+  await phone.see('Drink water')
 })
 
 onPhones('a guest signs up', async phone => {

@@ -4,6 +4,8 @@ import { suite, test } from 'node:test'
 import { createFolder, startTestServer } from '../../server/testing.ts'
 import { installApp } from './device/app.ts'
 import type { System } from './device/expo-packages.ts'
+import type { Network } from './device/network.ts'
+import { SECRETS } from './device/expo.ts'
 import { toTap } from './device/notifications.ts'
 import { prune, withChildren, type View } from './device/views.ts'
 import { SHORT_BEGINNING } from '../walks/short-beginning.ts'
@@ -50,10 +52,16 @@ async function startPhone(system: System, parameters: object) {
   await tester('config', { ...SHORT_BEGINNING, ...parameters })
   const { folder, remove } = createFolder()
   const errors: unknown[] = []
+  const ids = [crypto.randomUUID()]
+  const network: Network = async (url, options) => {
+    // The id opens the account of a guest, so it is for these requests alone.
+    if (!/\/(auth|reset-password)\//.test(url) && (await readText(options?.body)).match(ids.join('|')))
+      errors.push(`The device's id was sent to ${url}`)
+    return fetch(url.replace(APP_ADDRESS, server.url), options)
+  }
   const startApp = () => {
     const app = installApp({
-      ...{ system, folder, id: 'new-phone', bundle: findBundle(system), clockAhead: CLOCK_AHEAD },
-      network: (url, options) => fetch(url.replace(APP_ADDRESS, server.url), options),
+      ...{ system, folder, id: ids.at(-1)!, network, bundle: findBundle(system), clockAhead: CLOCK_AHEAD },
       onError: error => errors.push(error),
       log: (level, text) => level >= CONSOLE_ERROR && errors.push(text),
     })
@@ -174,6 +182,15 @@ async function startPhone(system: System, parameters: object) {
       app = startApp()
     },
 
+    /** Deletes the app with its data and installs it again. Only an iPhone keeps the secrets, but not its id. */
+    reinstall() {
+      app.stop()
+      for (const name of fs.readdirSync(folder))
+        if (system === 'android' || name !== SECRETS) fs.rmSync(path.join(folder, name), { recursive: true })
+      if (system === 'ios') ids.push(crypto.randomUUID())
+      app = startApp()
+    },
+
     async [Symbol.asyncDispose]() {
       app.stop()
       await server[Symbol.asyncDispose]()
@@ -199,5 +216,6 @@ const describeError = (error: any) =>
     .slice(0, 12)
     .join('\n')
 
+const readText = (body?: BodyInit | null) => new Response(body).text()
 const quote = (name: Name) => (typeof name === 'string' ? `"${name}"` : String(name))
 const sleep = (time: number) => new Promise(resolve => setTimeout(resolve, time))

@@ -5,6 +5,7 @@ export function randomBytes(count: number): Uint8Array {
   return getRandomValues(new Uint8Array(count))
 }
 
-export function randomHex(byteCount: number): string {
-  return Array.from(randomBytes(byteCount), byte => byte.toString(16).padStart(2, '0')).join('')
-}
+export const randomHex = (byteCount: number): string => toHex(randomBytes(byteCount))
+
+export const toHex = (bytes: Uint8Array): string =>
+  Array.from(bytes, byte => byte.toString(16).padStart(2, '0')).join('')

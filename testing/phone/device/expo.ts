@@ -1,3 +1,4 @@
+import { hash } from 'node:crypto'
 import fs from 'node:fs'
 import path from 'node:path'
 import type { Bridge } from './bridge.ts'
@@ -20,6 +21,9 @@ interface Options {
   base: { NativeModule: new () => any; SharedObject: new () => any }
 }
 
+/** The file with what the app keeps in the system's protected storage. */
+export const SECRETS = 'secrets.json'
+
 /** Expo's native modules. All functions that the packages declare do nothing, except those that the app needs. */
 export function createExpoModules({ bridge, system, network, folder, id, base, notifications }: Options) {
   const declared = readExpoModules(system)
@@ -27,7 +31,7 @@ export function createExpoModules({ bridge, system, network, folder, id, base, n
     FileSystem: createFiles(folder, network),
     ExpoFetchModule: createFetch(network),
     ExpoSQLite: { defaultDatabaseDirectory: folder, NativeDatabase, NativeStatement },
-    ExpoSecureStore: createSecrets(path.join(folder, 'secrets.json')),
+    ExpoSecureStore: createSecrets(path.join(folder, SECRETS)),
     ExpoApplication: {
       ...{ applicationName: 'Tarvo', applicationId: 'app.tarvo' },
       ...{ nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
@@ -41,7 +45,10 @@ export function createExpoModules({ bridge, system, network, folder, id, base, n
       getLocales: () => [{ languageTag: 'en-US', languageCode: 'en', regionCode: 'US', textDirection: 'ltr' }],
       getCalendars: () => [{ calendar: 'gregory', timeZone: 'Europe/Berlin', uses24hourClock: true, firstWeekday: 2 }],
     },
-    ExpoCrypto: { getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => crypto.getRandomValues(bytes) },
+    ExpoCrypto: {
+      getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => crypto.getRandomValues(bytes),
+      digestStringAsync: async (_algorithm: 'SHA-256', text: string) => hash('sha256', text),
+    },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true, isInternetReachable: true }) },
     ExpoNotificationScheduler: createScheduler(notifications),
     ExpoAsset: { downloadAsync: async (url: string) => url },

@@ -1,4 +1,5 @@
 import { getDeviceId } from '@/platform/device/device-id'
+import { sha256 } from '@/platform/device/sha256'
 import { storage } from '@/platform/storage/storage'
 import { getAttributionId } from '@/platform/trackers/attribution'
 import { appAnalytics } from '@/platform/trackers/services'
@@ -15,7 +16,17 @@ function cacheResult(read: () => Promise<string>) {
 }
 
 export const getIDFA = cacheResult(async () => getAdvertisingId())
-export const getIDFV = cacheResult(getDeviceId)
+
+/**
+ * The device's id opens the account of a guest, so other services than our back end get a one-way hash of it, in the
+ * same form.
+ */
+export const getIDFV = cacheResult(async () => {
+  const id = await getDeviceId()
+  const hash = await sha256(id)
+  return id.replace(/[\da-f]/gi, (_, place: number) => hash[place])
+})
+
 export const getFirebaseId = () => appAnalytics.getInstanceId()
 
 /**
