@@ -18,7 +18,7 @@ export async function compileForPhones() {
 export async function createNativeProjects() {
   const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'tarvo-native-'))
   try {
-    for (const name of ['app.json', 'package.json', 'assets'])
+    for (const name of ['app.json', 'package.json', 'assets', 'scripts'])
       fs.cpSync(path.join(ROOT, name), path.join(folder, name), { recursive: true })
     fs.symlinkSync(path.join(ROOT, 'node_modules'), path.join(folder, 'node_modules'), 'junction')
     const env = { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1' }
