@@ -157,8 +157,9 @@ const styles = StyleSheet.create({
   backdrop: StyleSheet.absoluteFill,
   container: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   sheet: {
-    flexGrow: 0,
-    flexShrink: 0,
+    // In a low window contents that can shrink do so; others stick out at the top.
+    flexShrink: 1,
+    justifyContent: 'flex-end',
     backgroundColor: COLORS.WHITE,
     borderTopLeftRadius: dh(25),
     borderTopRightRadius: dh(25),

@@ -81,6 +81,6 @@ export const ModalReflectionInfoWrapper = memo(function ModalReflectionInfoWrapp
 })
 
 const styles = StyleSheet.create({
-  sheet: { height: dh(627) - (IS_ANDROID ? BOTTOM_OFFSET : 0) },
+  sheet: { flexShrink: 1, height: dh(627) - (IS_ANDROID ? BOTTOM_OFFSET : 0) },
   scroller: { flex: 1 },
 })

@@ -121,7 +121,7 @@ export const VisualMotivationPicsModalComponent = memo(function VisualMotivation
 })
 
 const styles = StyleSheet.create({
-  sheet: { height: dh(617) },
+  sheet: { flexShrink: 1, height: dh(617) },
   header: { justifyContent: 'center', marginTop: dh(22), marginBottom: dh(10) },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(18), textAlign: 'center' },
   close: { position: 'absolute', right: dw(10) },
