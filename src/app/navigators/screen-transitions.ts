@@ -44,13 +44,15 @@ const forScaleFromCenter = (card: StackCardInterpolationProps) =>
 /** A chapter comes in like other screens. When it closes, it slides down and fades. */
 function forChapter(card: StackCardInterpolationProps) {
   if (isMotionReduced()) return forFade(card)
-  const { opacity, transform } = growFromCenter(card)
   const { progress } = card.current
-  const down = choose(card, clamped(progress, card.layouts.screen.height, 0), 0)
+  const { width, height } = card.layouts.screen
+  const { opacity, transform } = IS_IOS
+    ? { opacity: 1, transform: [{ translateX: choose(card, 0, clamped(progress, width, 0)) }] }
+    : growFromCenter(card)
   return {
     containerStyle: {
       opacity: choose(card, clamped(progress, 0, 1), opacity),
-      transform: [{ translateY: down }, ...transform],
+      transform: [{ translateY: choose(card, clamped(progress, height, 0), 0) }, ...transform],
     },
   }
 }
