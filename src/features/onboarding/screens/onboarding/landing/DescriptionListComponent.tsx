@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(16) },
   subtitle: { ...FONT_STYLE.BOLD, color: COLORS.SPRUCE, fontSize: dw(16) },
   text: { marginTop: dw(4), fontSize: dw(14), lineHeight: dw(20) },
-  highlighted: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.DUSTY_ORANGE, fontStyle: 'italic' },
+  highlighted: { ...FONT_STYLE.SEMI_BOLD_ITALIC, color: COLORS.DUSTY_ORANGE },
 })
