@@ -1,5 +1,5 @@
-import LottieView, { type AnimationObject } from 'lottie-react-native'
-import { useEffect, useEffectEvent, useRef, type ComponentProps, type Ref } from 'react'
+import LottieView from 'lottie-react-native'
+import { useEffect, useEffectEvent, useMemo, useRef, type ComponentProps, type Ref } from 'react'
 import { Animated, Platform, View } from 'react-native'
 import { isVectorData, type VectorData, type VectorProps } from './types'
 
@@ -7,12 +7,15 @@ type DrawingProps = Omit<ComponentProps<typeof LottieView>, 'source'> & { source
 
 /**
  * Rounds `progress` to the frames of the file, so that the package renders once for each of these and not for each
- * frame of the screen: every render serializes the whole file.
+ * frame of the screen. It would also turn the whole file into text at every render, but passes on a finished text in
+ * `sourceJson` if `source` is neither an object nor a name.
  */
 function Drawing({ source, progress, ...props }: DrawingProps) {
+  const sourceJson = useMemo(() => JSON.stringify(source), [source])
+  const finished = { source: true, sourceJson } as unknown as Pick<ComponentProps<typeof LottieView>, 'source'>
   const frameCount = Number(source.op) - Number(source.ip)
   const step = progress === undefined ? undefined : Math.round(progress * frameCount) / frameCount
-  return <LottieView {...props} source={source as unknown as AnimationObject} progress={step} />
+  return <LottieView {...props} {...finished} progress={step} />
 }
 
 const AnimatedDrawing = Animated.createAnimatedComponent(Drawing)
