@@ -10,6 +10,27 @@ jest.mock('@/core/files/cache-manager', () => ({
 }))
 jest.mock('@/platform/network/connection', () => ({ watchConnection: jest.fn() }))
 
+/** The pictures that the browser loads from now on. */
+function watchLoads() {
+  const loads: HTMLImageElement[] = []
+  jest.spyOn(window, 'Image').mockImplementation(() => {
+    const image = document.createElement('img')
+    loads.push(image)
+    return image
+  })
+  return loads
+}
+
+it('shows the remote picture when the system has deleted the copy', async () => {
+  jest.mocked(downloadAndCacheUrl).mockResolvedValue('file://copy.png')
+  const loads = watchLoads()
+  const { container } = render(<CachedImage source={{ uri: 'https://x/shown.png' }} />)
+  await act(async () => {})
+  expect(container.innerHTML).toContain('file://copy.png')
+  await act(async () => loads.forEach(image => fireEvent.error(image)))
+  expect(container.innerHTML).toContain('https://x/shown.png')
+})
+
 it('asks again for a picture that failed once the connection is back', async () => {
   jest.mocked(downloadAndCacheUrl).mockImplementation(async url => url)
   let tell = (_isConnected: boolean) => {}
@@ -18,12 +39,7 @@ it('asks again for a picture that failed once the connection is back', async () 
     listener(false)
     return () => {}
   })
-  const loads: HTMLImageElement[] = []
-  jest.spyOn(window, 'Image').mockImplementation(() => {
-    const image = document.createElement('img')
-    loads.push(image)
-    return image
-  })
+  const loads = watchLoads()
   const { container } = render(<CachedImage source={{ uri: 'https://x/lost.png' }} />)
   await act(async () => loads.forEach(image => fireEvent.error(image)))
   expect(container.querySelector('img')).toBeNull()

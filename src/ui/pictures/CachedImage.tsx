@@ -31,7 +31,10 @@ const known = new Set<string>()
 export const CachedImage = memo(function CachedImage(props: Props) {
   const { source, preview, isAnimated = false, style, pointerEvents, onLoad, onError, ...rest } = props
   const address = typeof source === 'object' && isRemoteUri(source?.uri) ? source.uri : null
-  const uri = useCachedUri(address)
+  const copy = useCachedUri(address)
+  // The system may have deleted the copy meanwhile.
+  const [lostCopy, setLostCopy] = useState<string | null>(null)
+  const uri = copy === lostCopy ? address : copy
   const [end, setEnd] = useState<{ of: string; isLoaded: boolean } | null>(null)
   const ended = address && end?.of === address ? end : null
   const hasFailed = ended?.isLoaded === false
@@ -57,10 +60,9 @@ export const CachedImage = memo(function CachedImage(props: Props) {
             onLoad?.(event)
           }}
           onError={event => {
-            if (address) {
-              setEnd({ of: address, isLoaded: false })
-              void deleteUrl(address)
-            }
+            if (address) void deleteUrl(address)
+            if (uri !== address) return setLostCopy(copy)
+            if (address) setEnd({ of: address, isLoaded: false })
             onError?.(event)
           }}
         />
