@@ -10,8 +10,8 @@ export type Sound = {
   play: () => void
   stop: () => void
   isPlaying: () => boolean
-  /** From 0 to 1. */
-  setVolume: (volume: number) => void
+  /** Also while it plays. */
+  setMuted: (isMuted: boolean) => void
   destroy: () => void
 }
 
@@ -48,8 +48,9 @@ export function createSound(source: number | string, onPrepared: (isReady: boole
       if (!isDestroyed) player.pause()
     },
     isPlaying: () => !isDestroyed && player.playing,
-    setVolume(volume) {
-      if (!isDestroyed) player.volume = volume
+    setMuted(isMuted) {
+      // Not by the volume, which browsers on iPhones do not change.
+      if (!isDestroyed) player.muted = isMuted
     },
     destroy() {
       if (isDestroyed) return

@@ -13,7 +13,7 @@ beforeEach(() => {
   jest.clearAllMocks()
   jest.mocked(createSound).mockImplementation((_, onPrepared) => {
     queueMicrotask(() => onPrepared(true))
-    return { play, stop() {}, isPlaying: () => false, setVolume() {}, destroy() {} }
+    return { play, stop() {}, isPlaying: () => false, setMuted() {}, destroy() {} }
   })
 })
 

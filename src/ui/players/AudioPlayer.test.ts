@@ -10,7 +10,7 @@ jest.mock('@/core/files/cache-manager', () => ({
   getPlayableUri: jest.fn(async () => 'file:///copy.mp3'),
 }))
 
-const sound = { play: jest.fn(), stop: jest.fn(), isPlaying: () => false, setVolume: jest.fn(), destroy: jest.fn() }
+const sound = { play: jest.fn(), stop: jest.fn(), isPlaying: () => false, setMuted: jest.fn(), destroy: jest.fn() }
 let prepare: (isReady: boolean) => void
 beforeEach(() => {
   jest.clearAllMocks()
@@ -30,10 +30,10 @@ it('plays once it is ready what was asked for before, and follows the setting', 
   expect(sound.play).toHaveBeenCalledTimes(1)
 
   store.dispatch(setIsSoundMuteAC(true))
-  expect(sound.setVolume).toHaveBeenLastCalledWith(0)
+  expect(sound.setMuted).toHaveBeenLastCalledWith(true)
   player.destroy()
   store.dispatch(setIsSoundMuteAC(false))
-  expect(sound.setVolume).toHaveBeenLastCalledWith(0)
+  expect(sound.setMuted).toHaveBeenLastCalledWith(true)
 })
 
 it('takes the copy of a remote sound, and makes none for a player that is gone', async () => {

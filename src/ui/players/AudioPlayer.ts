@@ -58,7 +58,7 @@ export class AudioPlayer {
       this.isReady = isReady
       if (isReady && this.hasPlay) this.sound?.play()
     })
-    const followSetting = () => this.sound?.setVolume(getIsSoundMute(this.store.getState()) ? 0 : 1)
+    const followSetting = () => this.sound?.setMuted(getIsSoundMute(this.store.getState()))
     followSetting()
     this.unsubscribe = this.store.subscribe(followSetting)
   }

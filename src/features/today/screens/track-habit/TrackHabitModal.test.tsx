@@ -19,7 +19,7 @@ import { formatDate } from './date-texts'
 import { TrackHabitModalComponent } from './TrackHabitModalComponent'
 
 jest.mock('@/platform/vector-animation/Vector', () => ({ Vector: () => null }))
-jest.mock('@/platform/audio/sound', () => ({ createSound: () => ({ play() {}, destroy() {}, setVolume() {} }) }))
+jest.mock('@/platform/audio/sound', () => ({ createSound: () => ({ play() {}, destroy() {}, setMuted() {} }) }))
 jest.mock('@/platform/device/clock', () => ({ uses24HourClock: () => false }))
 
 const WATER = 7
