@@ -20,7 +20,7 @@ export const appAnalytics: Tracker & { getInstanceId: () => Promise<string> } = 
     void withService(({ setUserProperties }, analytics) => setUserProperties(analytics, { [name]: String(value) })),
   trackScreen: name =>
     void withService(({ logEvent }, analytics) =>
-      logEvent(analytics, 'screen_view', { firebase_screen: name, firebase_screen_class: name }),
+      logEvent(analytics, 'screen_view', { screen_name: name, screen_class: name }),
     ),
   trackEvent: (name, params) =>
     void withService(({ logEvent }, analytics) => logEvent(analytics, name as string, params)),
