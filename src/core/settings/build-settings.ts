@@ -1,3 +1,5 @@
+import { OS_NAME } from '@/platform/device/os'
+
 /**
  * Settings that are fixed when the app is built. The start command sets the local values; the repository holds no key.
  * Each variable is written out, because the bundler replaces only the full expression `process.env.EXPO_PUBLIC_…`.
@@ -14,8 +16,9 @@ export const BUILD_SETTINGS = {
   authSecretStage: process.env.EXPO_PUBLIC_AUTH_SECRET_STAGE ?? '',
   /** The app's identifier, also its project name at the event collector. */
   bundleId: process.env.EXPO_PUBLIC_BUNDLE_ID ?? '',
-  /** Token for the event collector and the experiments service. Without it both are silent. */
-  eventsToken: process.env.EXPO_PUBLIC_EVENTS_TOKEN ?? '',
+  /** Token for the event collector and the experiments service. Without it both are silent. iOS may have its own. */
+  eventsToken:
+    (OS_NAME === 'ios' && process.env.EXPO_PUBLIC_EVENTS_TOKEN_IOS) || (process.env.EXPO_PUBLIC_EVENTS_TOKEN ?? ''),
   /** Address of the event collector. Empty: through our back end in a browser. */
   collectorUrl: process.env.EXPO_PUBLIC_COLLECTOR_URL ?? '',
   /** Address of the experiments service. Empty: through our back end in a browser. */

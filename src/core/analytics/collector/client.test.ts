@@ -11,9 +11,8 @@ jest.mock('@/platform/storage/storage', () => ({
     removeMany: async (keys: string[]) => keys.forEach(key => mockStored.delete(key)),
   },
 }))
-jest.mock('@/core/settings/build-settings', () => ({
-  BUILD_SETTINGS: { eventsToken: 'events-token', collectorUrl: 'http://collector', experimentsUrl: '' },
-}))
+const mockSettings = { eventsToken: 'events-token', collectorUrl: 'http://collector', experimentsUrl: '' }
+jest.mock('@/core/settings/build-settings', () => ({ BUILD_SETTINGS: mockSettings }))
 
 type Request = { path: string; at: number; body: { events?: { event_name: string }[]; user_properties?: object } }
 
@@ -34,6 +33,7 @@ const eventNames = () =>
 beforeEach(() => {
   jest.useFakeTimers({ now: 0 })
   mockStored.clear()
+  mockSettings.eventsToken = 'events-token'
   requests = []
   answerStatus = 200
   globalThis.fetch = jest.fn(async (url, options) => {
@@ -97,4 +97,16 @@ test('only changed properties are sent, and no records', async () => {
   client.setUserProperty('gender', null)
   await jest.advanceTimersByTimeAsync(1000)
   expect(requests.map(({ body }) => body.user_properties)).toEqual([{ gender: null }])
+})
+
+test('without a collector nothing is queued, but experiments still learn properties and counts', async () => {
+  mockSettings.eventsToken = ''
+  const client = await startApp()
+  client.trackEvent('today_open')
+  client.setUserProperty('gender', 'female')
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(requests).toEqual([])
+  expect([...mockStored.keys()].sort()).toEqual(['@RNOV/EVENT_COUNTERS', '@RNOV/USER_PROPERTIES'])
+  expect(JSON.parse(mockStored.get('@RNOV/EVENT_COUNTERS')!)).toEqual({ today_open: 1 })
+  expect(JSON.parse(mockStored.get('@RNOV/USER_PROPERTIES')!)).toMatchObject({ gender: 'female' })
 })

@@ -24,8 +24,7 @@ let timer: ReturnType<typeof setTimeout> | undefined
  */
 export const tallyoClient = {
   async init() {
-    if (!hasCollector) return
-    await queue.restore()
+    if (hasCollector) await queue.restore()
     tallyoClient.setUserProperty('__last_session__', Date.now())
     void firstScreen.then(() => {
       isStarted = true
@@ -36,14 +35,13 @@ export const tallyoClient = {
   },
 
   trackEvent(name: string, params: EventParams | null = {}) {
-    if (!hasCollector) return
     if (name) add({ event_name: name, event_time_ms: Date.now(), event_params: params })
     void userProps.trackEvent(name)
   },
 
   /** Ignores records and lists: a property holds a single value. */
   setUserProperty(name: string, value: unknown) {
-    if (!hasCollector || (typeof value === 'object' && value !== null)) return
+    if (typeof value === 'object' && value !== null) return
     if (name) add({ name, value: value as PropertyValue })
     void userProps.setUserProperty(name, value as PropertyValue)
   },
@@ -57,6 +55,7 @@ export const tallyoClient = {
 }
 
 function add(entry: QueueEntry) {
+  if (!hasCollector) return
   queue.push(entry)
   if (isStarted && runningFlushes === 0) timer ??= setTimeout(flush, PERIOD)
 }
