@@ -53,8 +53,9 @@ test('an answer becomes a setting, a form, or both when later pages use it again
   const requests = answerRequests(answers)
   await change({ params: { draft: answer } })
   expect(sent(requests)).toEqual(['edit'])
-  expect(getState().habits.userHabits[7].habit_hook_text).toBe('🍳 breakfast')
-  expect(getState().habits.userHabitDraft).toMatchObject({ habit_hook_text: '🍳 breakfast' })
+  const withReminder = { habit_hook_text: '🍳 breakfast', habit_hook_remind_before_seconds: 3600 }
+  expect(getState().habits.userHabits[7]).toMatchObject(withReminder)
+  expect(getState().habits.userHabitDraft).toMatchObject(withReminder)
 
   await change({ params: { draft: { ...answer, use_for_result: true } } })
   expect(sent(requests).slice(1).sort()).toEqual(['edit', 'save-form'])

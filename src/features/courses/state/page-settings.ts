@@ -51,6 +51,16 @@ function getRequestIntention(habit: UserHabitMerged, page: CoursePage, draft: Pa
   return null
 }
 
+const HOUR = 3600
+
+/** The first hook turns its reminder on. Later hooks keep what the person has set, including none. */
+const getHookChanges = (habit: UserHabitMerged, { text }: PageDraftContent): UserHabitChanges => ({
+  habit_hook_text: text,
+  ...(!habit.habit_hook_text && {
+    habit_hook_remind_before_seconds: habit.habit_hook_remind_before_seconds ?? HOUR,
+  }),
+})
+
 /** Saves the answer as a setting of the habit, if the chapter is for that setting. */
 export function getSettingsRequest(
   chapterType: TypeChapter | undefined,
@@ -66,7 +76,7 @@ export function getSettingsRequest(
       return isUnits && page.setting_type === SMALL_STEPS ? writeHabitAndDraft(habit.id, changes) : null
     }
     case TYPES_CHAPTER.HABIT_HOOK:
-      return isSelector(HABIT_HOOK) ? writeHabitAndDraft(habit.id, { habit_hook_text: draft.text }) : null
+      return isSelector(HABIT_HOOK) ? writeHabitAndDraft(habit.id, getHookChanges(habit, draft)) : null
     case TYPES_CHAPTER.REWARD:
       return isSelector(REWARD) ? writeHabitAndDraft(habit.id, { reward_key: draft.text }) : null
     case TYPES_CHAPTER.INTENTION:
