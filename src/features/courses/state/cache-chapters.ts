@@ -59,6 +59,7 @@ export const cachingChapter =
     const index =
       options.indexCurrentChapter ?? getIndexCurrentChapter(idCurrentChapter, chapters, idModule, userHabitId, list)
     if (index < 0) return
+    if (!chapters[index]) throw new Error(`Module ${idModule} has no chapter ${index + 1}`)
     if (mode === TYPES_CHAPTER_LOADING.CURRENT) void download(chapters[index])
     else if (index < chapters.length - 1) void download(chapters[index + 1])
     else await dispatch(cachingChapterFromNextModule(idModule, undefined, { ...options, indexCurrentChapter: 0 }))

@@ -53,19 +53,8 @@ function getFilesFromPage(page: CoursePage): File<string | null | undefined>[] {
   }
 }
 
-/** An invalid page must not prevent loading the others. */
-function findFiles({ blocks }: CourseChapter) {
-  const files = blocks.flatMap(({ pages }) =>
-    pages.flatMap(page => {
-      try {
-        return getFilesFromPage(page)
-      } catch {
-        return []
-      }
-    }),
-  )
-  return files.filter((file): file is File => Boolean(file.url))
-}
+const findFiles = ({ blocks }: CourseChapter) =>
+  blocks.flatMap(({ pages }) => pages.flatMap(getFilesFromPage)).filter((file): file is File => Boolean(file.url))
 
 /** Download progress of each chapter, from 0 to 1. Failed files count as done. */
 export const PROGRESS_CHAPTERS: Record<number, number> = {}

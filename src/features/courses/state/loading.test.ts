@@ -6,6 +6,7 @@ import { beginChange } from '@/features/habits/state/changed-days'
 import { cachingChapter } from './cache-chapters'
 import { downloadChapter, preloadPictures, PROGRESS_CHAPTERS } from './chapter-media'
 import { fetchDailyHabits, fetchModule, fetchModules } from './loading'
+import type { CoursePage } from './page-records'
 import { setCompletedModule, setHabitCompleted } from './slice-actions'
 
 jest.mock('@/core/files/cache-manager', () => ({
@@ -71,6 +72,22 @@ test('a module is asked for once at a time, and again after a failure', async ()
   expect(getState().courses.modulesData[11].chapters).toHaveLength(2)
 })
 
+test('pages and elements that lack a needed field are left out, and the others stay', async () => {
+  const { dispatch, getState } = newStore()
+  const text = { type: 'text', content: { text: 'Hello' } }
+  const article = { id: 1, type: 'course_article', content: [{ type: 'list', content: { type: 'bullets' } }, text] }
+  const incomplete = [
+    { id: 2, type: 'letter' },
+    { id: 3, type: 'form_multiple', content: { title: 'My plan B' } },
+    { id: 4, type: 'selector', content: { title: 'Where?' } },
+  ]
+  const pages = [article, ...incomplete, picture('a.png')] as CoursePage[]
+  answerRequests({ 'GET courses/module': () => pagesOf(modules[1], pages) })
+  await dispatch(fetchModule(12))
+  const [block] = getState().courses.modulesData[12].chapters[0].blocks
+  expect(block.pages).toEqual([{ ...article, content: [text] }, picture('a.png')])
+})
+
 test('after the last chapter of a module comes the first one of the next', async () => {
   const { dispatch, getState } = newStore()
   const requests = answerRequests({
@@ -84,15 +101,15 @@ test('after the last chapter of a module comes the first one of the next', async
   await dispatch(cachingChapter(12, 'NEXT', { indexCurrentChapter: 0, userHabitId: 7 }))
   expect(requests.map(({ query }) => query.id)).toEqual(['11', '12'])
   await expect(dispatch(cachingChapter(null))).rejects.toThrow('For caching chapter need `idModule`')
+  await expect(dispatch(cachingChapter(12, 'CURRENT', { indexCurrentChapter: 1 }))).rejects.toThrow('no chapter 2')
 })
 
 test('a chapter opens although one of its files hangs, which is not asked for again', async () => {
   jest.useFakeTimers()
   const { dispatch, getState } = newStore()
   cache.mockImplementation((url: string) => (url === 'slow.mp4' ? new Promise(() => {}) : Promise.resolve(url)))
-  const empty = { id: 1, type: 'letter' } as never
   const video = { id: 1, type: 'video', content: { file: 'slow.mp4' } } as never
-  const module = pagesOf(modules[1], [picture('quick.png'), empty, video])
+  const module = pagesOf(modules[1], [picture('quick.png'), video])
   const loading = dispatch(downloadChapter(12, module.chapters[0], module))
   await dispatch(downloadChapter(12, module.chapters[0], module))
   expect(cache).toHaveBeenCalledTimes(2)

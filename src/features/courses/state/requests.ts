@@ -1,5 +1,6 @@
 import { fetchApi } from '@/core/backend/fetch-api'
 import { isNumber, listOf, mapOf, recordOf } from '@/core/store/shapes'
+import { withCompletePages } from './page-shapes'
 import type { CourseModules, DailyProgress, JourneyModule, ModuleData, PageDraftContent, SavedForm } from './records'
 
 const withChapters = recordOf({ id: isNumber, chapters: listOf(recordOf({ id: isNumber })) })
@@ -21,7 +22,8 @@ export const getModulesAPI = (course_id?: number | null, version?: number | null
     query: { course_id, version },
     shape: mapOf(mapOf(listOf(moduleEntry))),
   })
-export const getModuleAPI = (id: number) => fetchApi<ModuleData>('courses/module', { query: { id }, shape: moduleData })
+export const getModuleAPI = async (id: number) =>
+  withCompletePages(await fetchApi<ModuleData>('courses/module', { query: { id }, shape: moduleData }))
 export const getJourneyForHabitAPI = (user_habit_id: number) =>
   fetchApi<JourneyModule[]>('courses/journey', { query: { user_habit_id }, shape: listOf(withChapters) })
 export const getDailyProgressAPI = (date: string) =>
