@@ -75,6 +75,7 @@ export function useQuiz({ quiz, isDummy, hasButtonAtEnd, onNext, onPlaceLeft, on
       goTo(to)
     },
     answer(index: number) {
+      if (isChanging.current) return
       trackQuizAnswer(quiz, place, index)
       setAnswers({ ...answers, [place.question]: index })
     },
