@@ -124,7 +124,7 @@ it('waits for the day of the habit, and takes nobody away from another screen th
   const { guide, dispatch, state, addHabit, init, finish } = begin()
   addHabit(aDailyHabit({ repeat_days: [weekdayOf(tomorrow)] }))
   init()
-  await finish('setup', 'act')
+  await finish('setup')
   dispatch(setActiveDay(tomorrow))
   expect(guide.getCurrStep()).toBeNull()
 
@@ -134,6 +134,7 @@ it('waits for the day of the habit, and takes nobody away from another screen th
   expect(guide.getCurrStep()).toBeNull()
   route = 'TODAY_screen'
   guide.goOn()
+  await finish('act')
   expect(guide.getCurrStep()).toBe('track_list')
   expect(state().habits.idHabitForChoice).toBe(7)
 })

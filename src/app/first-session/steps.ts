@@ -56,7 +56,7 @@ const stepWith = (selectHabit: (state: AppState) => number | null, open: OpenFor
   },
 })
 const stepWithFirstHabit = (open: OpenForHabit) => stepWith(selectFirstHabitId, open)
-/** Only what is planned for today can be checked off. */
+/** Only what is planned for today can be done and checked off. */
 const stepWithHabitOfToday = (open: OpenForHabit) => stepWith(selectFirstHabitIdOfToday, open)
 
 /** The coach explains a part of Today, with the first habit in the middle. */
@@ -131,7 +131,7 @@ export const firstSessionSteps: Record<FirstSessionStep, FlowStepConfig> = {
     onClose: goToToday,
   },
   [STEPS.ACT]: {
-    ...stepWithFirstHabit(userHabitId => navigationService.navigate(ROUTES.ACT, { userHabitId })),
+    ...stepWithHabitOfToday(userHabitId => navigationService.navigate(ROUTES.ACT, { userHabitId })),
     onClose: goToToday,
   },
 
