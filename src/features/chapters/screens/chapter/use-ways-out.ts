@@ -18,8 +18,8 @@ export function useWaysOut(player: Player, { isFirstSessionSetup }: ChapterParam
   const isPastCompletion = [completionPage, completionPage + 1].includes(place.pageIndex)
   const canShowBack = isLoader ? !isFirstSessionSetup : place.pageIndex > 0 && !isPastCompletion
   const canShowClose = !isFirstSessionSetup
-  // Closing is disabled during a page change, unless that takes long.
-  const canClose = !isChanging || isWaiting
+  // Closing is disabled during a page change, unless that takes long. A transition page fades in for seconds.
+  const canClose = !isChanging || isWaiting || page.type === 'transition'
 
   const leave = (way: ExitAction) => {
     if (way === 'back' && !isLoader) return void player.goBack()
