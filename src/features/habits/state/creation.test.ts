@@ -81,10 +81,11 @@ test('Today shows a new habit before its course is there, and also without it', 
     return dispatch(sendUserHabitAction())
   }
   for (const modules of [
-    () => new Promise(() => {}),
     () => {
       throw new Error('No course')
     },
+    // Only the first habit is worth a long wait.
+    () => new Promise(() => {}),
   ]) {
     answerRequests({ ...answers, 'GET courses/modules': modules })
     expect(await addSinging()).toBe(true)

@@ -36,13 +36,14 @@ let running: Promise<boolean> | undefined
  * Creates the habit of the draft. Resolves to whether it was created and never rejects; on failure the draft is kept
  * and an error is shown. A second call returns the running promise.
  */
-export const sendUserHabitAction = (): AppThunk<Promise<boolean>> => dispatch => {
+export const sendUserHabitAction = (): AppThunk<Promise<boolean>> => (dispatch, getState) => {
   if (running) return running
+  const longestWait = selectHasFirstHabit(getState()) ? LONGEST_WAIT_FOR_FIRST : LONGEST_WAIT
   const adding = dispatch(addFromDraft())
   const result = adding.then(async userHabit => {
     // Allows adding another habit while the course of this one loads.
     running = undefined
-    if (userHabit?.id) await dispatch(prepareNewHabit(userHabit)).catch(report)
+    if (userHabit?.id) await dispatch(prepareNewHabit(userHabit, longestWait)).catch(report)
     return !!userHabit
   })
   running = result
@@ -115,17 +116,19 @@ function trackCreation(userHabit: UserHabit, category_id: number | null) {
 
 /** After this time the new habit is shown while its course still loads. */
 const LONGEST_WAIT = 2000
+/** The set-up of the first habit opens by itself, and would cover what the person has begun meanwhile. */
+const LONGEST_WAIT_FOR_FIRST = 20_000
 
 /** Preloads the habit's icons and first chapter, then makes Today show the habit. */
 const prepareNewHabit =
-  (userHabit: UserHabit): AppThunk<Promise<void>> =>
+  (userHabit: UserHabit, longestWait: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { id } = userHabit
     const habit = selectCurrentUserHabit(getState(), { userHabitId: id })
     const icons = [habit, ...(habit?.jobs ?? [])].flatMap(item => [item?.icon_active, item?.icon_inactive])
     icons.forEach(url => url && inBackground(downloadAndCacheUrl(url)))
 
-    await waitAtMost(LONGEST_WAIT, dispatch(loadFirstChapter(userHabit)).catch(report))
+    await waitAtMost(longestWait, dispatch(loadFirstChapter(userHabit)).catch(report))
     dispatch(setIdHabitForChoice(id, true))
   }
 
