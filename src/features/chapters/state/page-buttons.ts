@@ -66,8 +66,19 @@ const EXERCISE_COMPLETE_BUTTON_FIRST_SESSION: PageButton = {
   action: ACTIONS.COMPLETE_FIRST_SESSION_SETUP,
 }
 
+export const REMINDER_BUTTON: PageButton = {
+  type: BIG,
+  name: 'SETTINGS_HABIT_TIME.REMINDER.ACCESS',
+  skip: true,
+  skip_name: 'SETTINGS_HABIT_TIME.REMINDER.NOT_REMIND',
+}
+
 /** Default buttons for pages without their own. */
 const BUTTONS_COMPONENTS: Partial<Record<CoursePage['type'], PageButton>> = {
+  course_article: SMALL_BUTTON,
+  selector_result: SMALL_BUTTON,
+  reminder: REMINDER_BUTTON,
+  habit_reminder: REMINDER_BUTTON,
   share_bonus: SHARE_BONUS_BUTTON,
   animation: ANIMATION_BUTTON,
   bonus_article: BONUS_ARTICLE_BUTTON,

@@ -111,6 +111,8 @@ test('which button a page shows', () => {
   expect(getComponentButton()).toBeNull()
   expect(getComponentButton(aPage('loader'))).toBeNull()
   expect(getComponentButton(aPage('selector'))).toBeNull()
+  expect(getComponentButton(aPage('course_article'))).toEqual({ type: 'small' })
+  expect(getComponentButton(aPage('reminder'))).toMatchObject({ type: 'big', skip: true })
   expect(getComponentButton(aPage('selector'), { hasDraft: true, isSkipAllowed: false })).toEqual({ type: 'small' })
   expect(getComponentButton(aPage('letter', { button: own }), { isSkipAllowed: false })).toEqual({
     ...own,

@@ -14,6 +14,7 @@ import { PAGE_BACKGROUND } from '@/features/chapters/components/layout/page-back
 import { Header } from '@/features/chapters/components/layout/Header'
 import { PagesWrapper } from '@/features/chapters/components/layout/PagesWrapper'
 import { PickerPageComponent } from '@/features/chapters/components/PickerPageComponent'
+import { REMINDER_BUTTON } from '@/features/chapters/state/page-buttons'
 import { TYPES_PICKER } from '@/features/courses/state/constants'
 import type { PageButton } from '@/features/courses/state/page-records'
 import type { PageDraftContent } from '@/features/courses/state/records'
@@ -111,7 +112,7 @@ export function SettingsHabitTimeComponent({ route }: Props) {
                 hidden_card: true,
               },
             }}
-            button={REMIND}
+            button={REMINDER_BUTTON}
             draft={draftOf(time.reminder)}
             userHabitId={currentUserHabitId}
             getCourseEventParams={() => ({ sourceHabitReminder: autoSave ? 'habit_time_settings' : 'habit_settings' })}
@@ -126,9 +127,3 @@ export function SettingsHabitTimeComponent({ route }: Props) {
 const renderSky = (shown: string) => <DaySky time={shown} />
 const TIME_WHEEL = { picker_type: TYPES_PICKER.TIME, dayCycle: true }
 const NEXT: PageButton = { type: 'small' }
-const REMIND: PageButton = {
-  type: 'big',
-  name: 'SETTINGS_HABIT_TIME.REMINDER.ACCESS',
-  skip: true,
-  skip_name: 'SETTINGS_HABIT_TIME.REMINDER.NOT_REMIND',
-}
