@@ -6,6 +6,7 @@ import { editCourseRemindNotification } from '@/features/account/state/profile'
 import { selectHabitsWithActiveCourses } from '@/features/courses/state/all-courses-selectors'
 import { cachingChapter } from '@/features/courses/state/cache-chapters'
 import { TYPES_CHAPTER_LOADING } from '@/features/courses/state/constants'
+import { isLargeMessage } from '@/features/courses/state/message-rules'
 import type { ChapterParams } from '@/features/courses/state/open-chapter'
 import { getRequestsForChangePage } from '@/features/courses/state/page-changes'
 import { selectIsLastModule, selectNextModuleId } from '@/features/courses/state/position-selectors'
@@ -76,7 +77,7 @@ export const savePage =
         params: result,
         routeParams,
         userHabit,
-        isLargeCoachMessage: !getState().coach.smallMessages[userHabitId],
+        isLargeCoachMessage: isLargeMessage(chapter, userHabit, userHabitId in getState().coach.smallMessages),
       }),
     )
     const isCourseEnd = isChapterCompletionPage && isLastChapter && !selectNextModuleId(getState(), of)

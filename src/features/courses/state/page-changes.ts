@@ -3,10 +3,10 @@ import { AC, AE, AP } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { waitAtMost } from '@/features/habits/state/background'
 import type { UserHabitMerged } from '@/features/habits/state/records'
-import { getRequireChaptersCount } from '@/features/habits/state/remote-parameters'
 import { fetchStatsJourney } from '@/features/statistics/state/loading'
 import { sendPageDraft } from './drafts'
 import { fetchDailyProgress } from './loading'
+import { canSkipMessage } from './message-rules'
 import type { ChapterParams } from './open-chapter'
 import type { CoursePage } from './page-records'
 import { getRequestForReminder, getSettingsRequest } from './page-settings'
@@ -50,7 +50,7 @@ function trackChapterDone({ chapter, userHabit, isLargeCoachMessage }: PageChang
   const { full, compact } = AP.COACH.config.coach_view
   trackEvent(AC.COACH, AE.COACH.config_steps_n.done(chapter.chapter_number), {
     habit_id: userHabit.habit_id,
-    required: chapter.chapter_number <= getRequireChaptersCount(userHabit),
+    required: !canSkipMessage(chapter, userHabit),
     exercise_type: chapter.type,
     course_version: userHabit.base_course_version,
     exercise_id: chapter.id,

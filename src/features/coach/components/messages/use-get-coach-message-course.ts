@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import { useAppDispatch } from '@/core/store/hooks'
 import { t } from '@/core/texts'
+import { canSkipMessage, isLargeMessage } from '@/features/courses/state/message-rules'
 import { userHabitIsHabit } from '@/features/habits/state/predicates'
 import { getRequireChaptersCount } from '@/features/habits/state/remote-parameters'
 import type { UserHabitMerged } from '@/features/habits/state/records'
@@ -12,7 +13,6 @@ import {
   putOffOfferedChapter,
   type CourseOffer,
 } from '../../state/course-message'
-import { canSkipMessage, isLargeMessage } from '../../state/message-rules'
 import type { CoachMessage, CoachMessageResult } from '../../state/records'
 import { useIsSmallMessage } from '../use-is-small-message'
 import { toResult } from './timed-message'
@@ -31,7 +31,7 @@ export function useGetCoachMessageCourse(
   const isSmall = useIsSmallMessage(userHabit?.id ?? -1)
   const buttonTitle = useButtonTitle(userHabit?.id, chapter?.id)
   const canSkip = canSkipMessage(chapter, userHabit)
-  const isLarge = !!userHabit && isLargeMessage(chapter, canSkip, isSmall, userHabit.type)
+  const isLarge = isLargeMessage(chapter, userHabit, isSmall)
   const isHidden = isLarge ? !showLargeMessage : !showSmallMessage
 
   const message = useMemo(() => {
