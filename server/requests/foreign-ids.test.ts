@@ -90,10 +90,12 @@ test('nobody reaches what belongs to somebody else', async () => {
   }
   assert.deepEqual(await everythingOfAnn(), before)
 
-  // A new request has to be put into one of the two lists.
   const backend = { settings: SETTINGS, library: new Library(), received: new Received(), startedAt: 0 }
   const names = createApp(backend as unknown as Backend, () => {})
     .routes.filter(({ path, method }) => path.startsWith('/app/') && method !== 'ALL')
     .map(({ method, path }) => `${method} ${path.replace('/app/api/v1/', '')}`)
-  assert.deepEqual(names.toSorted(), [...new Set([...WITHOUT_IDS, ...attempts.map(([name]) => name)])].sort())
+  const listed = new Set([...WITHOUT_IDS, ...attempts.map(([name]) => name)])
+  const advice = 'New request? Add it to `attempts` with an id of Ann’s, or to `WITHOUT_IDS` if it takes no ids.'
+  assert.deepEqual([...new Set(names).difference(listed)], [], advice)
+  assert.deepEqual([...listed.difference(new Set(names))], [], 'The server no longer has these requests.')
 })
