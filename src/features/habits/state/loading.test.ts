@@ -52,13 +52,13 @@ test('a habit that was added while the list was loading is not lost', async () =
 
 test('custom icons load when there are none or when the caller insists', async () => {
   const { dispatch } = createTestStore()
-  const icon = (id: number) => ({ id, icon_active: '', icon_inactive: '' })
-  let icons = [icon(1)]
+  const icon = (name: string) => ({ id: 1, icon_active: name, icon_inactive: '' })
+  let icons = [icon('old.png')]
   const requests = answerRequests({ 'GET habits/custom-icons': () => icons })
-  const ids = async (force: boolean) => (await dispatch(fetchHabitsCustomIcons(force))).map(({ id }) => id)
-  expect(await ids(false)).toEqual([1])
-  icons = [icon(1), icon(2)]
-  expect([await ids(false), await ids(true)]).toEqual([[1], [1, 2]])
+  const load = async (force: boolean) => (await dispatch(fetchHabitsCustomIcons(force)))[0].icon_active
+  expect(await load(false)).toBe('old.png')
+  icons = [icon('new.png')]
+  expect([await load(false), await load(true)]).toEqual(['old.png', 'new.png'])
   expect(requests).toHaveLength(2)
 })
 

@@ -69,15 +69,13 @@ export function fetchAllHabits(): AppThunk<
   }
 }
 
-/** Any change of the icons also changes their number, so lists of equal length are identical. */
+/** Loads the icons if there are none, or with `force`. */
 export function fetchHabitsCustomIcons(force = false): AppThunk<Promise<CustomIcon[]>> {
   return async (dispatch, getState) => {
     if (!force && getCustomIcons(getState()).length) return getCustomIcons(getState())
     const icons = await getHabitsCustomIconsAPI()
-    const stored = getCustomIcons(getState())
-    if (!icons || icons.length === stored.length) return stored
-    dispatch(setHabitsCustomIcons(icons))
-    return icons
+    if (icons) dispatch(setHabitsCustomIcons(icons))
+    return getCustomIcons(getState())
   }
 }
 
