@@ -1,16 +1,14 @@
 import assert from 'node:assert/strict'
-import { existsSync } from 'node:fs'
-import { dirname, join } from 'node:path'
 import { test } from 'node:test'
 import { Library } from './library.ts'
+import { hasHash } from './media-names.ts'
 
 const content = new Library().at('')
 const text = JSON.stringify(Object.values(content).map(part => (part instanceof Map ? [...part.values()] : part)))
 
 test('every picture, sound, film and page is there', () => {
-  const missing = [...new Set(text.match(/\/media\/[\w.-]+/g))].filter(
-    path => !existsSync(join(dirname(import.meta.dirname), path)),
-  )
+  // Only files that exist get a hash.
+  const missing = [...new Set(text.match(/\/media\/[\w.-]+/g))].filter(path => !hasHash(path))
   assert.deepEqual(missing, [], 'pictures are drawn by npm install')
   const pages = [...text.matchAll(/\/pages\/([\w-]+)/g)].map(([, name]) => name!)
   assert.deepEqual(

@@ -13,6 +13,7 @@ import {
   superStoryRecord,
   type Insight,
 } from './feed-records.ts'
+import { addHash } from './media-names.ts'
 import {
   categoryRecord,
   habitRecord,
@@ -93,14 +94,13 @@ export type Content = ReturnType<typeof arrange>
  * The sample content, read and validated once. The addresses of media and pages start with the given public address.
  */
 export class Library {
-  private files = readFiles()
+  private text = JSON.stringify(readFiles()).replace(/(?<=")\/media\/[\w.-]+/g, addHash)
   private copies = new Map<string, Content>()
 
   at(publicAddress: string) {
     let content = this.copies.get(publicAddress)
     if (!content) {
-      const text = JSON.stringify(this.files).replaceAll(/"\/(media|pages)\//g, `"${publicAddress}/$1/`)
-      content = arrange(JSON.parse(text))
+      content = arrange(JSON.parse(this.text.replace(/(?<=")\/(media|pages)\//g, `${publicAddress}$&`)))
       // The address comes from the request's `Host`, so the number of copies needs a limit.
       if (this.copies.size > 20) this.copies.clear()
       this.copies.set(publicAddress, content)

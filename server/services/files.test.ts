@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
-import { mkdirSync, writeFileSync } from 'node:fs'
+import { createHash } from 'node:crypto'
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { get } from 'node:http'
 import { join } from 'node:path'
 import { test } from 'node:test'
@@ -58,6 +59,25 @@ test('only media leave the media folder, and players can ask for parts', async (
       get(server.url, { path }, answer => resolve(answer.resume().statusCode)),
     )
     assert.ok(status === 404 || status === 400, `${path} gave ${status}`)
+  }
+})
+
+test('a picture has a new address when it is drawn anew, and the old ones still lead to it', async () => {
+  await using server = await startTestServer()
+  const phone = server.newDevice('phone-of-max')
+  await phone.register()
+  const [{ icon_active: address }] = await phone.get('habits/custom-icons')
+  const [, hash] = address.match(/\/media\/own-1\.([0-9a-f]{16})\.png$/)
+  const content = readFileSync(join(import.meta.dirname, '../media/own-1.png'))
+  assert.equal(hash, createHash('sha256').update(content).digest('hex').slice(0, 16))
+  for (const [old, caching] of [
+    [address, /immutable/],
+    [address.replace(hash, '0123456789abcdef'), /immutable/],
+    [address.replace(`.${hash}`, ''), /max-age=86400$/],
+  ] as const) {
+    const picture = await fetch(old)
+    assert.deepEqual(Buffer.from(await picture.arrayBuffer()), content, old)
+    assert.match(picture.headers.get('cache-control')!, caching, old)
   }
 })
 

@@ -1,20 +1,26 @@
 import { dirname } from 'node:path'
 import { serveStatic } from '@hono/node-server/serve-static'
 import type { Hono } from 'hono'
+import { hasHash, removeHash } from '../content/media-names.ts'
 import { findPicture } from './pictures.ts'
 
 const SERVER_FOLDER = dirname(import.meta.dirname)
 
-/** Pictures, sounds and videos of the sample content. A file never changes, so clients may cache it for good. */
+/**
+ * Pictures, sounds and videos of the sample content. An address with a hash may be cached for good. Those without are
+ * still in the records of apps, from earlier versions of this server.
+ */
 export function media(app: Hono) {
   app.get(
     '/media/*',
     serveStatic({
       root: SERVER_FOLDER,
       index: 'no-index',
-      rewriteRequestPath: (path, context) => findPicture(SERVER_FOLDER + path, context).slice(SERVER_FOLDER.length),
+      rewriteRequestPath: (path, context) =>
+        findPicture(SERVER_FOLDER + removeHash(path), context).slice(SERVER_FOLDER.length),
       onFound: (_path, context) => {
-        context.header('Cache-Control', 'public, max-age=31536000, immutable')
+        const caching = hasHash(context.req.path) ? 'max-age=31536000, immutable' : 'max-age=86400'
+        context.header('Cache-Control', `public, ${caching}`)
         context.header('Vary', 'Accept')
         // Players need this header to request parts of a sound or video.
         context.header('Accept-Ranges', 'bytes')
