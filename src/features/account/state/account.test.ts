@@ -50,7 +50,7 @@ function setUp(answers: Parameters<typeof answerRequests>[0], given: Given = {})
   })
   setAppTasks({
     initAppData: () => async () => void told.push('data loaded'),
-    resetAppState: () => dispatch => void dispatch(forgetPerson()),
+    resetAppState: kept => dispatch => void (kept?.includes('user') || dispatch(forgetPerson())),
     ready: () => undefined,
     isReadyApplication: async () => true,
     restart: async () => undefined,
@@ -134,6 +134,9 @@ describe('a link of the website', () => {
 
     expect(await dispatch(relogin('web-1', null))).toBeNull()
     expect(paths()).toEqual(['POST auth/login-by-web'])
+
+    await dispatch(updateAuthData({ ...MAX, id: 8, data: {} }, true))
+    expect(await dispatch(relogin('web-1', null))).toBe('web')
   })
 
   it('costs nobody their account when it leads nowhere, and can be tried again', async () => {

@@ -42,8 +42,8 @@ const sendLoginByWeb =
     const state = getState()
     const answer = await postLoginByUUID(uuid, selectRemoteCourseParams(state), state.app.isFirstSession)
     if (state.user.accessToken) dispatch(leaveAccount())
-    dispatch(setUuidFromWeb(uuid))
     dispatch(finishLogin(answer))
+    dispatch(setUuidFromWeb(uuid))
   }
 
 export const sendLoginByWebOrDevice =

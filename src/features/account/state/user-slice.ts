@@ -80,8 +80,9 @@ function withAuthData(state: UserState, answer: Partial<AuthData>): UserState {
   const { access_token = state.accessToken, registration_datetime = state.registrationDatetime, data } = answer
   const { id = state.id, name = state.name, is_guest_user = state.is_guest_user } = answer
   const { psychotype = state.psychotype || '', time_zone = state.time_zone } = answer
-  // The data of another account must not be merged into this one.
-  const known = state.id === null || state.id === id ? state.data : {}
+  // The data of another account must not be merged into this one, and its link leads elsewhere.
+  const isSameAccount = state.id === null || state.id === id
+  const known = isSameAccount ? state.data : {}
   const userProperty = { ...known.userProperty, ...data?.userProperty }
   return {
     ...state,
@@ -92,6 +93,7 @@ function withAuthData(state: UserState, answer: Partial<AuthData>): UserState {
     registrationDatetime: registration_datetime,
     psychotype,
     time_zone,
+    uuidFromWeb: isSameAccount ? state.uuidFromWeb : null,
     data: { ...known, ...data, ...(Object.keys(userProperty).length > 0 && { userProperty }) },
   }
 }
