@@ -36,6 +36,10 @@ export function SignInScreen({ route: { params = {} } }: { route: { params?: Rou
     // eslint-disable-next-line react-hooks/exhaustive-deps -- reported once, when the screen opens
   }, [])
 
+  const resetPassword = () => {
+    setPassword('')
+    navigationService.navigate(ROUTES.RESET_PASSWORD)
+  }
   const openSignUp = () =>
     navigationService.navigate(ROUTES.SIGN_UP, {
       screenFrom: AP.SIGN_IN_UP.screen.screenFrom.onboarding,
@@ -68,7 +72,7 @@ export function SignInScreen({ route: { params = {} } }: { route: { params?: Rou
       <TouchableTextComponent
         text={t('AUTH.BUTTONS.FORGOT_PASSWORD')}
         textStyle={styles.forgotText}
-        onPress={() => navigationService.navigate(ROUTES.RESET_PASSWORD)}
+        onPress={resetPassword}
         disabled={isPending}
         hitSlop={HIT_SLOP_10}
         style={styles.forgot}
