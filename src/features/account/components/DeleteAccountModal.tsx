@@ -85,15 +85,16 @@ export function DeleteAccountModal({ visible = false, onModalHide }: Props) {
           InnerComponent={isDeleting && <DoubleBounceLoader size={dw(24)} color={COLORS.MUSHROOM} />}
           onPress={() => void deleteAccount()}
           disabled={!canDelete}
-          style={[styles.button, styles.delete, !canDelete && styles.deleteDisabled]}
-          styleTitle={canDelete ? styles.deleteTitle : styles.deleteTitleDisabled}
+          style={[styles.button, styles.delete, !canDelete && styles.disabled]}
+          styleTitle={canDelete ? styles.deleteTitle : styles.disabledTitle}
         />
         <Button
           size={Button.SIZE.LARGE}
           title={text('BUTTONS.CANCEL')}
           onPress={cancel}
           disabled={isDeleting}
-          style={styles.button}
+          style={[styles.button, isDeleting && styles.disabled]}
+          styleTitle={isDeleting && styles.disabledTitle}
         />
       </View>
     </Modal>
@@ -149,6 +150,6 @@ const styles = StyleSheet.create({
   button: { flexShrink: 1, minWidth: dw(135), marginHorizontal: 0 },
   delete: { backgroundColor: COLORS.WHITE },
   deleteTitle: { color: COLORS.SPRUCE },
-  deleteDisabled: { backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },
-  deleteTitleDisabled: { color: COLORS.MUSHROOM },
+  disabled: { backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },
+  disabledTitle: { color: COLORS.MUSHROOM },
 })
