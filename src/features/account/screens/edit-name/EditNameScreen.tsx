@@ -47,6 +47,7 @@ export function EditNameScreen({ route, navigation }: Props) {
         accessibilityLabel={t('EDIT_NAME.TITLE')}
         value={name ?? ''}
         maxLength={TEXT_LIMITS.USER_NAME}
+        numCharToVisibleNextBtn={0}
         ButtonType={DoneButton}
         isFocused={useIsFocused()}
         onNext={save}
