@@ -981,6 +981,9 @@ export const en = {
       CONFIRM_PASSWORD: 'Confirm Password',
       EMAIL: 'Email',
     },
+    HINTS: {
+      PASSWORD: 'At least %{number} characters',
+    },
     TITLES: {
       NEW_PASSWORD: 'New password',
       VERIFY_CODE: 'Verify Code',

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { trackEventSignUp } from '@/core/analytics/area-events'
 import { AE, AP } from '@/core/analytics/names'
 import { navigationService } from '@/core/navigation/navigation-service'
@@ -11,9 +12,12 @@ import { EmailField } from '@/features/account/components/EmailField'
 import { SocialBlockComp } from '@/features/account/components/SocialBlockComp'
 import { SubmitButton } from '@/features/account/components/SubmitButton'
 import { useCredentials } from '@/features/account/components/use-credentials'
+import { PASSWORD_LENGTH } from '@/features/account/state/input-checks'
 import { showNotificationError } from '@/ui/dialogs/banner'
 import type { TextInputHandle } from '@/ui/inputs/TextInput'
+import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
+import { dh, dw } from '@/ui/theme/dimensions'
 import { useSignUp } from './use-sign-up'
 
 const openSignIn = () =>
@@ -64,6 +68,7 @@ export function SignUpScreen({ route: { params = {} } }: { route: { params?: Rou
         returnKeyType="next"
         onSubmitEditing={() => confirmationField.current?.focus()}
       />
+      <TextComponent style={styles.hint}>{t('AUTH.HINTS.PASSWORD', { number: PASSWORD_LENGTH })}</TextComponent>
       <AuthField
         ref={confirmationField}
         value={confirmation}
@@ -86,3 +91,7 @@ export function SignUpScreen({ route: { params = {} } }: { route: { params?: Rou
     </AuthForm>
   )
 }
+
+const styles = StyleSheet.create({
+  hint: { marginTop: dh(-6), marginBottom: dh(12), marginLeft: dw(25), color: COLORS.COCOA, fontSize: dw(14) },
+})
