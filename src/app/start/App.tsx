@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { MainNavigator } from '@/app/navigators/MainNavigator'
 import { prefetchScreens } from '@/app/navigators/lazy-screen'
@@ -11,7 +11,7 @@ import { skipLoading } from '@/features/onboarding/screens/loading/skip-loading'
 import { startBack } from '@/platform/app-life/back'
 import { whenStarted } from '@/platform/app-life/started'
 import { hideSplash } from '@/platform/app-life/splash'
-import { readSafeArea } from '@/platform/frame/safe-area'
+import { SAFE_AREA } from '@/platform/frame/safe-area'
 import { BannerHost } from '@/ui/dialogs/BannerHost'
 import { COLORS } from '@/ui/theme/colors'
 import { AppStateListener } from './AppStateListener'
@@ -33,14 +33,13 @@ const preparation = createStartTask(async () => {
 /** Shows the screens as soon as the start is prepared. Until then the splash screen stays. */
 export function App() {
   const isPrepared = preparation.useIsDone()
-  const [safeArea] = useState(readSafeArea)
   useEffect(() => {
     if (isPrepared) void signInAndLoad(store)
   }, [isPrepared])
 
   if (!isPrepared) return null
   return (
-    <SafeAreaProvider initialMetrics={safeArea}>
+    <SafeAreaProvider initialMetrics={SAFE_AREA}>
       <ScreenBoundary>
         <NavigationContainer
           ref={navigationRef}

@@ -1,19 +1,18 @@
 import { NavigationContainer } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { WidgetsScreen } from '@/features/developer-tools/screens/widgets/WidgetsScreen'
 import { hideSplash } from '@/platform/app-life/splash'
-import { readSafeArea } from '@/platform/frame/safe-area'
+import { SAFE_AREA } from '@/platform/frame/safe-area'
 import { BannerHost } from '@/ui/dialogs/BannerHost'
 import { Root } from './Root'
 
 /** The page of all widgets with the app's providers, without signing in or loading data. */
 export function WidgetsRoot() {
-  const [safeArea] = useState(readSafeArea)
   useEffect(hideSplash, [])
   return (
     <Root>
-      <SafeAreaProvider initialMetrics={safeArea}>
+      <SafeAreaProvider initialMetrics={SAFE_AREA}>
         <NavigationContainer>
           <WidgetsScreen />
         </NavigationContainer>

@@ -4,8 +4,7 @@ import { createElement } from './element.web'
 
 const SIDES = ['top', 'right', 'bottom', 'left'] as const
 
-/** Without initial insets `SafeAreaProvider` would first render an empty page to measure them. */
-export function readSafeArea(): Metrics {
+function readSafeArea(): Metrics {
   const padding = SIDES.map(side => `env(safe-area-inset-${side})`).join(' ')
   const probe = createElement('div', { style: { position: 'fixed', padding } })
   document.body.append(probe)
@@ -15,3 +14,6 @@ export function readSafeArea(): Metrics {
   const { width, height } = Dimensions.get('window')
   return { frame: { x: 0, y: 0, width, height }, insets: { top, right, bottom, left } }
 }
+
+/** Without initial insets `SafeAreaProvider` would first render an empty page to measure them. */
+export const SAFE_AREA = readSafeArea()

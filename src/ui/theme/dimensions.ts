@@ -1,6 +1,5 @@
 import { StatusBar } from 'react-native'
-import { initialWindowMetrics } from 'react-native-safe-area-context'
-import { IS_IOS } from '@/platform/device/os'
+import { SAFE_AREA } from '@/platform/frame/safe-area'
 import { SCREEN, WINDOW } from '@/platform/frame/screen'
 
 export { SCREEN, WINDOW }
@@ -22,11 +21,10 @@ function scale(length: number, designLength: number, screenLength: number, isRou
   return scaled > 0 && scaled <= 1 ? 1 : Math.floor(scaled)
 }
 
-const insets = initialWindowMetrics?.insets
+const insets = SAFE_AREA?.insets
 
 /** The safe area at the top and bottom of the screen. */
 export const HEADER_OFFSET = insets?.top ?? StatusBar.currentHeight ?? 0
 export const BOTTOM_OFFSET = insets?.bottom ?? 0
-export const IPHONE_X_BOTTOM = IS_IOS ? BOTTOM_OFFSET : 0
 
 export const HEADER_HEIGHT = dh(44)

@@ -13,7 +13,7 @@ import { TextInput } from '@/ui/inputs/TextInput'
 import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
-import { dh, dw, IPHONE_X_BOTTOM } from '@/ui/theme/dimensions'
+import { BOTTOM_OFFSET, dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
 /** The same in every language. */
@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     marginTop: dh(25),
-    marginBottom: dh(40) + IPHONE_X_BOTTOM,
+    marginBottom: dh(40) + BOTTOM_OFFSET,
     paddingHorizontal: dw(44),
   },
   button: { flexShrink: 1, minWidth: dw(135), marginHorizontal: 0 },

@@ -6,7 +6,7 @@ import { Modal } from '@/ui/dialogs/Modal'
 import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
-import { dh, dw, IPHONE_X_BOTTOM } from '@/ui/theme/dimensions'
+import { BOTTOM_OFFSET, dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
 type Props = { visible: boolean; onClose?: () => void }
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: dh(25),
   },
   background: { width: '100%', height: '100%', resizeMode: 'cover' },
-  body: { alignItems: 'center', paddingTop: dh(30), paddingBottom: dh(30) + IPHONE_X_BOTTOM },
+  body: { alignItems: 'center', paddingTop: dh(30), paddingBottom: dh(30) + BOTTOM_OFFSET },
   picture: { width: dw(200), height: dw(150), resizeMode: 'contain' },
   title: { ...FONT_STYLE.SEMI_BOLD, marginTop: dh(20), fontSize: dw(28), textAlign: 'center' },
   text: {

@@ -9,7 +9,7 @@ import { Modal } from '@/ui/dialogs/Modal'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
-import { dh, dw, IPHONE_X_BOTTOM } from '@/ui/theme/dimensions'
+import { BOTTOM_OFFSET, dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_15 } from '@/ui/theme/hit-slops'
 
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingTop: dh(24),
     paddingHorizontal: dw(30),
-    paddingBottom: dh(18) + IPHONE_X_BOTTOM,
+    paddingBottom: dh(18) + BOTTOM_OFFSET,
   },
   title: {
     ...FONT_STYLE.BOLD,

@@ -13,7 +13,7 @@ import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
 import { FullScreenLoaderComponent } from '@/ui/animations/FullScreenLoaderComponent'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
-import { dh, dw, HEADER_OFFSET, IPHONE_X_BOTTOM } from '@/ui/theme/dimensions'
+import { BOTTOM_OFFSET, dh, dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { ButtonsComponent } from './ButtonsComponent'
 
@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(22), letterSpacing: dw(-0.57), textAlign: 'center' },
   subtitle: { marginTop: dh(8), fontSize: dw(16), letterSpacing: dw(-0.41), textAlign: 'center' },
-  terms: { alignItems: 'center', marginTop: dh(12), marginBottom: dw(20) + IPHONE_X_BOTTOM },
+  terms: { alignItems: 'center', marginTop: dh(12), marginBottom: dw(20) + BOTTOM_OFFSET },
 })

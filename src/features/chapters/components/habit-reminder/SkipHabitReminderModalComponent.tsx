@@ -10,7 +10,7 @@ import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
-import { dh, dw, IPHONE_X_BOTTOM } from '@/ui/theme/dimensions'
+import { BOTTOM_OFFSET, dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     gap: dh(18),
     paddingTop: dh(30),
     paddingHorizontal: dw(30),
-    paddingBottom: dh(25) + IPHONE_X_BOTTOM,
+    paddingBottom: dh(25) + BOTTOM_OFFSET,
   },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(22), letterSpacing: dw(-0.57), textAlign: 'center' },
   text: { fontSize: dw(18), lineHeight: dw(26), letterSpacing: dw(-0.46), textAlign: 'center' },

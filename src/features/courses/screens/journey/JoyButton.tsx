@@ -5,13 +5,13 @@ import { timing } from '@/ui/animations/combinators'
 import { Button } from '@/ui/buttons/Button'
 import { LinearGradient } from '@/ui/pictures/LinearGradient'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
-import { dw, IPHONE_X_BOTTOM } from '@/ui/theme/dimensions'
+import { BOTTOM_OFFSET, dw } from '@/ui/theme/dimensions'
 import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'
 
 const HEIGHT = dw(55)
 const BOTTOM = dw(15)
 /** Space for the button at the end of the list. */
-export const ROOM_FOR_BUTTON = HEIGHT + BOTTOM + dw(20) + IPHONE_X_BOTTOM
+export const ROOM_FOR_BUTTON = HEIGHT + BOTTOM + dw(20) + BOTTOM_OFFSET
 
 type Props = { isStarted: boolean; onPress: () => unknown }
 
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     paddingTop: dw(20),
-    paddingBottom: BOTTOM + IPHONE_X_BOTTOM,
+    paddingBottom: BOTTOM + BOTTOM_OFFSET,
     pointerEvents: 'box-none',
   },
   gradient: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },

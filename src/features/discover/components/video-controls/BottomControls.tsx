@@ -8,7 +8,7 @@ import { SeekRange } from '@/ui/players/SeekRange'
 import type { VideoControlParams } from '@/ui/players/use-video-player'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
-import { dh, dw, IPHONE_X_BOTTOM } from '@/ui/theme/dimensions'
+import { BOTTOM_OFFSET, dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_10, HIT_SLOP_15 } from '@/ui/theme/hit-slops'
 import { TEXT_SHADOW } from '@/ui/theme/shadow'
@@ -86,7 +86,7 @@ const Actions = ({ isLiked, likesCount, inBookmarks, onPressLike, onPressShare, 
   </>
 )
 
-const BAR_HEIGHT = dh(55) + IPHONE_X_BOTTOM
+const BAR_HEIGHT = dh(55) + BOTTOM_OFFSET
 const BACKGROUND = getColorAlpha(COLORS.PINKISH_GREY, 0.8)
 const WHITE_TEXT = { ...FONT_STYLE.SEMI_BOLD, ...TEXT_SHADOW, color: COLORS.WHITE, fontSize: dw(15) }
 const ROUND_BUTTON = { alignItems: 'center', justifyContent: 'center', height: dw(44), borderRadius: dw(22) } as const
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     height: BAR_HEIGHT,
     paddingHorizontal: dw(15),
-    paddingBottom: IPHONE_X_BOTTOM,
+    paddingBottom: BOTTOM_OFFSET,
     backgroundColor: BACKGROUND,
   },
   play: { width: dw(34), height: dw(34) },

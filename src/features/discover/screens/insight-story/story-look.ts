@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native'
-import { IS_ANDROID, IS_IOS } from '@/platform/device/os'
 import type { Picture } from '@/ui/pictures/images'
 import { COLORS } from '@/ui/theme/colors'
 import { BOTTOM_OFFSET, dh, dw, HEADER_OFFSET, WINDOW } from '@/ui/theme/dimensions'
@@ -9,11 +8,10 @@ const bars = StyleSheet.create({
   fill: { backgroundColor: COLORS.DUSTY_ORANGE },
 })
 
-const PAGE_HEIGHT = WINDOW.height - (IS_IOS ? HEADER_OFFSET : 0)
-/** Minimum height of the footer below the picture. */
-const MIN_FOOTER = dh(80)
+const PAGE_HEIGHT = WINDOW.height - HEADER_OFFSET
+/** Minimum height of the footer below the picture. Its button fits in above the system's bar. */
+const MIN_FOOTER = Math.max(dh(80), dh(50) + BOTTOM_OFFSET)
 const CLASSIC_HEIGHT = Math.min(dw(667), PAGE_HEIGHT - MIN_FOOTER)
-const SYSTEM_FOOTER = IS_IOS ? BOTTOM_OFFSET : 0
 
 /** White controls on a dark gradient, with the footer below the picture. */
 export const CLASSIC_LOOK = {
@@ -23,8 +21,8 @@ export const CLASSIC_LOOK = {
   hasShade: true,
   pictureHeight: CLASSIC_HEIGHT,
   footer: {
-    height: PAGE_HEIGHT - CLASSIC_HEIGHT - SYSTEM_FOOTER,
-    marginBottom: BOTTOM_OFFSET || (IS_ANDROID ? dw(15) : 0),
+    height: PAGE_HEIGHT - CLASSIC_HEIGHT - BOTTOM_OFFSET,
+    marginBottom: BOTTOM_OFFSET,
   },
   backgroundStyle: undefined,
   progressStyle: undefined,
@@ -37,7 +35,7 @@ export const NEW_LOOK = {
   close: require('./icon-close-brown.png') as Picture,
   hasShade: false,
   pictureHeight: WINDOW.height,
-  footer: { height: dh(90) - SYSTEM_FOOTER, marginBottom: BOTTOM_OFFSET || dw(15) },
+  footer: { height: dh(90) - BOTTOM_OFFSET, marginBottom: BOTTOM_OFFSET || dw(15) },
   backgroundStyle: bars.track,
   progressStyle: bars.fill,
 }

@@ -6,14 +6,14 @@ import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
 import { Button } from '@/ui/buttons/Button'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
 import { COLORS } from '@/ui/theme/colors'
-import { dw, IPHONE_X_BOTTOM } from '@/ui/theme/dimensions'
+import { BOTTOM_OFFSET, dw } from '@/ui/theme/dimensions'
 import { createShadow } from '@/ui/theme/shadow'
 
 type Props = { isLoading: boolean; keyShare: string; onPress: () => void }
 
 const BUTTON_HEIGHT = dw(55)
 const INSET_TOP = dw(20)
-const INSET_BOTTOM = IPHONE_X_BOTTOM || dw(20)
+const INSET_BOTTOM = BOTTOM_OFFSET || dw(20)
 /** Height of the bar, which covers the bottom of the page. */
 export const HEIGHT_CONTAINER = INSET_TOP + BUTTON_HEIGHT + INSET_BOTTOM
 

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AddButton } from '@/ui/buttons/AddButton'
-import { dw, IPHONE_X_BOTTOM, WINDOW } from '@/ui/theme/dimensions'
+import { BOTTOM_OFFSET, dw, WINDOW } from '@/ui/theme/dimensions'
 
 type Props = { onPress: () => void; onMeasured: (height: number) => void }
 
@@ -18,7 +18,7 @@ export const AddOwnHabitComponent = memo(function AddOwnHabitComponent({ onPress
 const IS_LONG = WINDOW.height > 2 * WINDOW.width
 
 const styles = StyleSheet.create({
-  footer: { position: 'absolute', right: 0, bottom: IPHONE_X_BOTTOM, left: 0, pointerEvents: 'box-none' },
+  footer: { position: 'absolute', right: 0, bottom: BOTTOM_OFFSET, left: 0, pointerEvents: 'box-none' },
   button: IS_LONG
     ? { alignSelf: 'center', marginTop: dw(20), marginBottom: dw(10) }
     : { marginVertical: dw(20), marginRight: dw(20) },

@@ -17,7 +17,7 @@ import { HeaderScrollableComponent } from '@/ui/headers/HeaderScrollableComponen
 import { CategoriesList } from '@/ui/lists/categories/CategoriesList'
 import { useDefaultCategories } from '@/ui/lists/categories/use-default-categories'
 import { IMAGES } from '@/ui/pictures/images'
-import { dh, dw, IPHONE_X_BOTTOM } from '@/ui/theme/dimensions'
+import { BOTTOM_OFFSET, dh, dw } from '@/ui/theme/dimensions'
 import { EmptyComponent } from './EmptyComponent'
 import { keyOfTab } from './use-fetch-pages'
 import { useItem } from './use-item'
@@ -115,6 +115,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   background: { position: 'absolute', width: '100%', height: '100%' },
   controls: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'box-none' },
-  footer: { position: 'absolute', right: 0, bottom: IPHONE_X_BOTTOM, left: 0, pointerEvents: 'box-none' },
+  footer: { position: 'absolute', right: 0, bottom: BOTTOM_OFFSET, left: 0, pointerEvents: 'box-none' },
   add: { marginVertical: dw(20), marginRight: dw(20) },
 })

@@ -19,7 +19,7 @@ import { HeaderComponent } from '@/ui/headers/HeaderComponent'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { COLORS } from '@/ui/theme/colors'
-import { dw, IPHONE_X_BOTTOM } from '@/ui/theme/dimensions'
+import { BOTTOM_OFFSET, dw } from '@/ui/theme/dimensions'
 import { MilestonesComponent } from '../../components/milestones/MilestonesComponent'
 import { selectVisualizationForHabit } from '../../state/motivation-pictures'
 import { CalendarComponent } from './calendar/CalendarComponent'
@@ -156,7 +156,7 @@ function useScroll() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE, overflow: 'hidden' },
-  content: { paddingBottom: dw(30) + IPHONE_X_BOTTOM },
+  content: { paddingBottom: dw(30) + BOTTOM_OFFSET },
   share: { flexDirection: 'row-reverse', gap: dw(15), marginTop: dw(30) },
   shareIcon: { width: dw(18), height: dw(22), resizeMode: 'contain' },
 })

@@ -7,7 +7,7 @@ import { SheetPaint } from '@/ui/dialogs/SheetPaint'
 import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
-import { dh, dw, IPHONE_X_BOTTOM } from '@/ui/theme/dimensions'
+import { BOTTOM_OFFSET, dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
 type Props = { visible: boolean; onClose: () => void }
@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
   body: { paddingTop: dh(40), paddingHorizontal: dw(30) },
   title: { ...FONT_STYLE.BOLD, fontSize: dw(22), color: COLORS.SPRUCE, textAlign: 'center' },
   subtitle: { marginTop: dh(15), fontSize: dw(18), textAlign: 'center' },
-  button: { marginTop: dh(30), marginBottom: dh(40) + IPHONE_X_BOTTOM },
+  button: { marginTop: dh(30), marginBottom: dh(40) + BOTTOM_OFFSET },
 })

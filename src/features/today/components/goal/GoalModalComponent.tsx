@@ -10,7 +10,7 @@ import { Button } from '@/ui/buttons/Button'
 import { Modal } from '@/ui/dialogs/Modal'
 import { SheetPaint } from '@/ui/dialogs/SheetPaint'
 import { TextComponent } from '@/ui/text/TextComponent'
-import { dh, dw, IPHONE_X_BOTTOM, WINDOW } from '@/ui/theme/dimensions'
+import { BOTTOM_OFFSET, dh, dw, WINDOW } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { GoalBlockComponent } from './GoalBlockComponent'
 
@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
     lineHeight: dw(26),
     textAlign: 'center',
   },
-  bottom: { height: dw(110) + IPHONE_X_BOTTOM, alignItems: 'center' },
+  bottom: { height: dw(110) + BOTTOM_OFFSET, alignItems: 'center' },
 })

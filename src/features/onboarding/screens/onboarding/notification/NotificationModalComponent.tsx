@@ -7,7 +7,7 @@ import { Modal } from '@/ui/dialogs/Modal'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { TitleComponent } from '@/ui/text/TitleComponent'
 import { COLORS } from '@/ui/theme/colors'
-import { dh, dw, IPHONE_X_BOTTOM } from '@/ui/theme/dimensions'
+import { BOTTOM_OFFSET, dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
 type Props = {
@@ -51,7 +51,7 @@ export function NotificationModalComponent({
 
 const styles = StyleSheet.create({
   // Leaves space for both buttons below the text.
-  sheet: { paddingTop: dh(35), paddingBottom: dw(155) + IPHONE_X_BOTTOM, paddingHorizontal: dw(25) },
+  sheet: { paddingTop: dh(35), paddingBottom: dw(155) + BOTTOM_OFFSET, paddingHorizontal: dw(25) },
   title: { ...FONT_STYLE.BOLD, fontSize: dw(22) },
   text: { marginTop: dw(15), fontSize: dw(18), lineHeight: dw(28), textAlign: 'center' },
 })
