@@ -3,7 +3,7 @@ import { setFinishInitFirstSession } from '@/core/app-status/actions'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { connected } from '@/core/backend/connection'
-import { isUnauthorized } from '@/core/backend/remote-error'
+import { isAborted, isUnauthorized } from '@/core/backend/remote-error'
 import { isServerFault, withSecondTry } from '@/core/backend/second-try'
 import { getZendeskTokenId } from '@/core/remote-config/selectors'
 import { t } from '@/core/texts'
@@ -28,6 +28,7 @@ import { startSupportDesk } from '@/features/profile/state/support-desk'
 import { rescheduleAllNotifications } from '@/features/reminders/state/reschedule'
 import { fetchMilestones, fetchMilestonesDays, fetchStatsProfile } from '@/features/statistics/state/loading'
 import { whenStarted } from '@/platform/app-life/started'
+import { hideNotificationError } from '@/ui/dialogs/banner'
 
 type Loads = { [name: string]: () => AppThunk<Promise<unknown>> }
 
@@ -96,11 +97,15 @@ const fetchHabitsGroup = (): AppThunk<Promise<void>> => async dispatch => {
 
 /** If the device has no habits stored, a failure would look like an empty day: the message says that loading failed. */
 const fetchOwnHabits = (): AppThunk<Promise<UserHabit[]>> => async (dispatch, getState) => {
+  const isEmpty = () => !Object.keys(getState().habits.userHabits).length
+  const wasEmpty = isEmpty()
   try {
-    return await dispatch(withSecondTry(fetchUsersHabits)())
+    const habits = await dispatch(withSecondTry(fetchUsersHabits)())
+    if (wasEmpty) hideNotificationError()
+    return habits
   } catch (error) {
-    const isEmpty = !Object.keys(getState().habits.userHabits).length
-    if (isEmpty && isServerFault(error)) connected().showError(t('HABIT_ERRORS.NOT_LOADED'))
+    const isTooLate = isAborted(error) && getState().user.accessToken !== null
+    if (isEmpty() && (isTooLate || isServerFault(error))) connected().showError(t('HABIT_ERRORS.NOT_LOADED'))
     throw error
   }
 }

@@ -28,6 +28,13 @@ test('a chosen habit comes first; without it on the shown day the first one take
   ])
   expect(props.scrollToTop).toHaveBeenCalledTimes(2)
 
+  // Loaded after Today has opened.
+  rerender({ ...props, userHabits: [ADD] })
+  expect(current()).toBe('ADD')
+  rerender(props)
+  expect(current()).toBe(1)
+  act(() => result.current[1]('ADD'))
+
   // Swiped forth and back before a render.
   act(() => ([1, 'ADD'] as const).forEach(id => result.current[1](id)))
   expect(current()).toBe('ADD')

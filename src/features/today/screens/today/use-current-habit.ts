@@ -10,10 +10,12 @@ type Options = { userHabits: TodayItem[]; idHabitForChoice: Id | null; modeMany:
 /** The current card. If its habit doesn't exist on the shown day, the first card becomes current. */
 export function useCurrentHabit({ userHabits, idHabitForChoice, modeMany, scrollToTop }: Options) {
   const find = (id: Id | null) => userHabits.find(item => item.id === id)
-  const [chosenId, setChosenId] = useState<Id>(() => (find(idHabitForChoice) ?? userHabits[0]).id)
+  const [chosenId, setChosenId] = useState(idHabitForChoice)
   const currentUserHabitId = (find(chosenId) ?? userHabits[0]).id
-  // Stored, otherwise the former card would become current again when its day is shown.
-  if (chosenId !== currentUserHabitId) setChosenId(currentUserHabitId)
+  // Stored, otherwise the former card would become current again when its day is shown. The card that adds a habit gives
+  // way to habits that are loaded later, unless it was chosen among them.
+  const keptId = userHabits.length > 1 ? currentUserHabitId : null
+  if (chosenId !== keptId) setChosenId(keptId)
 
   const setCurrentHabit = useLatestCallback((id: Id) => {
     const habit = find(id)
