@@ -3,7 +3,7 @@ import { Animated, Easing } from 'react-native'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { addDays, daysBetween, today } from '@/core/dates/date'
-import { parallel, timing } from '@/ui/animations/combinators'
+import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { getDuration } from '@/ui/lists/categories/swipe-duration'
 import { usePageSwipe } from '@/ui/lists/categories/use-page-swipe'
@@ -43,14 +43,15 @@ export function useDaySwitch({ startDay, firstDay, isReady, onSwitched }: Option
   const canPrev = day > firstDay
   const canNext = day < today()
 
-  const fade = (value: Animated.Value, toValue: number) =>
-    timing(value, { toValue, duration: SWITCH_MS, easing: Easing.ease })
-  const slide = (toValue: number, progress: number) =>
-    timing(position, {
-      toValue,
-      duration: getDuration({ duration: SWITCH_MS, fullPath: WINDOW.width, progress }),
-      easing: Easing.out(Easing.quad),
-    })
+  // Each value has its own name, because a new switch may begin while the list or the text still fades in.
+  const fadeText = (toValue: number) =>
+    controller.start(timing(textOpacity, { toValue, duration: SWITCH_MS, easing: Easing.ease }), 'text')
+  const fadeList = (toValue: number) =>
+    controller.start(timing(listOpacity, { toValue, duration: SWITCH_MS, easing: Easing.ease }), 'list')
+  const slide = (toValue: number, progress: number) => {
+    const duration = getDuration({ duration: SWITCH_MS, fullPath: WINDOW.width, progress })
+    return controller.start(timing(position, { toValue, duration, easing: Easing.out(Easing.quad) }), 'slide')
+  }
   const arriveAt = (newDay: string) => {
     position.setValue(-placeOf(newDay))
     setDay(newDay)
@@ -62,9 +63,9 @@ export function useDaySwitch({ startDay, firstDay, isReady, onSwitched }: Option
     const newDay = addDays(day, direction)
     setIsSwitching(true)
     trackEvent(AC.TRACKER, AE.TRACKER.calendar.click)
-    await controller.start(parallel([slide(-placeOf(newDay), travelled), fade(textOpacity, 0)]))
+    await Promise.all([slide(-placeOf(newDay), travelled), fadeText(0)])
     arriveAt(newDay)
-    void controller.start(fade(textOpacity, 1))
+    void fadeText(1)
   })
   const onArrowPress = useLatestCallback((isPrev: boolean) => {
     if (!isSwitching && (isPrev ? canPrev : canNext)) void switchDay(isPrev ? -1 : 1)
@@ -73,14 +74,15 @@ export function useDaySwitch({ startDay, firstDay, isReady, onSwitched }: Option
     if (isSwitching) return
     setIsSwitching(true)
     trackEvent(AC.TRACKER, AE.TRACKER.today.click)
-    await controller.start(parallel([fade(listOpacity, 0), fade(textOpacity, 0)]))
+    await Promise.all([fadeList(0), fadeText(0)])
     arriveAt(today())
-    void controller.start(parallel([fade(listOpacity, 1), fade(textOpacity, 1)]))
+    void fadeList(1)
+    void fadeText(1)
   })
   const swipe = usePageSwipe({
     ...{ isEnabled: isReady && !isSwitching, position, restAt, canPrev, canNext, fling: 200 },
     onTurned: (direction, travelled) => void switchDay(direction, travelled),
-    onReturned: travelled => void controller.start(slide(restAt, WINDOW.width - Math.abs(travelled))),
+    onReturned: travelled => void slide(restAt, WINDOW.width - Math.abs(travelled)),
   })
   const translateX = useSwipeInterpolate({ animValue: position, restAt, canPrev, canNext })
 
