@@ -88,3 +88,31 @@ test('the keyboard passes by the buttons of a picture that has scrolled away', a
   await page.waitForTimeout(500)
   assert.equal(await takesFocus(), false)
 })
+
+test('a mouse that is released elsewhere presses nothing, and an empty part of a sheet does not close it', async () => {
+  await using app = await startApp()
+  const phone = await app.newPhone()
+  const { page, press, see } = phone
+  await signIn(phone, 'ann@example.com')
+  await press('Journal')
+  const entry = page.getByRole('button', { name: /^Daily reflection/ }).first()
+  await entry.hover()
+  await page.mouse.down()
+  await page.mouse.move(187, 660, { steps: 5 })
+  await page.mouse.up()
+  const sheet = page.getByRole('dialog')
+  assert.equal(await sheet.count(), 0)
+
+  await page.goBack()
+
+  await press(/^Drink water/)
+  for (const name of ['Edit', 'Edit', '2 times a day']) {
+    await page.waitForTimeout(700) // the menu comes in
+    await press(name)
+  }
+  const save = sheet.getByRole('button', { name: 'Save' })
+  await save.click({ trial: true })
+  await page.touchscreen.tap(100, (await save.boundingBox())!.y)
+  await page.waitForTimeout(700)
+  await save.click({ trial: true })
+})

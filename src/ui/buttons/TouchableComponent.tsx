@@ -17,7 +17,7 @@ import { pressBySpace } from './press-by-keys'
 import { SpokenButton } from './SpokenButton'
 import { useHaptic } from './use-haptic'
 import { usePendingPress } from './use-pending-press'
-import { usePressEnd } from './use-press-end'
+import { isReleasedOutside, usePressEnd } from './use-press-end'
 
 export type TouchableProps = Omit<PressableProps, 'children' | 'style' | 'hitSlop' | 'onPress'> & {
   ref?: Ref<View>
@@ -110,7 +110,7 @@ export const TouchableComponent = memo(function TouchableComponent({
       disabled={isPending || disabled}
       hitSlop={hitSlop}
       style={getStyle}
-      onPress={press}
+      onPress={event => !isReleasedOutside(event) && press(event)}
       // If there is a handler, a long press does not count as a press.
       onLongPress={onLongPress ? longPress : undefined}
     >

@@ -28,3 +28,14 @@ function isAway({ currentTarget, nativeEvent: { pageX, pageY } }: GestureRespond
   const { left, right, top, bottom } = (currentTarget as unknown as HTMLElement).getBoundingClientRect()
   return pageX < left - 20 || pageX > right + 20 || pageY < top - 20 || pageY > bottom + 30
 }
+
+/**
+ * Whether the mouse was released elsewhere. Around gestures the pressed element then gets the click nevertheless,
+ * because the gesture handler captures the mouse.
+ */
+export function isReleasedOutside({ currentTarget, nativeEvent }: GestureResponderEvent) {
+  const click = nativeEvent as unknown as MouseEvent | undefined
+  // Keys and screen readers press without a place.
+  if (!click?.detail) return false
+  return !(currentTarget as unknown as Element).contains(document.elementFromPoint(click.clientX, click.clientY))
+}

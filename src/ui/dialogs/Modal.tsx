@@ -163,7 +163,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
     borderTopLeftRadius: dh(25),
     borderTopRightRadius: dh(25),
-    pointerEvents: 'box-none',
   },
   // Closes the gap when the sheet is lifted above the keyboard.
   below: { position: 'absolute', top: '100%', left: 0, right: 0, height: dh(300), backgroundColor: COLORS.WHITE },
