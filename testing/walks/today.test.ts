@@ -92,7 +92,7 @@ test('the keyboard passes by the buttons of a picture that has scrolled away', a
 test('a mouse that is released elsewhere presses nothing, and an empty part of a sheet does not close it', async () => {
   await using app = await startApp()
   const phone = await app.newPhone()
-  const { page, press, see } = phone
+  const { page, press } = phone
   await signIn(phone, 'ann@example.com')
   await press('Journal')
   const entry = page.getByRole('button', { name: /^Daily reflection/ }).first()

@@ -8,6 +8,7 @@ import { TutorialProvider } from '@/features/coach/components/TutorialProvider'
 import { TodayScreen } from '@/features/today/screens/today/TodayScreen'
 import { IS_IOS, IS_WEB } from '@/platform/device/os'
 import { SharedScreen } from '@/ui/shared-elements/SharedScreen'
+import { AnnouncedScreen } from './AnnouncedScreen'
 import { lazyScreen } from './lazy-screen'
 import { ScreenBoundary } from './ScreenBoundary'
 import { TabBar } from './TabBar'
@@ -25,9 +26,11 @@ function getOptions({ route, navigation }: OptionsProps): BottomTabNavigationOpt
 
 /** The navigator calls this as a plain function, which may use no hooks. */
 const wrapScreen = ({ children, ...props }: ComponentProps<typeof SharedScreen>) => (
-  <SharedScreen {...props}>
-    <ScreenBoundary prepareRetry={loadAgain}>{children}</ScreenBoundary>
-  </SharedScreen>
+  <AnnouncedScreen>
+    <SharedScreen {...props}>
+      <ScreenBoundary prepareRetry={loadAgain}>{children}</ScreenBoundary>
+    </SharedScreen>
+  </AnnouncedScreen>
 )
 /** A tab shows data stored at the last start. If that is damaged, only a reload from the server helps. */
 const loadAgain = () => store.dispatch(refreshApplication(true))

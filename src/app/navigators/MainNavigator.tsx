@@ -5,6 +5,7 @@ import { ROUTES } from '@/core/navigation/routes'
 import { leaveNotificationBehind } from '@/ui/dialogs/banner'
 import { useIsNew } from '@/ui/screens/use-is-new'
 import { FlightLayer } from '@/ui/shared-elements/flight-layer'
+import { AnnouncedScreen } from './AnnouncedScreen'
 import { CountedScreen } from './CountedScreen'
 import { FlyingScreen } from './FlyingScreen'
 import { ScreenBoundary } from './ScreenBoundary'
@@ -24,9 +25,11 @@ const Stack = createStackNavigator()
 /** The navigator calls this as a plain function, which may use no hooks. */
 const frameScreen = (props: LayoutProps) => (
   <CountedScreen navigation={props.navigation}>
-    <FlyingScreen {...props}>
-      <ScreenBoundary>{props.children}</ScreenBoundary>
-    </FlyingScreen>
+    <AnnouncedScreen>
+      <FlyingScreen {...props}>
+        <ScreenBoundary>{props.children}</ScreenBoundary>
+      </FlyingScreen>
+    </AnnouncedScreen>
   </CountedScreen>
 )
 type LayoutProps = ComponentProps<typeof CountedScreen> & ComponentProps<typeof FlyingScreen>

@@ -1342,9 +1342,11 @@ export const en = {
     },
     DATE_PICKER: {
       SAVE: 'Save',
+      TITLE: 'Choose a day',
     },
     TIME_PICKER: {
       SAVE: 'Save',
+      TITLE: 'Choose a time',
     },
     REFLECTION_INFO: {
       ACTION_SHEET: {

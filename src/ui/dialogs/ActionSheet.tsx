@@ -1,6 +1,7 @@
 import { memo, useImperativeHandle, useState, type Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { t } from '@/core/texts'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -40,7 +41,7 @@ export const ActionSheet = memo(function ActionSheet(props: Props) {
     index === cancelButtonIndex && styles.cancel,
   ]
   return (
-    <Modal visible={isOpen} onClose={() => choose(cancelButtonIndex)}>
+    <Modal visible={isOpen} label={t('CONTROLS.MENU')} onClose={() => choose(cancelButtonIndex)}>
       <View style={{ paddingBottom: insets.bottom + dh(10) }}>
         {title ? (
           <TextComponent role="heading" style={styles.title}>

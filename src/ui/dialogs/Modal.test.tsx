@@ -1,6 +1,7 @@
-import { act, fireEvent, render, screen } from '@testing-library/react'
+import { act, fireEvent, render, screen, within } from '@testing-library/react'
 import { useState } from 'react'
 import { Provider } from 'react-redux'
+import { Button } from '@/ui/buttons/Button'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { createTestStore } from '../../../testing/store'
 import { BannerHost } from './BannerHost'
@@ -54,15 +55,24 @@ it('shows dialogs that are asked for at once one after the other, and closes wit
   expect([titles(), log]).toEqual([[], ['First accept', 'Second none']])
 })
 
-it('lays a dialog on top of the one that holds it', async () => {
+it('lays a dialog on top of the one that holds it, and lets screen readers into the topmost only', async () => {
+  const focus = () => document.activeElement?.textContent
   show(
-    <Modal visible>
-      <Exit title="Inner" log={[]} />
-      <TextComponent role="heading">Outer</TextComponent>
-    </Modal>,
+    <>
+      <TextComponent role="heading">Screen</TextComponent>
+      <Modal visible>
+        <Exit title="Inner" log={[]} />
+        <TextComponent role="heading">Outer</TextComponent>
+        <Button title="Save" />
+      </Modal>
+    </>,
   )
   await wait()
-  expect(titles().sort()).toEqual(['Inner', 'Outer'])
+  expect([titles(), focus()]).toEqual([['Inner'], 'Yes'])
+  fireEvent.click(within(screen.getByRole('dialog', { name: 'Inner' })).getByText('Cancel'))
+  await wait()
+  expect([titles(), focus()]).toEqual([['Outer'], 'Save'])
+  screen.getByRole('dialog', { name: 'Outer' })
 })
 
 it('only asks to be closed, and tells each phase', async () => {

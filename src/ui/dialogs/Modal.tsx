@@ -1,11 +1,13 @@
-import { memo, useEffect, type ReactNode } from 'react'
+import { memo, useEffect, useRef, type ReactNode } from 'react'
 import { Animated, Modal as NativeModal, Pressable, StyleSheet, View, type LayoutChangeEvent } from 'react-native'
 import { onBack } from '@/platform/app-life/back'
+import { enterDialog, nameDialog, refuseFocus } from '@/platform/screen-reader/headings'
 import { useReducedMotion } from '@/ui/animations/reduced-motion'
 import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { KeyboardAvoider } from '@/ui/inputs/KeyboardAvoider'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { useIsNew } from '@/ui/screens/use-is-new'
+import { HeadingContext } from '@/ui/text/Heading'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, WINDOW } from '@/ui/theme/dimensions'
 import { BannerHost } from './BannerHost'
@@ -17,6 +19,8 @@ export type ModalProps = PhaseCallbacks & {
   /** Controlled by the parent: `onClose` only requests closing. */
   visible: boolean
   children?: ReactNode
+  /** For screen readers, if the dialog has no heading. */
+  label?: string
   onClose?: () => void
   canHiddenOnSwipe?: boolean
   canHiddenOnBackdropPress?: boolean
@@ -48,6 +52,7 @@ export type ModalProps = PhaseCallbacks & {
 export const Modal = memo(function Modal({
   visible,
   children,
+  label,
   onClose,
   canHiddenOnSwipe = true,
   canHiddenOnBackdropPress = true,
@@ -86,18 +91,22 @@ export const Modal = memo(function Modal({
     else pull.stopAnimation()
   }, [phase, pull])
 
+  const dialog = useRef<View>(null)
+  const isGone = phase === 'gone'
+  useEffect(() => (isGone ? undefined : enterDialog(dialog.current)), [isGone])
+
   const pressBack = useLatestCallback(() => {
     if (isHandleBackButtonPress) onBackButtonPress?.()
     else onClose?.()
   })
   useEffect(() => {
-    if (phase === 'gone') return
+    if (isGone) return
     // Phones send the back button to the dialog's own window (`onRequestClose`), browsers do not.
     return onBack(() => {
       pressBack()
       return true
     })
-  }, [phase, pressBack])
+  }, [isGone, pressBack])
 
   const pressBackdrop = () => {
     if (canHiddenOnBackdropPress) onClose?.()
@@ -105,7 +114,7 @@ export const Modal = memo(function Modal({
   }
 
   // Screens contain several dialogs, so closed ones render nothing.
-  if (phase === 'gone') return null
+  if (isGone) return null
 
   const onlyFades = isReduced || (phase === 'leaving' ? animationOut === 'fadeOut' : animationIn === 'fadeIn')
   const rise = content.interpolate({ inputRange: [0, 1], outputRange: [onlyFades ? 0 : WINDOW.height, 0] })
@@ -118,13 +127,28 @@ export const Modal = memo(function Modal({
   const backdropOpacity = backdrop.interpolate({ inputRange: [0, 1], outputRange: [0, fogging ? foggingOpacity : 0] })
 
   return (
-    <NativeModal visible transparent statusBarTranslucent navigationBarTranslucent onRequestClose={pressBack}>
+    <NativeModal
+      visible
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      aria-label={label}
+      onRequestClose={pressBack}
+    >
       <InsideOverlayContext value>
         <Animated.View style={[styles.backdrop, { backgroundColor: foggingColor, opacity: backdropOpacity }]}>
-          <Pressable style={styles.fill} onPress={pressBackdrop} accessible={false} tabIndex={-1} testID="backdrop" />
+          <Pressable
+            ref={refuseFocus}
+            style={styles.fill}
+            onPress={pressBackdrop}
+            accessible={false}
+            tabIndex={-1}
+            testID="backdrop"
+          />
         </Animated.View>
         <KeyboardAvoider enabled={avoidKeyboard} style={styles.container}>
           <Animated.View
+            ref={dialog}
             {...panHandlers}
             onAccessibilityEscape={pressBack}
             style={[styles.container, { opacity, transform: [{ translateY: Animated.add(rise, pull) }] }]}
@@ -134,7 +158,9 @@ export const Modal = memo(function Modal({
                 {avoidArea}
               </View>
             ) : null}
-            {childrenWithoutWrapper ? children : <Sheet>{children}</Sheet>}
+            <HeadingContext value={nameDialog}>
+              {childrenWithoutWrapper ? children : <Sheet>{children}</Sheet>}
+            </HeadingContext>
           </Animated.View>
         </KeyboardAvoider>
         {(isNew || phase === 'leaving') && <View style={StyleSheet.absoluteFill} />}
@@ -152,8 +178,7 @@ const Sheet = ({ children }: { children: ReactNode }) => (
 )
 
 const styles = StyleSheet.create({
-  // A browser moves its focus here first; a frame around the whole screen would help nobody.
-  fill: { flex: 1, outlineStyle: 'none' as 'solid' },
+  fill: { flex: 1 },
   backdrop: StyleSheet.absoluteFill,
   container: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   sheet: {

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, Text } from 'react-native'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE, LARGEST_ZOOM } from '@/ui/theme/fonts'
+import { Heading } from './Heading'
 
 export type TextComponentProps = ComponentProps<typeof Animated.Text> & {
   /** The style holds animated values. */
@@ -12,14 +13,16 @@ export type TextComponentProps = ComponentProps<typeof Animated.Text> & {
 /** The base of all texts. `style` overrides the default style. */
 export const TextComponent = memo(function TextComponent({ style, isAnimated = false, ...rest }: TextComponentProps) {
   const styleList = useMemo(() => [styles.text, style], [style])
-  if (isAnimated) return <Animated.Text maxFontSizeMultiplier={LARGEST_ZOOM} {...rest} style={styleList} />
-  return (
+  const text = isAnimated ? (
+    <Animated.Text maxFontSizeMultiplier={LARGEST_ZOOM} {...rest} style={styleList} />
+  ) : (
     <Text
       maxFontSizeMultiplier={LARGEST_ZOOM}
       {...(rest as ComponentProps<typeof Text>)}
       style={styleList as TextStyles}
     />
   )
+  return rest.role === 'heading' && !('aria-level' in rest) ? <Heading>{text}</Heading> : text
 })
 
 type TextStyles = ComponentProps<typeof Text>['style']

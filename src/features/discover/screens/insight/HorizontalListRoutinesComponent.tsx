@@ -25,7 +25,7 @@ export const HorizontalListRoutinesComponent = memo(function HorizontalListRouti
   return (
     <View style={rowStyles.row}>
       <View style={styles.titleRow}>
-        <TextComponent role="heading" style={rowStyles.title}>
+        <TextComponent role="heading" aria-level={2} style={rowStyles.title}>
           {t('INSIGHT.ROUTINES.TITLE')}
         </TextComponent>
         <TouchableComponent hitSlop={HIT_SLOP_10} onPress={openCatalogue}>

@@ -24,7 +24,7 @@ export const InsightHorizontalListFeed = memo(function InsightHorizontalListFeed
   const articles = useMemo(() => data.filter(isFeatured), [data])
   return (
     <View>
-      <TextComponent role="heading" style={rowStyles.title}>
+      <TextComponent role="heading" aria-level={2} style={rowStyles.title}>
         {t('INSIGHT.FEATURED')}
       </TextComponent>
       <SnapList

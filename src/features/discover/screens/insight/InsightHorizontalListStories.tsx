@@ -47,7 +47,7 @@ export const InsightHorizontalListStories = memo(function InsightHorizontalListS
   return (
     <View style={[rowStyles.row, style]}>
       <ShimmerComponent isContentVisible={!isLoading} shimmerColors={SHIMMER_THEMES.BROWN} shimmerStyle={styles.title}>
-        <TextComponent role="heading" style={rowStyles.title}>
+        <TextComponent role="heading" aria-level={2} style={rowStyles.title}>
           {title}
         </TextComponent>
       </ShimmerComponent>

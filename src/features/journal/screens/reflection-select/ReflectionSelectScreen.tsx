@@ -78,7 +78,8 @@ export function ReflectionSelectScreen({ route, navigation }: Props) {
       <Animated.Image source={THEMES.GREEN.bg} style={[styles.background, { opacity: look }]} />
       <ScreenFrame background={null} color={COLORS.TRANSPARENT} header={header}>
         <Animated.View style={[styles.titleRoom, intro.styles.title]}>
-          <TextComponent role="heading" numberOfLines={2} style={styles.title}>
+          {/* The key makes the question a heading of its own, which screen readers read too. */}
+          <TextComponent key={String(intro.isGreeting)} role="heading" numberOfLines={2} style={styles.title}>
             {intro.isGreeting ? greet('REFLECTION.TITLE_0', name) : t('REFLECTION.TITLE_1')}
           </TextComponent>
         </Animated.View>

@@ -68,7 +68,7 @@ export function ReflectionSettingsLayout(props: Props) {
           style={[styles.finishTitle, position.animated.title]}
           onLayout={position.measureTitle}
         >
-          <TextComponent role="heading" style={styles.finishText}>
+          <TextComponent role={currentStep === 'FINISH' ? 'heading' : undefined} style={styles.finishText}>
             {greet('REFLECTION.SETTINGS.TITLE', name)}
           </TextComponent>
         </Animated.View>

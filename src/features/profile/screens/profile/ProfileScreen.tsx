@@ -73,7 +73,7 @@ export function ProfileScreen() {
           subTitle={t('PROFILE.BANNER.JOURNAL.SUBTITLE', { number: userReflections })}
           onPress={() => navigationService.navigate(ROUTES.REFLECTION_LIST, { fromRoute: ROUTES.PROFILE })}
         />
-        <TextComponent role="heading" style={styles.heading}>
+        <TextComponent role="heading" aria-level={2} style={styles.heading}>
           {t('JOIN.TITLE')}
         </TextComponent>
         <View style={styles.cards}>

@@ -24,7 +24,7 @@ type Props = {
 export function TimePickerModal({ visible, time = '00:00', isUseVibration = true, onSavePress, onClose }: Props) {
   const chosen = useRef(time)
   return (
-    <Modal visible={visible} onClose={onClose}>
+    <Modal visible={visible} label={t('MODALS.TIME_PICKER.TITLE')} onClose={onClose}>
       <TouchableTextComponent
         text={t('MODALS.TIME_PICKER.SAVE')}
         textStyle={styles.save}

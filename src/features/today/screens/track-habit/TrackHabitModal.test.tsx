@@ -155,7 +155,7 @@ test('the first session praises and goes on only if the server takes the first c
 
   act(() => void dispatch(setVisibleTrackHabitTutorialAC(true)))
   await wait(10)
-  fireEvent.click(boxes()[2]) // the copy in the spotlight
+  fireEvent.click(boxes()[0]) // the copy in the spotlight
   await wait(3)
   expect(isPraised()).toBe(true)
   await wait(8)

@@ -24,6 +24,7 @@ export const FrequencyTimesPicker = memo(function FrequencyTimesPicker(props: Pr
   return (
     <Modal
       visible={visible}
+      label={t('MODALS.FREQUENCY_PICKER.TITLE')}
       // Otherwise turning the wheel could close the sheet.
       canHiddenOnSwipe={false}
       onClose={onClose}

@@ -48,7 +48,7 @@ export function DatePickerModal(props: Props) {
     setChosen(new Date())
   }
   return (
-    <Modal visible={visible} onClose={onClose} fogging={false}>
+    <Modal visible={visible} label={t('MODALS.DATE_PICKER.TITLE')} onClose={onClose} fogging={false}>
       <View style={styles.row}>
         {daysBetween(day, max) >= TODAY_BUTTON_DAYS ? (
           <TouchableTextComponent

@@ -1,0 +1,57 @@
+import type { Text, View } from 'react-native'
+
+const toElement = (view: View | Text | null) => view as unknown as HTMLElement | null
+
+let current: HTMLElement | null = null
+
+/** Names the page after the heading of what has just opened, and lets screen readers begin there. */
+export function readHeading(heading: Text) {
+  current = toElement(heading)!
+  document.title = `${current.textContent} – Tarvo`
+  // A screen that has been read before gets back the focus that it had.
+  const isNew = !current.hasAttribute('tabindex')
+  // The button that has led to a next step may still be there, and have the focus.
+  if (isNew && !document.activeElement?.closest('input, textarea, [role="tab"], [aria-modal]')) focusHeading()
+  else catchFocus()
+}
+
+function focusHeading() {
+  if (!current) return
+  current.tabIndex = -1
+  current.style.outline = 'none'
+  current.focus({ preventScroll: true })
+}
+
+/** The focus is nowhere when the element that had it has gone. */
+const catchFocus = () => document.activeElement === document.body && focusHeading()
+
+/**
+ * Moves the focus to the first control of a dialog and hides the rest of the page from screen readers, until the
+ * returned function is called. The dialog itself keeps the focus inside.
+ */
+export function enterDialog(view: View | null) {
+  const dialog = toElement(view)
+  dialog?.querySelector<HTMLElement>('[tabindex="0"], input, textarea')?.focus({ preventScroll: true })
+  // Not `inert`, which would make the browser style the whole page anew while the dialog slides in.
+  const covered = [...document.body.children].filter(part => !part.contains(dialog) && !part.hasAttribute(HIDDEN))
+  for (const part of covered) part.setAttribute(HIDDEN, 'true')
+  return () => {
+    for (const part of covered) part.removeAttribute(HIDDEN)
+    catchFocus()
+  }
+}
+
+const HIDDEN = 'aria-hidden'
+
+/** Names the dialog around a heading after it, unless another one already does. */
+export function nameDialog(heading: Text) {
+  const title = toElement(heading)!
+  const dialog = title.closest('[aria-modal]')
+  if (document.getElementById(dialog?.getAttribute(NAMED_BY) ?? '')) return
+  dialog?.setAttribute(NAMED_BY, title.id)
+}
+
+const NAMED_BY = 'aria-labelledby'
+
+/** React Native Web lets everything that can be pressed have the focus. */
+export const refuseFocus = (backdrop: View | null) => toElement(backdrop)?.removeAttribute('tabindex')
