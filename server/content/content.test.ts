@@ -80,6 +80,15 @@ test('the app can play every chapter to its end', () => {
       if (isLast) assert.deepEqual([animations[0]! > 0, chapter.blocks.at(-1)!.type], [true, 'module_complete'])
     }
   }
+  // The message about a short first chapter of a module lies over the habit until the chapter is done.
+  const compulsory = [...content.modules.values()]
+    .map(module => module.chapters[0]!)
+    .filter(({ variant }) => variant === 'short')
+  assert.deepEqual(
+    compulsory.map(({ id }) => id),
+    [111, 211],
+    'only the set-up may be compulsory',
+  )
   // The guided first session opens this one and leaves it on its last page.
   const [first] = [...content.modules.values()][0]!.chapters
   assert.deepEqual([first!.variant, first!.blocks.at(-1)!.pages.at(-1)!.type], ['short', 'exercise_complete'])
