@@ -60,6 +60,7 @@ onPhones('a course is played from its first page to the congratulations', async 
   await press('Next')
   await press(/breakfast/)
   await press('Next')
+  await goOnFrom('Hooray!')
   await goOnFrom('Where’s the treat?')
   await press(/a fruit/)
   await goOnFrom('You’ve earned it!')
