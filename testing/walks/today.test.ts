@@ -51,7 +51,9 @@ test('icons take no presses meant for their neighbours', async () => {
   const getLabelAt = ({ x, y }: { x: number; y: number }) =>
     document.elementFromPoint(x, y)?.closest('[role=button]')?.getAttribute('aria-label')
   const findBox = async (name: string) => {
-    const box = await page.getByRole('button', { name }).boundingBox()
+    const button = page.getByRole('button', { name })
+    await button.click({ trial: true }) // Waits until it stands still.
+    const box = await button.boundingBox()
     assert.ok(box)
     return box
   }
@@ -61,7 +63,6 @@ test('icons take no presses meant for their neighbours', async () => {
   assert.match(String(await page.evaluate(getLabelAt, firstDay)), /^(Sunday|Today), /)
 
   await phone.press('A story for you')
-  await page.getByRole('button', { name: 'Share' }).click({ trial: true }) // stands still
   const share = await findBox('Share')
   const edge = { x: share.x + share.width - 2, y: share.y + share.height / 2 }
   assert.equal(await page.evaluate(getLabelAt, edge), 'Share')
