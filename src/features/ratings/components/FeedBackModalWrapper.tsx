@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useRef, useState } from 'react'
 import { Image, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { trackEventToday } from '@/core/analytics/area-events'
@@ -16,7 +16,7 @@ import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
-import { toSurveyAddress } from '../state/survey'
+import { countSurvey, toSurveyAddress, type SurveyReason } from '../state/survey'
 import { useSurveyDecision } from './use-survey-decision'
 
 const EVENTS = AE.TODAY.poll
@@ -25,26 +25,32 @@ const EVENTS = AE.TODAY.poll
 export function FeedBackModalWrapper({ isQuiet }: { isQuiet: boolean }) {
   const insets = useSafeAreaInsets()
   const { surveyLink } = useAppSelector(getSurveyConfig)
-  const [isVisible, setIsVisible] = useState(false)
-  useSurveyDecision(() => setIsVisible(true))
+  const [reason, setReason] = useState<SurveyReason | null>(null)
+  useSurveyDecision(setReason)
 
-  useEffect(() => {
-    if (isVisible) trackEventToday(EVENTS.open)
-  }, [isVisible])
-
+  const isCounted = useRef(false)
+  const count = () => {
+    // Another screen may hide it for a while.
+    if (!isCounted.current) countSurvey(reason)
+    isCounted.current = true
+  }
+  const close = () => {
+    count()
+    setReason(null)
+  }
   const agree = () => {
-    setIsVisible(false)
+    close()
     if (!surveyLink) return
     trackEventToday(EVENTS.success)
     void openLink(toSurveyAddress(surveyLink))
   }
   const skip = () => {
+    close()
     trackEventToday(EVENTS.skip)
-    setIsVisible(false)
   }
 
   return (
-    <Modal visible={isVisible && isQuiet} onClose={skip}>
+    <Modal visible={reason !== null && isQuiet} onClose={skip} onModalShow={count}>
       <SheetPaint source={require('./survey-bg.png')} />
       <Image source={require('./survey.png')} style={styles.picture} />
       <TextComponent role="heading" style={styles.title}>

@@ -4,12 +4,12 @@ import { appTasks } from '@/core/store/app-tasks'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { selectHasFirstHabit } from '@/features/habits/state/selectors'
 import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
-import { decideOnSurvey } from '../state/survey'
+import { decideOnSurvey, type SurveyReason } from '../state/survey'
 
 /**
  * Decides once per app start whether to show the survey, after loading and the first session, for people with a habit.
  */
-export function useSurveyDecision(onWanted: () => void) {
+export function useSurveyDecision(onWanted: (reason: SurveyReason) => void) {
   const dispatch = useAppDispatch()
   const [isReady, setIsReady] = useState(false)
   const isDecided = useRef(false)
@@ -28,6 +28,6 @@ export function useSurveyDecision(onWanted: () => void) {
   useEffect(() => {
     if (!canDecide || isDecided.current) return
     isDecided.current = true
-    void dispatch(decideOnSurvey()).then(isWanted => isWanted && tell())
+    void dispatch(decideOnSurvey()).then(reason => reason && tell(reason))
   }, [canDecide, dispatch])
 }

@@ -10,7 +10,7 @@ import { createTestStore } from '../../../../testing/store'
 import './reactions'
 import { closeFeatureRateAction } from './feature-rating'
 import { openRateUsModalAction, openTodayRateUsAction } from './rate-us'
-import { decideOnSurvey, toSurveyAddress } from './survey'
+import { countSurvey, decideOnSurvey, toSurveyAddress } from './survey'
 import { clearFeedbackStorageData } from './survey-marks'
 
 const mockOs = { IS_IOS: false, IS_ANDROID: false }
@@ -125,15 +125,17 @@ describe('the survey', () => {
   })
   afterEach(() => jest.useRealTimers())
 
-  /** Whether the survey is shown in each session. `days` are the starts of the sessions, counted from the first one. */
-  async function decide(surveyConfig: object, days: number[]) {
+  /** Whether the survey is due in each session. `days` are the starts of the sessions, counted from the first one. */
+  async function decide(surveyConfig: object, days: number[], isSeen = true) {
     const { dispatch } = createStore({
       remoteConfig: { surveyConfig: { version: 1, session: 0, day: 0, surveyLink: '', ...surveyConfig } },
     })
     const answers: boolean[] = []
     for (const day of days) {
       jest.setSystemTime(start + day * DAY)
-      answers.push(await dispatch(decideOnSurvey()))
+      const reason = await dispatch(decideOnSurvey())
+      if (reason && isSeen) countSurvey(reason)
+      answers.push(reason !== null)
     }
     return answers
   }
@@ -150,6 +152,10 @@ describe('the survey', () => {
     ],
   ])('comes %s', async (_, config, days, expected) => {
     expect(await decide(config, days)).toEqual(expected)
+  })
+
+  it('comes until somebody has seen it', async () => {
+    expect(await decide({ day: 5 }, [0, 6, 7], false)).toEqual([false, true, true])
   })
 
   it('begins anew with a higher version only', async () => {
