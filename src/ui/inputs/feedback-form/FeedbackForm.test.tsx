@@ -3,10 +3,12 @@ import { Provider } from 'react-redux'
 import { createTestStore } from '../../../../testing/store'
 import { Localization } from '@/core/texts'
 import { writeMail } from '@/platform/links/links'
+import { showNotificationError } from '@/ui/dialogs/banner'
 import { FeedbackForm } from './FeedbackForm'
 import { inputTextValidate } from './feedback-text'
 
 jest.mock('@/platform/links/links', () => ({ writeMail: jest.fn() }))
+jest.mock('@/ui/dialogs/banner', () => ({ showNotificationError: jest.fn() }))
 
 it.each([
   ['ab', false],
@@ -33,6 +35,7 @@ it('thanks for feedback only when a mail program has taken it', async () => {
     [{ to: 'help@example.com', subject: '[Tarvo] Feedback', body: 'Well made\n\n    Pixel 9' }],
   ])
   expect(field).toHaveProperty('value', 'Well made')
+  expect(showNotificationError).toHaveBeenCalledWith({ text: expect.stringContaining('help@example.com') })
 
   await send()
   screen.getByText('Thank you for your feedback!')

@@ -1,7 +1,9 @@
 import { memo, useState } from 'react'
 import { Keyboard, Pressable, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { t } from '@/core/texts'
 import { uiKitI18n } from '@/core/texts/ui-kit-texts'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { showNotificationError } from '@/ui/dialogs/banner'
 import { TextInput } from '@/ui/inputs/TextInput'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -36,7 +38,10 @@ export const FeedbackForm = memo(function FeedbackForm(props: Props) {
   }
   const send = async () => {
     setIsTouched(true)
-    if (inputTextValidate(value)) setIsSent(await sendMail(email, appName, value, otherInfo))
+    if (!inputTextValidate(value)) return
+    const hasMail = await sendMail(email, appName, value, otherInfo)
+    setIsSent(hasMail)
+    if (!hasMail) showNotificationError({ text: t('CONTACT_US.NOT_SENT', { email }) })
   }
   if (isSent) {
     return (
