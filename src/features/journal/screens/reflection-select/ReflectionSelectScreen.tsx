@@ -49,6 +49,7 @@ export function ReflectionSelectScreen({ route, navigation }: Props) {
     () => subjects.find(({ id }) => id === currentReflection) ?? DAY_SUBJECT,
   )
   const intro = useIntro(navigation.isFocused())
+  const isAsking = intro.phase === 'asking'
   const look = useThemeValue(!isDay(reflection))
   const start = useStart(reflection, finishedRoutes)
 
@@ -79,8 +80,8 @@ export function ReflectionSelectScreen({ route, navigation }: Props) {
       <ScreenFrame background={null} color={COLORS.TRANSPARENT} header={header}>
         <Animated.View style={[styles.titleRoom, intro.styles.title]}>
           {/* The key makes the question a heading of its own, which screen readers read too. */}
-          <TextComponent key={String(intro.isGreeting)} role="heading" numberOfLines={2} style={styles.title}>
-            {intro.isGreeting ? greet('REFLECTION.TITLE_0', name) : t('REFLECTION.TITLE_1')}
+          <TextComponent key={String(isAsking)} role="heading" numberOfLines={2} style={styles.title}>
+            {isAsking ? t('REFLECTION.TITLE_1') : greet('REFLECTION.TITLE_0', name)}
           </TextComponent>
         </Animated.View>
         <FlatList<ReflectionSubject>
@@ -94,7 +95,7 @@ export function ReflectionSelectScreen({ route, navigation }: Props) {
           contentContainerStyle={styles.cards}
         />
         <Fading look={look} />
-        <Animated.View style={[styles.start, intro.styles.button]}>
+        <Animated.View style={[styles.start, intro.styles.button, intro.phase === 'appearing' && styles.untouchable]}>
           <Button size={Button.SIZE.LARGE} title={t('REFLECTION.BTN_TITLE')} onPress={start} />
         </Animated.View>
       </ScreenFrame>
@@ -175,4 +176,6 @@ const styles = StyleSheet.create({
   cards: { flexGrow: 1, justifyContent: 'center', paddingTop: dh(5), paddingBottom: dh(130) },
   fading: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
   start: { position: 'absolute', right: 0, bottom: dh(32), left: 0, alignItems: 'center' },
+  // The journal's button is in the same place, and a second press on it must not start an entry.
+  untouchable: { pointerEvents: 'none' },
 })

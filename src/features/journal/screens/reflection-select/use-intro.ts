@@ -13,7 +13,7 @@ import { dh } from '@/ui/theme/dimensions'
 export function useIntro(isWanted: boolean) {
   const controller = useAnimationController()
   const [isShort] = useState(() => !isWanted || isMotionReduced())
-  const [isGreeting, setIsGreeting] = useState(!isShort)
+  const [phase, setPhase] = useState<'appearing' | 'greeting' | 'asking'>(isShort ? 'asking' : 'appearing')
   const [values] = useState(() => {
     const create = () => new Animated.Value(isShort ? 1 : 0)
     return { place: create(), title: create(), cards: create(), button: create() }
@@ -25,11 +25,12 @@ export function useIntro(isWanted: boolean) {
     const show = (value: Animated.Value, duration: number, toValue = 1) =>
       timing(value, { toValue, duration, easing: Easing.ease })
     void controller.start(show(place, 600), 'place')
-    const { finished } = await controller.start(
-      sequence([show(title, 600), show(cards, 400), show(button, 400), delay(1500), show(title, 600, 0)]),
-    )
-    if (!finished) return
-    setIsGreeting(false)
+    const appearance = await controller.start(sequence([show(title, 600), show(cards, 400), show(button, 400)]))
+    if (!appearance.finished) return
+    setPhase('greeting')
+    const greeting = await controller.start(sequence([delay(1500), show(title, 600, 0)]))
+    if (!greeting.finished) return
+    setPhase('asking')
     void controller.start(show(title, 600))
   })
   useEffect(() => void play(), [play])
@@ -45,5 +46,5 @@ export function useIntro(isWanted: boolean) {
       button: { opacity: button, transform: [{ scale }] },
     }
   }, [values])
-  return { isGreeting, styles }
+  return { phase, styles }
 }
