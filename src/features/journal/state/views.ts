@@ -100,7 +100,7 @@ function getMoodQuestion({ type, missed_habit }: UserDiary, moodOfEntry: Mood | 
 }
 
 /** Entries may have no second question, if they were saved before it was loaded. */
-const getSecondQuestion = (diary?: UserDiary['diary'] | null): ReflectionQuestion => ({
+export const getSecondQuestion = (diary?: UserDiary['diary'] | null): ReflectionQuestion => ({
   id: 2,
   question: diary?.text ?? '',
   placeholder: diary?.hint ?? '',

@@ -5,7 +5,9 @@ type Press = [ButtonType | 'BACK', StepData?]
 const walk = (presses: Press[], hasSpheres = true, start = beginWizard()) =>
   presses.reduce<WizardState>(
     (state, [button, data]) =>
-      button === 'BACK' ? goBack(state, data as string) : goOn(state, button, data ?? null, hasSpheres),
+      button === 'BACK'
+        ? goBack(state, data)
+        : goOn(state, button, data ?? null, { hasSpheres, hasSecondQuestion: true }),
     start,
   )
 const [bad, good] = [MOODS_BY_VALUE[2]!, MOODS_BY_VALUE[4]!]
@@ -20,6 +22,17 @@ it.each<[string, Press[], boolean, string, object]>([
     true,
     'FINISH,1,7',
     { answers: [' Sun ', null], title: 'June' },
+  ],
+  [
+    'keeps spheres that were chosen before going back',
+    [
+      ['NEXT', good],
+      ['BACK', [{ id: -1, title: 'Garden' }]],
+      ['NEXT', bad],
+    ],
+    true,
+    'SPHERE,0,1',
+    { spheres: [{ id: -1, title: 'Garden' }] },
   ],
   ['has no spheres for a habit', [['NEXT', good]], false, 'QUESTION,0,1', {}],
   [

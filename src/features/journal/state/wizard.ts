@@ -29,7 +29,6 @@ export type WizardState = Position & {
 
 export type StepData = Mood | LifeSphere[] | string | null
 
-const COUNT_QUESTION = 2
 const { MOOD, SPHERE, QUESTION, ANSWER, TITLE, ENTER_TITLE, FINISH } = STEPS
 
 export const beginWizard = (data?: Partial<ReflectionDraft> | null): WizardState => ({
@@ -40,8 +39,14 @@ export const beginWizard = (data?: Partial<ReflectionDraft> | null): WizardState
   secondAnswers: {},
 })
 
+type Asked = {
+  hasSpheres: boolean
+  /** It comes from the server, and may not have been loaded. */
+  hasSecondQuestion: boolean
+}
+
 /** The state after pressing a button of the current step. Returns the same state if the button has no effect. */
-export function goOn(state: WizardState, button: ButtonType, data: StepData, hasSpheres: boolean): WizardState {
+export function goOn(state: WizardState, button: ButtonType, data: StepData, asked: Asked): WizardState {
   const { currentStep, currentQuestion, draft } = state
   const to = (step: Step, changes: Partial<ReflectionDraft> = {}, question = currentQuestion): WizardState => ({
     ...state,
@@ -52,14 +57,14 @@ export function goOn(state: WizardState, button: ButtonType, data: StepData, has
   })
   const answer = (text: string | null) => {
     const answers = setAnswer(draft.answers, currentQuestion, text)
-    const isLast = currentQuestion >= COUNT_QUESTION - 1
+    const isLast = currentQuestion === 1 || !asked.hasSecondQuestion
     return isLast ? to(TITLE, { answers }) : to(QUESTION, { answers }, currentQuestion + 1)
   }
   switch (button) {
     case 'NEXT':
       if (currentStep === SPHERE) return to(QUESTION, { spheres: data as LifeSphere[] }, 0)
       if (currentStep !== MOOD || !data) return state
-      return changeDraft(to(hasSpheres ? SPHERE : QUESTION, {}, 0), { mood: data as Mood })
+      return changeDraft(to(asked.hasSpheres ? SPHERE : QUESTION, {}, 0), { mood: data as Mood })
     case 'YES':
       return to(ANSWER)
     case 'NO':
@@ -92,17 +97,18 @@ export function changeDraft(state: WizardState, changes: Partial<ReflectionDraft
   return { ...state, secondAnswers, draft: { ...draft, answers: [answers[0], ...(second ? [second] : [])] } }
 }
 
-/** Goes back one step and keeps text that wasn't confirmed. */
-export function goBack(state: WizardState, typed?: string): WizardState {
+/** Goes back one step and keeps text and spheres that weren't confirmed. */
+export function goBack(state: WizardState, data?: StepData): WizardState {
   const last = state.stackSteps.at(-1)
   if (!last) return state
-  return { ...keepTyped(state, typed), ...last, stackSteps: state.stackSteps.slice(0, -1) }
+  return { ...keepData(state, data), ...last, stackSteps: state.stackSteps.slice(0, -1) }
 }
 
-export function keepTyped(state: WizardState, typed?: string): WizardState {
+export function keepData(state: WizardState, data?: StepData): WizardState {
   const { currentStep, currentQuestion, draft } = state
-  if (currentStep === ENTER_TITLE && typed !== undefined) return { ...state, draft: { ...draft, title: typed } }
-  const isEmpty = !typed && !draft.answers[currentQuestion]
-  if (currentStep !== ANSWER || typed === undefined || isEmpty) return state
-  return { ...state, draft: { ...draft, answers: setAnswer(draft.answers, currentQuestion, typed) } }
+  if (currentStep === SPHERE && data) return { ...state, draft: { ...draft, spheres: data as LifeSphere[] } }
+  if (typeof data !== 'string') return state
+  if (currentStep === ENTER_TITLE) return { ...state, draft: { ...draft, title: data } }
+  if (currentStep !== ANSWER || (!data && !draft.answers[currentQuestion])) return state
+  return { ...state, draft: { ...draft, answers: setAnswer(draft.answers, currentQuestion, data) } }
 }

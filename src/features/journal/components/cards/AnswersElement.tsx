@@ -19,7 +19,7 @@ export const AnswersElement = memo(function AnswersElement({ questions, answers 
   return (
     <View style={styles.row}>
       {questions.map(({ id, tag }, index) =>
-        tag ? (
+        tag || hasPlaces ? (
           <AnswerItem
             key={id}
             tag={tag}

@@ -80,7 +80,7 @@ export function ReflectionSettingsLayout(props: Props) {
               type={type}
               color={color.name}
               canEditInfo={false}
-              hasPlaces
+              hasPlaces={currentStep !== 'FINISH'}
               canShowInfo={currentStep === 'FINISH'}
               isPressableDate={currentStep === 'MOOD'}
               onPressDate={chooseDate}

@@ -149,6 +149,14 @@ it('forgets words that were taken back', async () => {
   expect(getKept()).toEqual([])
 })
 
+it('goes on without the second question when that could not be loaded', async () => {
+  answerRequests({})
+  open('REFLECTION_SETTINGS_DAY', { data: day })
+  await press('Pretty good', 'radio')
+  for (const name of ['Next', 'Next', 'Ignore', 'Skip']) await press(name)
+  await see('Save my story')
+})
+
 it('leaves an entry about a missed day what it is, also when its habit has been deleted', async () => {
   answerRequests(questions)
   const data = { id: 12, user_habit_id: 7, missed_habit: true, mood: MOODS_BY_VALUE[2], date: addDays(today(), -1) }

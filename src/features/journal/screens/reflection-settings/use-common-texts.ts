@@ -3,10 +3,8 @@ import { t } from '@/core/texts'
 import { selectUserNameWithoutDefault } from '@/features/account/state/user-slice'
 import { greet } from '@/features/journal/state/greeting'
 import { getMoodText } from '@/features/journal/state/moods'
-import type { ReflectionQuestion } from '@/features/journal/state/views'
+import { getSecondQuestion, type ReflectionQuestion } from '@/features/journal/state/views'
 import type { ReflectionWizard } from './use-reflection-wizard'
-
-const LOADING = 'load...'
 
 /** The questions of a wizard. `group` is the key of its texts: DAY, HABIT or ROUTINE. */
 export function useCommonTexts(wizard: ReflectionWizard, group: string, ownSecondQuestion?: ReflectionQuestion) {
@@ -23,12 +21,7 @@ export function useCommonTexts(wizard: ReflectionWizard, group: string, ownSecon
       placeholder: t(`${texts}.QUESTION.PLACEHOLDER`, { mood }),
       tag: t('REFLECTION.SETTINGS.MOOD_REASON'),
     },
-    {
-      id: 2,
-      question: secondQuestion?.text ?? ownSecondQuestion?.question ?? LOADING,
-      placeholder: secondQuestion?.hint ?? ownSecondQuestion?.placeholder ?? LOADING,
-      tag: secondQuestion?.tag ?? ownSecondQuestion?.tag ?? LOADING,
-    },
+    (!secondQuestion && ownSecondQuestion) || getSecondQuestion(secondQuestion),
   ]
   return {
     name,

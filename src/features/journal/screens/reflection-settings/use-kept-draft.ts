@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { forgetWizard, getKeptWizard, keepWizard, readKeptWizard } from '@/features/journal/state/drafts-slice'
-import { keepTyped, type WizardState } from '@/features/journal/state/wizard'
+import { keepData, type WizardState } from '@/features/journal/state/wizard'
 import { watchAppState } from '@/platform/app-life/app-state'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
@@ -26,7 +26,7 @@ export function useKeptDraft(key: string, state: WizardState) {
 
   const keep = useLatestCallback(() => {
     clearTimeout(timer.current)
-    const newest = keepTyped(state, typed.current)
+    const newest = keepData(state, typed.current)
     // An unfinished draft is kept until the person has decided whether to continue it.
     if (isOver.current || unfinished) return
     dispatch(textsOf(newest) === initialTexts ? forgetWizard(key) : keepWizard(key, newest))

@@ -91,24 +91,26 @@ export function useReflectionWizard({ route, kind, type }: Options) {
     if (isFocused) reportStep()
   }, [isFocused, currentStep, currentQuestion, reportStep])
 
+  /** The second question for the chosen mood, once it is loaded. */
+  const secondQuestion = diaries[getQuestionKey(state.draft)]
   /** Loads the second question, which depends on the mood. */
   const loadQuestion = ({ mood, missed_habit }: ReflectionDraft) => {
     if (mood) dispatch(fetchDiary(kind, mood.value, missed_habit)).catch(() => undefined)
   }
   const takeStep = useLatestCallback((button: ButtonType, data: StepData) => {
-    const next = goOn(state, button, data, kind === 'daily')
+    const hasSecondQuestion = Boolean(secondQuestion ?? params.secondQuestion?.question)
+    const next = goOn(state, button, data, { hasSpheres: kind === 'daily', hasSecondQuestion })
     if (isBusy.current || next === state) return
-    // Retries if the first request has failed.
-    if (next.currentQuestion === 1 && !diaries[getQuestionKey(next.draft)]) loadQuestion(next.draft)
     trackStep(SKIPPING.includes(button) ? 'skip' : 'success', GIVING_DATA.includes(button) ? data : null)
-    if (currentStep === 'MOOD') loadQuestion(next.draft)
+    // Also retries if the first request has failed.
+    if (currentStep === 'MOOD' || !secondQuestion) loadQuestion(next.draft)
     setState(next)
   })
   const onNext = (button: ButtonType, data: StepData) => afterCheck(() => takeStep(button, data))
   const onBack = (data: StepData) => {
     if (isBusy.current) return
     trackStep('back')
-    if (state.stackSteps.length) setState(goBack(state, typeof data === 'string' ? data : undefined))
+    if (state.stackSteps.length) setState(goBack(state, data))
     else navigationService.goBack()
   }
 
@@ -129,8 +131,7 @@ export function useReflectionWizard({ route, kind, type }: Options) {
     state,
     isOpening,
     isFocused,
-    /** The second question for the chosen mood, once it is loaded. */
-    secondQuestion: diaries[getQuestionKey(state.draft)],
+    secondQuestion,
     unfinished: kept.unfinished,
     /** Restores the unfinished draft or deletes it. */
     decide(isWanted: boolean) {
