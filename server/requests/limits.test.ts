@@ -65,14 +65,14 @@ test('many sign-ups at once hold up nobody', async () => {
   await using server = await startTestServer()
   const other = server.newDevice('phone-of-eve')
   await other.register()
-  const signUps = Array.from({ length: 2 * LIMITS.waitingPasswords }, (_, index) => {
+  const signUps = Array.from({ length: 3 * LIMITS.waitingPasswords }, (_, index) => {
     const credentials = { provider: 'email', email: `${index}@example.com`, password: SETTINGS.demoPassword, token: '' }
     return server.newDevice(`phone-number-${index}`).enter('register-by-social', credentials)
   })
   // Answers of this length are compressed, which waits for the same threads as the passwords.
   assert.ok((await countAnswers(other, Promise.all(signUps))) > 10)
   const refused = (await Promise.all(signUps)).filter(({ status, body }) => status === 429 && body.data.code === 18)
-  assert.ok(refused.length > 0 && refused.length <= LIMITS.waitingPasswords, `${refused.length} refused`)
+  assert.ok(refused.length > 0 && refused.length <= 2 * LIMITS.waitingPasswords, `${refused.length} refused`)
   assert.equal((await other.signIn('ann@example.com')).status, 200)
 })
 
