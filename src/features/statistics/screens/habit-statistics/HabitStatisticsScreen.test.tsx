@@ -55,12 +55,15 @@ type Given = {
   course?: JourneyModule[]
   isDone?: boolean
   canDelete?: boolean
+  /** How often loading the numbers fails. */
+  failures?: number
   /** Is pressed while the screen is still opening. */
   pressed?: string
 }
 
 async function open(given: Given = {}) {
   const { params, course = aCourse(['Hook', 'Reward'], 1), isDone = false, canDelete = true, pressed } = given
+  let { failures = 0 } = given
   const entry = { is_completed: isDone, times: [{ id: 70, is_completed: isDone }] }
   const store = createTestStore({
     habits: {
@@ -73,7 +76,10 @@ async function open(given: Given = {}) {
     } as never,
   })
   const requests = answerRequests({
-    'GET stats/journey': () => stats,
+    'GET stats/journey': () => {
+      if (failures-- > 0) throw new Error('No answer')
+      return stats
+    },
     'GET courses/journey': () => course,
     'GET courses/calendar-progress': () => ({}),
     ...(canDelete && { 'DELETE habits/users-habits/delete': () => true }),
@@ -97,7 +103,7 @@ async function open(given: Given = {}) {
     </Provider>,
   )
   if (pressed) fireEvent.click(screen.getByLabelText(pressed))
-  await screen.findAllByText('38', {}, PATIENCE)
+  await screen.findAllByText(given.failures ? 'Try again' : '38', {}, PATIENCE)
   return { ...store, requests }
 }
 
@@ -117,6 +123,14 @@ test('shows the numbers of the server and leads on from them', async () => {
     name: 'REFLECTION_SETTINGS_HABIT',
     params: { data: { user_habit_id: 7, subtitle: 'Drink Water' }, finishedRoutes: ['HABIT_STATISTICS'] },
   })
+})
+
+test('numbers that could not be loaded are dashes, and come at the next try', async () => {
+  await open({ failures: 1 })
+  screen.getAllByText('–')
+  await press('Try again')
+  await screen.findAllByText('38', {}, PATIENCE)
+  expect(screen.queryByText('Try again')).toBeNull()
 })
 
 test('a return to the app loads what other devices have changed', async () => {

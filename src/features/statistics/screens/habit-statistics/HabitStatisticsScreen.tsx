@@ -16,6 +16,7 @@ import { Button } from '@/ui/buttons/Button'
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
 import type { ActionSheetHandle } from '@/ui/dialogs/ActionSheet'
 import { HeaderComponent } from '@/ui/headers/HeaderComponent'
+import { FailedLoad } from '@/ui/lists/FailedLoad'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { COLORS } from '@/ui/theme/colors'
@@ -51,7 +52,7 @@ export function HabitStatisticsScreen() {
   const { scrollValue, list, onScroll } = useScroll()
   const coach = useJourneyCoach(params)
   useFirstOpening(params, habit)
-  useFreshNumbers(params.userHabitId)
+  const numbers = useFreshNumbers(params.userHabitId)
 
   // What is not visible yet is rendered after the transition.
   const hiddenParts = useGradualRendering(3, coach.isReady)
@@ -102,6 +103,7 @@ export function HabitStatisticsScreen() {
           onEditPress={openMenu}
           onSharePress={share}
         />
+        {numbers.areMissing ? <FailedLoad onTryAgain={numbers.load} /> : null}
         <StatisticComponent
           userHabitId={params.userHabitId ?? null}
           onPressStreak={showDays}

@@ -13,6 +13,7 @@ import type { UserHabitMerged } from '@/features/habits/state/records'
 import { afterTransitions } from '@/platform/app-life/transitions'
 import { useHiddenTabBar } from '@/ui/screens/use-hidden-tab-bar'
 import { fetchStatsJourney } from '../../state/loading'
+import { getStatsForHabit } from '../../state/selectors'
 import { incrementCountOfOpeningStatsScreenAction } from '../../state/opening'
 
 export function useFirstOpening({ sourceAnalytics }: HabitStatisticsParams, habit: UserHabitMerged | null) {
@@ -29,21 +30,30 @@ export function useFirstOpening({ sourceAnalytics }: HabitStatisticsParams, habi
   useEffect(() => open(), [])
 }
 
-/** Reloads the numbers whenever the screen is focused, because other screens or devices may have changed them. */
+/**
+ * Reloads the numbers whenever the screen is focused, because other screens or devices may have changed them.
+ * `areMissing` is true if they can't be loaded and there are no older ones.
+ */
 export function useFreshNumbers(userHabitId: number | undefined) {
   const dispatch = useAppDispatch()
   const isInUse = useAppSelector(getIsInUse)
+  const hasNumbers = useAppSelector(state => getStatsForHabit(state, { userHabitId: userHabitId ?? -1 }) !== null)
+  const [hasFailed, setHasFailed] = useState(false)
+  const load = useCallback(async () => {
+    setHasFailed((await dispatch(fetchStatsJourney(userHabitId, false))) === null)
+  }, [dispatch, userHabitId])
   useFocusEffect(
     useCallback(() => {
       if (userHabitId === undefined || !isInUse) return
       // The transition would stutter if the requests and their answers interrupted it.
       return afterTransitions(() => {
-        void dispatch(fetchStatsJourney(userHabitId, false))
+        void load()
         // If it fails, the stored map is used.
         dispatch(getJourneyForHabit(userHabitId)).catch(() => undefined)
       })
-    }, [dispatch, isInUse, userHabitId]),
+    }, [dispatch, isInUse, load, userHabitId]),
   )
+  return { areMissing: !hasNumbers && (hasFailed || !isInUse), load }
 }
 
 const isCoachWanted =

@@ -9,7 +9,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 import { STATISTIC_IMAGES } from './statistic-images'
 import { useCountUp } from './use-count-up'
 
-type Props = { value: number; isCounting?: boolean; onPress?: () => void }
+type Props = { value?: number; isCounting?: boolean; onPress?: () => void }
 
 /** A full-width tile with the best streak. */
 export const BigBtnComponent = memo(function BigBtnComponent({ value, isCounting, onPress }: Props) {

@@ -12,7 +12,7 @@ import { useCountUp } from './use-count-up'
 type Props = {
   icon: Picture
   title: string
-  value: number
+  value?: number
   /** The total, shown after the value. */
   subValue?: number
   isCounting?: boolean

@@ -38,35 +38,35 @@ export const StatisticComponent = memo(function StatisticComponent(props: Props)
   const hasSmallTiles = useGradualRendering(1) > 0 || isDummy
   return (
     <View style={styles.column}>
-      <BigBtnComponent value={stats?.max_days_streak ?? 0} isCounting={isCounting} onPress={props.onPressBestStreak} />
+      <BigBtnComponent value={stats?.max_days_streak} isCounting={isCounting} onPress={props.onPressBestStreak} />
       {hasSmallTiles ? (
         <View style={styles.tiles}>
           <SmallBtnComponent
             icon={STATISTIC_IMAGES.STREAK}
             title={t('HABIT_STATS.STATISTIC.CURR_STREAK')}
-            value={stats?.days_streak ?? 0}
+            value={stats?.days_streak}
             isCounting={isCounting}
             onPress={props.onPressStreak}
           />
           <SmallBtnComponent
             icon={STATISTIC_IMAGES.HABIT}
             title={t(`${ofKind}.TOTAL_CHECK`)}
-            value={stats?.completions ?? 0}
+            value={stats?.completions}
             isCounting={isCounting}
             onPress={props.onPressChecks}
           />
           <SmallBtnComponent
             icon={STATISTIC_IMAGES.JOURNAL}
             title={t(`${ofKind}.JOURNALS`)}
-            value={stats?.journals ?? 0}
+            value={stats?.journals}
             isCounting={isCounting}
             onPress={props.onPressJournals}
           />
           <SmallBtnComponent
             icon={STATISTIC_IMAGES.CHAPTERS}
             title={t('HABIT_STATS.STATISTIC.CHAPTERS')}
-            value={stats?.chapters_completions ?? 0}
-            subValue={stats?.chapters_count ?? 0}
+            value={stats?.chapters_completions}
+            subValue={stats?.chapters_count}
             isCounting={isCounting}
             onPress={props.onPressChapters}
           />

@@ -6,12 +6,12 @@ import { useAnimationController } from '@/ui/animations/use-animation-controller
 
 const COUNT_MS = 900
 
-/** Counts up to the first value that isn't 0. Later changes are shown at once. */
-export function useCountUp(value: number, isCounting = true) {
+/** Counts up to the first value that isn't 0. Later changes are shown at once. A missing value is shown as a dash. */
+export function useCountUp(value: number | undefined, isCounting = true) {
   const controller = useAnimationController()
   const hasCounted = useRef(false)
   const [count] = useState(() => new Animated.Value(0))
-  const [shown, setShown] = useState(() => (isCounting && !isMotionReduced() ? 0 : value))
+  const [shown, setShown] = useState(() => (isCounting && value && !isMotionReduced() ? 0 : value))
 
   useEffect(() => {
     if (!isCounting || !value || hasCounted.current || isMotionReduced()) return setShown(value)
@@ -26,5 +26,5 @@ export function useCountUp(value: number, isCounting = true) {
       controller.stop()
     }
   }, [controller, count, isCounting, value])
-  return shown
+  return shown ?? '–'
 }
