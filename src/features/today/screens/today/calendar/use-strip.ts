@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState, type RefObject } from 'react'
 import type { AppThunk } from '@/app/store/state'
+import { getIsConnected } from '@/core/app-status/selectors'
 import { addDays, formatDate, today } from '@/core/dates/date'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { fetchCalendarProgress } from '@/features/habits/state/calendar-actions'
@@ -22,12 +23,13 @@ export function useStrip(
   const dispatch = useAppDispatch()
   const firstDate = useAppSelector(selectDateCreationFirstHabit)
   const hasAccount = useAppSelector(state => Boolean(state.user.id))
+  const isConnected = useAppSelector(getIsConnected)
   const firstDay = formatDate(firstDate)
   const [opened] = useState(() => openStrip(today(), firstDay))
   const strip = useRef(opened)
   const [weeks, setWeeks] = useState(opened.weeks)
 
-  /** First and last day of failed requests. The next request includes them. */
+  /** First and last day of failed requests. The next request includes them, at the latest when the connection is back. */
   const missed = useRef<string[]>([])
   const loadProgress = useLatestCallback((from: string, to: string) => {
     const now = today()
@@ -37,6 +39,9 @@ export function useStrip(
     missed.current = []
     dispatch(fetchCalendarProgress(ends[0], ends[1])).catch(() => missed.current.push(...ends))
   })
+  useEffect(() => {
+    if (isConnected && missed.current.length) loadProgress(today(), today())
+  }, [isConnected, loadProgress])
   const change = (next: Strip) => {
     const { loaded } = strip.current
     strip.current = next
