@@ -26,12 +26,13 @@ config.server.rewriteRequestUrl = url =>
  * A module runs when it is first used, not when it is named: half the scripts' time at the start of a phone, and a third
  * less work before a browser's first drawing. Each use is a call then, and React's renderer for browsers would make
  * thousands of them for parts that are always there.
+ * Not during development: a save reaches past modules that have not run, up to the one that starts the app.
  */
 const RENDERER = path.join(path.dirname(require.resolve('react-dom')), 'cjs', 'react-dom-client.production.js')
-config.transformer.getTransformOptions = async () => ({
+config.transformer.getTransformOptions = async (_, { dev }) => ({
   transform: {
     experimentalImportSupport: true,
-    inlineRequires: { blockList: { [RENDERER]: true } },
+    inlineRequires: !dev && { blockList: { [RENDERER]: true } },
   },
 })
 module.exports = config

@@ -1,5 +1,4 @@
 import { Component, type ReactNode } from 'react'
-import { t } from '@/core/texts'
 import { hideSplash } from '@/platform/app-life/splash'
 import { recordError } from '@/platform/trackers/crash-reports'
 import { UnavailableScreen } from './UnavailableScreen'
@@ -10,24 +9,29 @@ type Props = {
   children: ReactNode
 }
 
-/** An error boundary around one screen: reports the error and offers "Try again" and a way back. */
-export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
-  state = { hasFailed: false }
-  static getDerivedStateFromError = () => ({ hasFailed: true })
+/**
+ * An error boundary around one screen: reports the error and offers "Try again" and a way back. During development a
+ * save opens the app anew if this class imports the saved file, so it imports few.
+ */
+export class ScreenBoundary extends Component<Props, { error: Error | null }> {
+  state = { error: null }
+  static getDerivedStateFromError = (error: unknown) => ({ error: toError(error) })
 
   componentDidCatch(error: unknown) {
-    recordError(error instanceof Error ? error : new Error(String(error)))
+    recordError(toError(error))
     // During the start the splash would cover the buttons.
     hideSplash()
   }
 
   tryAgain = async () => {
     await this.props.prepareRetry?.().catch(() => undefined)
-    this.setState({ hasFailed: false })
+    this.setState({ error: null })
   }
 
   render() {
-    if (!this.state.hasFailed) return this.props.children
-    return <UnavailableScreen message={t('NOT_LOADED.SCREEN')} onTryAgain={this.tryAgain} />
+    const { error } = this.state
+    return error ? <UnavailableScreen error={error} onTryAgain={this.tryAgain} /> : this.props.children
   }
 }
+
+const toError = (error: unknown) => (error instanceof Error ? error : new Error(String(error)))

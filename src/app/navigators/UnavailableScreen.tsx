@@ -10,16 +10,17 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_15 } from '@/ui/theme/hit-slops'
 
 type Props = {
-  message?: string
+  /** Without it the screen's code could not be loaded. */
+  error?: Error
   /** Without it the screen counts as loading. */
   onTryAgain?: () => unknown
 }
 
 /** Shown in place of a screen that is still loading or has failed. */
-export const UnavailableScreen = ({ message, onTryAgain }: Props) => (
+export const UnavailableScreen = ({ error, onTryAgain }: Props) => (
   <View style={styles.screen}>
     {onTryAgain ? (
-      <FailedLoad message={message} onTryAgain={onTryAgain} />
+      <FailedLoad message={error && describe(error)} onTryAgain={onTryAgain} />
     ) : (
       <View role="progressbar" accessibilityLabel={t('CONTROLS.LOADING')} style={styles.loader}>
         <DoubleBounceLoader size={dw(40)} color={COLORS.DULL_TEAL} />
@@ -35,6 +36,8 @@ export const UnavailableScreen = ({ message, onTryAgain }: Props) => (
     )}
   </View>
 )
+
+const describe = ({ message }: Error) => t('NOT_LOADED.SCREEN') + (__DEV__ ? `\n\n${message}` : '')
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },

@@ -30,12 +30,21 @@ const runThunks: Middleware =
   action =>
     typeof action === 'function' ? action(dispatch, getState) : next(action)
 
-type Store = { getState: () => AppState; dispatch: AppDispatch; subscribe: (listener: () => void) => () => void }
+type Store = {
+  getState: () => AppState
+  dispatch: AppDispatch
+  subscribe: (listener: () => void) => () => void
+  replaceReducer: (reducer: typeof rootReducer) => void
+}
 
 export const createStore = () =>
   legacy_createStore(rootReducer as never, applyMiddleware(runThunks)) as unknown as Store
 
-export const store = createStore()
+/** A save during development runs this file again. The app then goes on with its state and the new reducers. */
+const kept = globalThis as { store?: Store; persistor?: { restored: Promise<void>; flush: () => Promise<unknown> } }
+kept.store?.replaceReducer(rootReducer)
+
+export const store = (kept.store ??= createStore())
 
 const persistence = createPersistence(storage, persistedSlices)
 const writeTodaySnapshot = persistTodaySnapshot(storage, store)
@@ -93,7 +102,7 @@ async function removeOwnSecret(name: string, own: string | null) {
 }
 
 /** `restored` resolves once the store holds everything that was stored on the device. */
-export const persistor = {
+export const persistor = (kept.persistor ??= {
   restored: restore(),
   flush: () => Promise.all([persistence.flush(store), writeTodaySnapshot(), lastWrite]),
-}
+})
