@@ -8,6 +8,7 @@ const refuse = (name, comment, from, to) => ({ name, severity: 'error', comment,
 
 module.exports = {
   forbidden: [
+    refuse('picture-is-missing', 'This picture or sound does not exist.', { path: '^src/' }, { path: '\\.\\w+$', couldNotResolve: true }),
     refuse('no-circles', 'Two files need each other. Move what both need into a third.', {}, { circular: true, viaOnly: unlessType }),
 
     refuse('app-is-on-top', 'src/app joins the rooms. Announce, or use an app task.',

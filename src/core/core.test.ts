@@ -47,7 +47,7 @@ describe('texts', () => {
 
   it('knows the feedback form once the app has started', () => {
     Localization.init()
-    expect(t('PEL_UI.FEEDBACK_FORM.BUTTON_TITLE')).toBe('Send')
+    expect(t<string>('PEL_UI.FEEDBACK_FORM.BUTTON_TITLE')).toBe('Send')
   })
 
   it('prepares answers for the middle of a sentence', () => {

@@ -9,7 +9,6 @@ import { AnnouncedScreen } from './AnnouncedScreen'
 import { CountedScreen } from './CountedScreen'
 import { FlyingScreen } from './FlyingScreen'
 import { ScreenBoundary } from './ScreenBoundary'
-import type { ScreenOptions } from './screen-transitions'
 import { SCREENS } from './screens'
 
 /** Screens draw their own headers. */
@@ -53,8 +52,8 @@ export const MainNavigator = React.memo(() => (
     layout={({ state, children }) => <Screens topmost={state.routes[state.index].key}>{children}</Screens>}
     screenLayout={frameScreen}
   >
-    {Object.entries(SCREENS).map(([name, { options, ...screen }]) => (
-      <Stack.Screen key={name} name={name} {...screen} options={options as ScreenOptions} />
+    {Object.entries(SCREENS).map(([name, screen]) => (
+      <Stack.Screen key={name} name={name} {...screen} />
     ))}
   </Stack.Navigator>
 ))

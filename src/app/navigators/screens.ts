@@ -1,4 +1,6 @@
+import type { ComponentType } from 'react'
 import type { ReflectionRouteParams } from '@/core/navigation/route-params'
+import type { RouteName } from '@/core/navigation/routes'
 import { getDraftKey } from '@/features/journal/state/drafts-slice'
 import { LoadingScreen } from '@/features/onboarding/screens/loading/LoadingScreen'
 import { BottomTabNavigator } from './BottomTabNavigator'
@@ -192,8 +194,16 @@ const InsightArticleScreen = lazyScreen(
 const getWizardId = ({ params: { data = {}, isEdit } = {} }: { params?: ReflectionRouteParams }) =>
   getDraftKey(data, isEdit)
 
+/** They stand in `BottomTabNavigator`. */
+type Tab = 'TODAY' | 'INSIGHTS'
+type Screen = {
+  component: ComponentType<any>
+  options: transitions.ScreenOptions
+  getId?: typeof getWizardId
+}
+
 /** Which screen stands behind each route and how it comes in. */
-export const SCREENS = {
+export const SCREENS: Record<Exclude<RouteName, Tab>, Screen> = {
   LOADING: { component: LoadingScreen, options: transitions.getBaseScreenOptions },
   ONBOARDING: { component: OnboardingIntro, options: transitions.getFadeScreenOptions },
   ONBOARDING_SUPPORT: { component: OnboardingSupport, options: transitions.getBaseScreenOptions },
@@ -256,4 +266,4 @@ export const SCREENS = {
   HABIT_INFO: { component: HabitInfoScreen, options: transitions.getHabitInfoTransitionScreenOptions },
   ACT: { component: ActScreenComponent, options: transitions.getBaseScreenOptions },
   GOAL_COMPLETED: { component: GoalCompletedScreen, options: transitions.getFadeScreenOptionsWithTransparent },
-} as const
+}

@@ -4,13 +4,15 @@ export type TextValues = Record<string, string | number | null | undefined>
 type TextTable = Record<string, unknown>
 
 type KeysOf<Table> = {
-  [Name in keyof Table & string]: Table[Name] extends string | number | readonly unknown[]
-    ? Name
-    : Name | `${Name}.${KeysOf<Table[Name]>}`
-}[keyof Table & string]
+  [Name in keyof Table & (string | number)]: Table[Name] extends string | number
+    ? `${Name}`
+    : `${Name}` | `${Name}.${Table[Name] extends readonly unknown[] ? number : KeysOf<Table[Name]>}`
+}[keyof Table & (string | number)]
 
-/** Editors suggest the known keys. Any text is allowed, because some keys are built from data. */
-export type TextKey = KeysOf<typeof en> | (string & {})
+type TextKey = KeysOf<typeof en>
+
+/** Refuses a key that no text has, and a pattern such as `TABS.${string}`. Any other text may come from data. */
+type Existing<Key> = Key extends TextKey ? Key : Extract<TextKey, Key> extends never ? TextKey : Key
 
 /** English is the only language; the server is told so at every sign-in. */
 export const i18n: { locale: string; translations: Record<string, TextTable> } = { locale: 'en', translations: { en } }
@@ -22,7 +24,7 @@ const KEY_FORM = /^[A-Z][A-Z0-9_]*(\.\w+)*$/
  * The entry for a dotted key: mostly a text, for some keys a list, a group or a number.
  * Any other text is returned unchanged.
  */
-export function t<Entry = string>(key: TextKey, values?: TextValues): Entry {
+export function t<Entry = string, Key extends string = string>(key: Existing<Key>, values?: TextValues): Entry {
   const entry = find(key)
   if (entry === undefined || (typeof entry === 'object' && !key.includes('.') && !Array.isArray(entry))) {
     return (KEY_FORM.test(key) && key.includes('.') ? guess(key) : key) as Entry

@@ -29,7 +29,7 @@ export const uiKitI18n = {
   },
 
   _t(key: string, values?: TextValues) {
-    return uiKitI18n.t?.(`${I18N_NAMESPACE}.${key}`, values)
+    return uiKitI18n.t?.<string>(`${I18N_NAMESPACE}.${key}`, values)
   },
 }
 
