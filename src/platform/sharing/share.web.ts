@@ -25,7 +25,8 @@ async function loadFiles(address?: string): Promise<File[] | undefined> {
   if (!address) return undefined
   try {
     const picture = await (await fetch(address)).blob()
-    return [new File([picture], 'picture.jpg', { type: picture.type })]
+    const name = picture.type.replace('/', '.') // such as "image.png"
+    return [new File([picture], name, { type: picture.type })]
   } catch {
     return undefined
   }
