@@ -19,7 +19,7 @@ import { getJourneyForHabit } from '../../state/loading'
 import { isCourseCompleted, isCourseStarted, isModuleAvailable } from './course-progress'
 import { JourneyHeader, JourneyPicture } from './JourneyHeader'
 import { JoyButton, ROOM_FOR_BUTTON } from './JoyButton'
-import { DELTA, MIN_HEIGHT_OF_MODULES } from './layout'
+import { MIN_HEIGHT_OF_MODULES } from './layout'
 import { ModuleItemComponent } from './ModuleItemComponent'
 import { TYPES_COACH, useTutorial } from './tutorial'
 import { useChapterPresses } from './use-chapter-presses'
@@ -42,7 +42,7 @@ export function JourneyScreen() {
   const isExplaining = tutorial.kind !== TYPES_COACH.NONE
   // Extra space below the list, so that the last module can be scrolled up to the coach's tip.
   const roomBelow = useLasting(isExplaining) ? WINDOW.height : 0
-  const reveal = useCallback((offset: number) => offset >= DELTA && setIsRevealed(true), [])
+  const reveal = useCallback(() => setIsRevealed(true), [])
   const list = useJourneyList(reveal, roomBelow)
   useFirstOpening(params, habit)
   useOpening(params, habit, tutorial.start)

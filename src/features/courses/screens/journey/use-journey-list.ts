@@ -7,21 +7,27 @@ import {
   type ScrollView,
 } from 'react-native'
 import { NATIVE_DRIVER } from '@/platform/device/os'
+import { DELTA } from './layout'
 
 type Point = { x?: number; y?: number; animated?: boolean }
 
 /** The scroll position of the map. `roomBelow` is extra space that isn't part of the content. */
-export function useJourneyList(onScrolled: (offset: number) => void, roomBelow: number) {
+export function useJourneyList(onScrolledDown: () => void, roomBelow: number) {
   const list = useRef<ScrollView>(null)
   const offset = useRef(0)
   const size = useRef({ content: 0, visible: 0, room: 0 })
+  const getEnd = useCallback(() => {
+    const { content, room, visible } = size.current
+    return Math.max(0, content - room - visible)
+  }, [])
   const [scrollValue] = useState(() => new Animated.Value(0))
   const [onScroll] = useState(() =>
     Animated.event([{ nativeEvent: { contentOffset: { y: scrollValue } } }], {
       useNativeDriver: NATIVE_DRIVER,
       listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
         offset.current = nativeEvent.contentOffset.y
-        onScrolled(offset.current)
+        // High screens can't scroll that far. The end may be reached but for a fraction.
+        if (offset.current >= Math.min(DELTA, getEnd() - 1)) onScrolledDown()
       },
     }),
   )
@@ -30,11 +36,11 @@ export function useJourneyList(onScrolled: (offset: number) => void, roomBelow: 
   }, [roomBelow])
   const getScrollValueY = useCallback(() => offset.current, [])
   /** `isClamped`: doesn't scroll beyond the end of the content. */
-  const scrollTo = useCallback(({ y = 0, animated = true }: Point, isClamped = false) => {
-    const { content, visible, room } = size.current
-    const end = Math.max(0, content - room - visible)
-    list.current?.scrollTo({ x: 0, y: isClamped ? Math.min(y, end) : y, animated })
-  }, [])
+  const scrollTo = useCallback(
+    ({ y = 0, animated = true }: Point, isClamped = false) =>
+      list.current?.scrollTo({ x: 0, y: isClamped ? Math.min(y, getEnd()) : y, animated }),
+    [getEnd],
+  )
 
   const listProps = {
     ref: list,
