@@ -92,13 +92,17 @@ it('lets people answer the last question again when the next step does not come'
   expect(onNext).toHaveBeenCalledTimes(2)
 })
 
-it('takes no answer to a question that is still appearing', async () => {
+it('takes no answer while the questions change, nor without a connection', async () => {
   letMotionTakeTime()
-  await open()
+  const { store } = await open()
+  const isLocked = (name: string | RegExp) =>
+    !!screen.getByRole('button', { name }).closest('[style*="pointer-events: none"]')
   fireEvent.click(screen.getByRole('button', { name: 'Mental health' }))
+  expect(isLocked('Mental health')).toBe(true)
   await wait(200)
-  const isLocked = () => !!screen.getByRole('button', { name: /^OK/ }).closest('[style*="pointer-events: none"]')
-  expect(isLocked()).toBe(true)
+  expect(isLocked(/^OK/)).toBe(true)
   await wait(200)
-  expect(isLocked()).toBe(false)
+  expect(isLocked(/^OK/)).toBe(false)
+  act(() => void store.dispatch(setIsConnectedAC(false)))
+  expect(isLocked(/^OK/)).toBe(true)
 })

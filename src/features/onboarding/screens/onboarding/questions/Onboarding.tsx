@@ -26,8 +26,7 @@ export function Onboarding({ onNext }: { onNext: () => unknown }) {
 
   const [opacity] = useState(() => new Animated.Value(0))
   const controller = useAnimationController()
-  const isMoving = useRef(false)
-  const [isAppearing, setIsAppearing] = useState(false)
+  const [isMoving, setIsMoving] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   const fade = (toValue: number) => controller.start(timing(opacity, { toValue, duration: 150, easing: Easing.ease }))
@@ -38,18 +37,16 @@ export function Onboarding({ onNext }: { onNext: () => unknown }) {
   }, [])
 
   const handleNext = async () => {
-    if (!isConnected || isMoving.current) return
-    isMoving.current = true
+    if (!isConnected || isMoving) return
+    setIsMoving(true)
     if (index + 1 < flow.length) {
       await fade(0)
-      setIsAppearing(true)
       dispatch(setQuestionsIndexAC(index + 1))
       await fade(1)
-      setIsAppearing(false)
-      isMoving.current = false
+      setIsMoving(false)
     } else {
       // The step may stay, or be shown again after signing up; then its answers must work again.
-      timer.current = setTimeout(() => (isMoving.current = false), STEP_HAS_CHANGED_MS)
+      timer.current = setTimeout(setIsMoving, STEP_HAS_CHANGED_MS, false)
       onNext()
     }
   }
@@ -60,8 +57,8 @@ export function Onboarding({ onNext }: { onNext: () => unknown }) {
     <View style={styles.screen}>
       <NightBay progress={index / Math.max(flow.length - 1, 1)} />
       <ProgressComponent flowLength={flow.length} questionsIndex={index} />
-      {/* The second tap of a double tap must not answer the next question. */}
-      <Animated.View style={[styles.question, { opacity, pointerEvents: isAppearing ? 'none' : 'auto' }]}>
+      {/* Takes no answer that would not count, such as the second tap of a double tap. */}
+      <Animated.View style={[styles.question, { opacity, pointerEvents: isMoving || !isConnected ? 'none' : 'auto' }]}>
         <Screen {...question.params} category={category} onNext={handleNext} />
       </Animated.View>
     </View>
