@@ -41,6 +41,7 @@ export function BottomButtonComponent({
         styles.panel,
         Boolean(subtitle) && styles.panelWithSecond,
         hasBackground && styles.background,
+        disabled && styles.untouchable,
         { opacity: animationValue, transform: [{ translateY }] },
       ]}
     >
@@ -70,6 +71,8 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR,
     pointerEvents: 'auto',
   },
+  // The page can be scrolled under a hidden button.
+  untouchable: { pointerEvents: 'none' },
   content: { pointerEvents: 'box-none' },
   second: { alignSelf: 'center', marginTop: dw(15) },
   subtitle: { color: COLORS.COCOA, fontSize: dw(16), textAlign: 'center' },

@@ -45,8 +45,9 @@ export function Comments<Item>({
   })
   useEffect(() => {
     if (isMotionReduced()) return
-    const timer = setTimeout(() => advance(), PAUSE_MS)
-    return () => clearTimeout(timer)
+    // Repeats, because a finger on the list may prevent a step.
+    const timer = setInterval(() => advance(), PAUSE_MS)
+    return () => clearInterval(timer)
   }, [place])
 
   const rest = (index: number) => {
