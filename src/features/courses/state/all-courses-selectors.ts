@@ -6,45 +6,36 @@ import type { UserHabitMerged } from '@/features/habits/state/records'
 import { selectUserHabitsWithDataHabits } from '@/features/habits/state/selectors'
 import { isModuleCompletedBy } from './completions'
 import type { TypeChapter } from './constants'
+import { selectDidStartedCourse } from './journey-selectors'
 import type { CourseModule, CourseModules } from './records'
-import { getCoursesModules, getHabitsCourseInfo } from './slice'
+import { getCoursesModules, getHabitsCourseInfo, type OfUserHabit } from './slice'
 
 const modulesOf = (courses: CourseModules, habit: UserHabitMerged): CourseModule[] | undefined =>
   courses[habit.base_course_id]?.[habit.base_course_version]
 
 /** The other habits with an unfinished course. */
-export const selectHabitsWithActiveCourses = createSelectorByKey(
-  getUserHabitId,
-  selectUserHabitsWithDataHabits,
-  getUserHabitId,
-  getCoursesModules,
-  getHabitsCourseInfo,
-  (habits, exceptId, courses, infos) =>
-    habits.filter(
-      habit =>
-        habit.id &&
-        habit.id !== exceptId &&
-        infos[habit.id]?.didStarted &&
-        modulesOf(courses, habit)?.some(module => !isModuleCompletedBy(module, habit.id)),
-    ),
-)
+export const selectHabitsWithActiveCourses = (state: AppState, of: OfUserHabit) =>
+  selectUserHabitsWithDataHabits(state).filter(
+    habit =>
+      habit.id !== getUserHabitId(state, of) &&
+      selectDidStartedCourse(state, { userHabitId: habit.id }) &&
+      modulesOf(getCoursesModules(state), habit)?.some(module => !isModuleCompletedBy(module, habit.id)),
+  )
 
 /**
  * The habit that the course reminder opens: the one whose unfinished course was started first, or else the first habit.
  */
-export const selectHabitForNavigateToCourse = createSelector(
-  [selectUserHabitsWithDataHabits, getCoursesModules, getHabitsCourseInfo],
-  (habits, courses, infos): UserHabitMerged | undefined => {
-    const startOf = ({ id }: UserHabitMerged) => infos[id]?.didStarted ?? ''
-    const unfinished = habits.filter(habit => {
-      const last = modulesOf(courses, habit)?.at(-1)
-      return startOf(habit) && !(last && isModuleCompletedBy(last, habit.id))
-    })
-    return unfinished.length
-      ? unfinished.reduce((first, habit) => (startOf(habit) < startOf(first) ? habit : first))
-      : habits[0]
-  },
-)
+export function selectHabitForNavigateToCourse(state: AppState): UserHabitMerged | undefined {
+  const habits = selectUserHabitsWithDataHabits(state)
+  const startOf = ({ id }: UserHabitMerged) => selectDidStartedCourse(state, { userHabitId: id }) || ''
+  const unfinished = habits.filter(habit => {
+    const last = modulesOf(getCoursesModules(state), habit)?.at(-1)
+    return startOf(habit) && !(last && isModuleCompletedBy(last, habit.id))
+  })
+  return unfinished.length
+    ? unfinished.reduce((first, habit) => (startOf(habit) < startOf(first) ? habit : first))
+    : habits[0]
+}
 
 /** The first habit with a finished course that wasn't announced yet. */
 export const selectCourseForReadInstruction = createSelector(

@@ -92,6 +92,10 @@ test('across habits: which course goes on, which has ended', () => {
   expect(selectHabitForNavigateToCourse(state)?.id).toBe(7)
   expect(selectCourseForReadInstruction(state)).toBe(8)
   expect(selectHabitsWithActiveCourses(state, { userHabitId: 8 }).map(({ id }) => id)).toEqual([7])
+  // On another device only the chapters tell that a course has been started.
+  const elsewhere = stateWith([aModule(1, three, { 8: [1] })])
+  expect(selectHabitForNavigateToCourse(elsewhere)?.id).toBe(8)
+  expect(selectHabitsWithActiveCourses(elsewhere, of).map(({ id }) => id)).toEqual([8])
 })
 
 describe('days', () => {
