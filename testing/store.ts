@@ -1,53 +1,7 @@
-import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit'
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { reducers } from '@/app/store/slices'
 import type { AppDispatch, AppState } from '@/app/store/state'
-import { appReducer } from '@/core/app-status/slice'
 import { connectBackend } from '@/core/backend/connection'
-import { navigationReducer } from '@/core/navigation/slice'
-import { remoteConfigReducer } from '@/core/remote-config/slice'
-import { settingsReducer } from '@/core/settings/slice'
-import { authReducer } from '@/features/account/state/auth-slice'
-import { userReducer } from '@/features/account/state/user-slice'
-import { coachReducer } from '@/features/coach/state/slice'
-import { coursesReducer } from '@/features/courses/state/slice'
-import { insightReducer } from '@/features/discover/state/insight-slice'
-import { storiesReducer } from '@/features/discover/state/stories-slice'
-import { tooltipsReducer } from '@/features/discover/state/tooltips-slice'
-import { calendarReducer } from '@/features/habits/state/calendar-slice'
-import { habitsReducer } from '@/features/habits/state/slice'
-import { journalDraftsReducer } from '@/features/journal/state/drafts-slice'
-import { journalReducer } from '@/features/journal/state/slice'
-import { onboardingReducer } from '@/features/onboarding/state/slice'
-import { firstSessionFlowStore } from '@/features/onboarding/state/first-session-flow-store'
-import { firstSessionReducer } from '@/features/onboarding/state/first-session-slice'
-import { messagingReducer } from '@/features/reminders/state/slice'
-import { quizReducer } from '@/features/quiz/state/slice'
-import { rateUsReducer } from '@/features/ratings/state/slice'
-import { statsReducer } from '@/features/statistics/state/slice'
-
-const reducers = {
-  app: appReducer,
-  auth: authReducer,
-  calendar: calendarReducer,
-  coach: coachReducer,
-  courses: coursesReducer,
-  firstSession: firstSessionReducer,
-  [firstSessionFlowStore.name]: firstSessionFlowStore.reducer,
-  habits: habitsReducer,
-  insight: insightReducer,
-  journal: journalReducer,
-  journalDrafts: journalDraftsReducer,
-  messaging: messagingReducer,
-  navigation: navigationReducer,
-  onboarding: onboardingReducer,
-  quiz: quizReducer,
-  rateUs: rateUsReducer,
-  remoteConfig: remoteConfigReducer,
-  settings: settingsReducer,
-  stats: statsReducer,
-  stories: storiesReducer,
-  tooltips: tooltipsReducer,
-  user: userReducer,
-}
 
 /** The default state: signed in, all introductions seen. */
 const signedIn = {
@@ -60,16 +14,15 @@ type Given = { [Slice in keyof AppState]?: Partial<AppState[Slice]> }
 
 /** A store with the real reducers. `given` overrides fields of their initial states. */
 export function createTestStore(given: Given = {}) {
-  const all: Record<string, Reducer> = { ...(reducers as object) }
-  const fields = { ...signedIn, ...given } as Record<string, object>
-  // Slices without a reducer here never change.
-  for (const name of Object.keys(fields)) all[name] ??= (state = {}) => state
-  const start = { type: 'START' }
+  const fields: Given = { ...signedIn, ...given }
   const preloadedState = Object.fromEntries(
-    Object.entries(all).map(([name, reducer]) => [name, { ...reducer(undefined, start), ...fields[name] }]),
+    Object.entries(reducers).map(([name, reducer]) => [
+      name,
+      { ...reducer(undefined, { type: 'START' }), ...fields[name as keyof AppState] },
+    ]),
   )
   const store = configureStore({
-    reducer: combineReducers(all),
+    reducer: combineReducers(reducers),
     preloadedState,
     middleware: getDefault => getDefault({ serializableCheck: false, immutableCheck: false }),
   })

@@ -1,4 +1,3 @@
-import type { Reducer } from '@reduxjs/toolkit'
 import { versionReducer } from '@/app/store/version-slice'
 import { appReducer } from '@/core/app-status/slice'
 import { navigationReducer } from '@/core/navigation/slice'
@@ -20,39 +19,14 @@ import { journalDraftsReducer } from '@/features/journal/state/drafts-slice'
 import { journalReducer } from '@/features/journal/state/slice'
 import { firstSessionReducer } from '@/features/onboarding/state/first-session-slice'
 import { firstSessionFlowStore } from '@/features/onboarding/state/first-session-flow-store'
+import { FIRST_SESSION_STORE_NAME } from '@/features/onboarding/state/first-session-steps'
 import { onboardingReducer } from '@/features/onboarding/state/slice'
 import { quizReducer } from '@/features/quiz/state/slice'
 import { rateUsReducer } from '@/features/ratings/state/slice'
 import { messagingReducer } from '@/features/reminders/state/slice'
 import { milestoneDays, milestones } from '@/features/statistics/state/shapes'
 import { statsReducer } from '@/features/statistics/state/slice'
-import type { AppState } from './state'
-
-export const reducers = {
-  version: versionReducer,
-  app: appReducer,
-  auth: authReducer,
-  calendar: calendarReducer,
-  habits: habitsReducer,
-  courses: coursesReducer,
-  coach: coachReducer,
-  journal: journalReducer,
-  journalDrafts: journalDraftsReducer,
-  insight: insightReducer,
-  stories: storiesReducer,
-  quiz: quizReducer,
-  messaging: messagingReducer,
-  navigation: navigationReducer,
-  onboarding: onboardingReducer,
-  rateUs: rateUsReducer,
-  remoteConfig: remoteConfigReducer,
-  settings: settingsReducer,
-  stats: statsReducer,
-  tooltips: tooltipsReducer,
-  user: userReducer,
-  firstSession: firstSessionReducer,
-  [firstSessionFlowStore.name]: firstSessionFlowStore.reducer,
-} as unknown as { [Key in keyof AppState]: Reducer<AppState[Key]> }
+import type { AppAction } from './state'
 
 type Rules<State> = {
   /**
@@ -69,36 +43,40 @@ type Rules<State> = {
   shapes?: { [Field in keyof State]?: Shape }
 }
 
-/** What happens to each slice when the app is closed and when the person signs out. */
-const rules: { [Key in keyof AppState]: Rules<AppState[Key]> } = {
-  version: { isPersonal: false },
-  app: {
+type SliceReducer<State> = (state: State | undefined, action: AppAction) => State
+
+const slice = <State>(reducer: SliceReducer<State>, rules: Rules<NoInfer<State>>) => ({ reducer, ...rules })
+
+/** All slices: how each changes, and what happens to it when the app is closed and when the person signs out. */
+const slices = {
+  version: slice(versionReducer, { isPersonal: false }),
+  app: slice(appReducer, {
     isPersonal: ['requests', 'errorRequest'],
     without: ['appState', 'loadingCompleted', 'requests', 'isConnected'],
-  },
-  auth: { isPersonal: false },
-  calendar: {
+  }),
+  auth: slice(authReducer, { isPersonal: false }),
+  calendar: slice(calendarReducer, {
     isPersonal: true,
     without: ['activeDay', 'isFuture', 'progress', 'earlierProgress', 'habitProgress'],
-  },
-  habits: {
+  }),
+  habits: slice(habitsReducer, {
     isPersonal: true,
     without: ['baseCourseVersionForTest'],
     shapes: { userHabits: mapOf(userHabit), habits: mapOf(catalogueHabits), routines: mapOf(catalogueHabits) },
-  },
-  courses: {
+  }),
+  courses: slice(coursesReducer, {
     isPersonal: true,
     without: ['dailyHabits', 'earlierDays', 'dailyProgress', 'chaptersStatus', 'modules', 'modulesData', 'journeyData'],
     shapes: { moduleSummaries: mapOf(recordOf({ chapters: listOf(recordOf({ id: isNumber })) })) },
-  },
-  coach: {
+  }),
+  coach: slice(coachReducer, {
     // These belong to the guided first session, which starts again for the next person.
     isPersonal: ['visibleOpenModalTrackHabitTutorial', 'visibleTrackHabitTutorial'],
     without: ['visibleSmallMessages'],
-  },
-  journal: { isPersonal: true, without: ['habitReflectionQuestions'] },
-  journalDrafts: { isPersonal: true },
-  insight: {
+  }),
+  journal: slice(journalReducer, { isPersonal: true, without: ['habitReflectionQuestions'] }),
+  journalDrafts: slice(journalDraftsReducer, { isPersonal: true }),
+  insight: slice(insightReducer, {
     // `swipeTutorialShown` stays: the next person on this device is mostly the same one.
     isPersonal: [
       'feed',
@@ -123,8 +101,8 @@ const rules: { [Key in keyof AppState]: Rules<AppState[Key]> } = {
       'habitsCarousel',
       'openItem',
     ],
-  },
-  stories: {
+  }),
+  stories: slice(storiesReducer, {
     isPersonal: true,
     without: [
       'bookmarkStories',
@@ -137,24 +115,35 @@ const rules: { [Key in keyof AppState]: Rules<AppState[Key]> } = {
       'bookmarkSuperStories',
       'newStories',
     ],
-  },
-  quiz: { isPersonal: true, isKept: false },
+  }),
+  quiz: slice(quizReducer, { isPersonal: true, isKept: false }),
   // `clearNotifications` clears it together with the reminders that it has planned.
-  messaging: { isPersonal: false, without: ['systemLists'] },
-  navigation: { isPersonal: false, without: ['visibleTabBar'] },
-  onboarding: { isPersonal: true },
-  rateUs: { isPersonal: false, without: ['rateUsIsOpen', 'currentSessionProcessed', 'openFrom', 'isReviewDue'] },
-  remoteConfig: { isPersonal: false, as: 'remote-config' },
-  settings: { isPersonal: false },
-  stats: { isPersonal: true, shapes: { milestones, milestonesDays: milestoneDays } },
-  tooltips: { isPersonal: false, as: 'TOOLTIPS' },
+  messaging: slice(messagingReducer, { isPersonal: false, without: ['systemLists'] }),
+  navigation: slice(navigationReducer, { isPersonal: false, without: ['visibleTabBar'] }),
+  onboarding: slice(onboardingReducer, { isPersonal: true }),
+  rateUs: slice(rateUsReducer, {
+    isPersonal: false,
+    without: ['rateUsIsOpen', 'currentSessionProcessed', 'openFrom', 'isReviewDue'],
+  }),
+  remoteConfig: slice(remoteConfigReducer, { isPersonal: false, as: 'remote-config' }),
+  settings: slice(settingsReducer, { isPersonal: false }),
+  stats: slice(statsReducer, { isPersonal: true, shapes: { milestones, milestonesDays: milestoneDays } }),
+  tooltips: slice(tooltipsReducer, { isPersonal: false, as: 'TOOLTIPS' }),
   // Both fields open an account, so `store.ts` keeps them in the device's protected storage.
-  user: { isPersonal: true, without: ['accessToken', 'uuidFromWeb'] },
-  firstSession: { isPersonal: true },
-  'firstSession[FLOW]': { isPersonal: true },
+  user: slice(userReducer, { isPersonal: true, without: ['accessToken', 'uuidFromWeb'] }),
+  firstSession: slice(firstSessionReducer, { isPersonal: true }),
+  [FIRST_SESSION_STORE_NAME]: slice(firstSessionFlowStore.reducer, { isPersonal: true }),
 }
 
-const entries = Object.entries(rules) as [keyof AppState, Rules<Record<string, unknown>>][]
+export type AppState = { [Name in keyof typeof slices]: ReturnType<(typeof slices)[Name]['reducer']> }
+
+type Fields = Record<string, unknown>
+const entries = Object.entries(slices) as unknown as [
+  keyof AppState,
+  Rules<Fields> & { reducer: SliceReducer<Fields> },
+][]
+
+export const reducers = Object.fromEntries(entries.map(([name, { reducer }]) => [name, reducer]))
 
 export const persistedSlices: PersistedSlice[] = entries
   .filter(([, { isKept = true }]) => isKept)
@@ -162,9 +151,9 @@ export const persistedSlices: PersistedSlice[] = entries
 
 /** Resets everything that belongs to the person, except the slices to keep. */
 export function withoutPersonalData(state: AppState, keep: (keyof AppState)[] = []): AppState {
-  const cleared = entries.flatMap(([key, { isPersonal }]) => {
+  const cleared = entries.flatMap(([key, { reducer, isPersonal }]) => {
     if (!isPersonal || keep.includes(key)) return []
-    const initial = (reducers[key] as Reducer)(undefined, { type: '' }) as Record<string, unknown>
+    const initial = reducer(undefined, { type: '' })
     if (isPersonal === true) return [[key, initial]]
     return [[key, { ...state[key], ...Object.fromEntries(isPersonal.map(field => [field, initial[field]])) }]]
   })
