@@ -4,8 +4,8 @@ import { store } from '@/app/store/store'
 import { connectBackend } from '@/core/backend/connection'
 import { fetchApi } from '@/core/backend/fetch-api'
 import { setAppTasks } from '@/core/store/app-tasks'
+import { endSession } from '@/features/account/state/sign-out'
 import { setFirstSessionGuide } from '@/features/onboarding/state/first-session-flow-manager'
-import { goToOnboardingOrSplashAction } from '@/features/onboarding/state/navigation'
 import { startConnectionCheck } from '@/platform/network/connection'
 import { showNotificationError } from '@/ui/dialogs/banner'
 import { initAppData } from './initial-data'
@@ -22,10 +22,7 @@ export function connectRooms() {
     dispatch,
     getState,
     showError: text => showNotificationError({ text }),
-    onSessionLost: () => {
-      dispatch(resetAppState())
-      dispatch(goToOnboardingOrSplashAction())
-    },
+    onSessionLost: () => dispatch(endSession()),
   })
   startConnectionCheck(() => fetchApi('stats/milestones-days'))
 }

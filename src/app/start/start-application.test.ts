@@ -3,7 +3,7 @@ import { createStore } from '@/app/store/store'
 import { connectBackend } from '@/core/backend/connection'
 import { fetchApi, setCheckUnauthorized } from '@/core/backend/fetch-api'
 import { navigationService } from '@/core/navigation/navigation-service'
-import { setAppTasks } from '@/core/store/app-tasks'
+import { setAppTasks, type AppTasks } from '@/core/store/app-tasks'
 import { setDidStarted, setReadInstruction } from '@/features/courses/state/slice-actions'
 import { setUserHabits } from '@/features/habits/state/slice-actions'
 import { updateAuthData } from '@/features/account/state/auth-data'
@@ -57,6 +57,7 @@ const forgetful =
     path === 'auth/login-by-device' ? signIn() : { status: token === 'new' ? 200 : 401 }
 
 beforeEach(() => {
+  setAppTasks({ initAppData, resetAppState } as AppTasks)
   goToOnboarding.mockClear()
   setCheckUnauthorized(false)
 })
@@ -157,12 +158,6 @@ describe('records without a session, as a restored backup brings them', () => {
 
 it('shows nothing of a guest to the account that is opened next, also when its loads fail', async () => {
   const { dispatch, getState } = setUp(path => (path.startsWith('auth') ? {} : { status: 500 }))
-  const noTasks = {
-    ready: () => undefined,
-    isReadyApplication: async () => true as const,
-    restart: async () => undefined,
-  }
-  setAppTasks({ initAppData, resetAppState, ...noTasks })
   dispatch(setUserHabits([aHabit(7)]))
   const account = { ...ACCOUNT, id: 2, data: { userProperty: {} }, is_onboarding_finished: false }
   await dispatch(updateAuthData(account as unknown as AuthData, true))

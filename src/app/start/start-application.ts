@@ -8,12 +8,11 @@ import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { initLocalization } from '@/core/settings/slice'
 import { sendLoginByDevice } from '@/features/account/state/login'
+import { endSession } from '@/features/account/state/sign-out'
 import { getHasUser } from '@/features/account/state/user-slice'
 import { autoHiddenBanner } from '@/features/coach/state/super-story-banner'
-import { goToOnboardingOrSplashAction } from '@/features/onboarding/state/navigation'
 import { initAppData, updateAppData } from './initial-data'
 import { ready } from './readiness'
-import { resetAppState } from './reset-app-state'
 
 /** The server has ended the session and a new one could not be opened yet. The person's data stays on the device. */
 let mustSignInAgain = false
@@ -69,9 +68,7 @@ const signInAgain = (): AppThunk<Promise<void>> => async dispatch => {
     trackEvent(AC.APP, AE.APP.reauth_error, { error })
     // Only a refusal by the server ends the session for good; after a lost connection the data is kept.
     mustSignInAgain = !isRefusal(error)
-    if (mustSignInAgain) return
-    dispatch(resetAppState())
-    dispatch(goToOnboardingOrSplashAction())
+    if (!mustSignInAgain) dispatch(endSession())
   }
 }
 

@@ -8,13 +8,12 @@ import { isUnauthorized } from '@/core/backend/remote-error'
 import { today } from '@/core/dates/date'
 import { initRemoteConfig } from '@/core/remote-config/start'
 import { sendLoginByWebOrDevice } from '@/features/account/state/login'
+import { endSession } from '@/features/account/state/sign-out'
 import { getHasUser } from '@/features/account/state/user-slice'
-import { goToOnboardingOrSplashAction } from '@/features/onboarding/state/navigation'
 import { getDay } from '@/features/courses/state/slice'
 import { getOnboardingIsCompleted } from '@/features/onboarding/state/slice'
 import { whenCalm } from '@/platform/app-life/idle'
 import { ID_OUTLIVES_DATA } from '@/platform/device/device-id'
-import { resetAppState } from './reset-app-state'
 import { startApplication } from './start-application'
 
 type Store = { dispatch: AppDispatch; getState: () => AppState }
@@ -42,10 +41,7 @@ export async function signInAndLoad({ dispatch, getState }: Store) {
     await dispatch(signIn())
   } catch (error) {
     // A restored backup can hold the data of somebody whose session the server no longer knows.
-    if (isUnauthorized(error) && hadAccount) {
-      dispatch(resetAppState())
-      dispatch(goToOnboardingOrSplashAction())
-    }
+    if (isUnauthorized(error) && hadAccount) dispatch(endSession())
   }
   // If the device has stored the day, Today is rendered from that first. Handling responses now would slow it down.
   if (getDay(getState(), today())) await whenCalm()

@@ -1,4 +1,5 @@
 import type { AppThunk } from '@/app/store/state'
+import { trackEventLogout } from '@/core/analytics/area-events'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { forgetWebUser } from '@/core/analytics/web-user'
@@ -9,7 +10,6 @@ import { setOnboardingCompletedAC } from '@/features/onboarding/state/slice'
 import { updateAuthData } from './auth-data'
 import type { AuthData } from './records'
 import { postAuthByDeviceAPI, postLoginByDeviseAPI, postLoginByUUID } from './requests'
-import { leaveAccount } from './sign-out'
 import { getUuidFromWeb, setUuidFromWeb } from './user-slice'
 
 type LoginWay = 'device' | 'web'
@@ -41,7 +41,10 @@ const sendLoginByWeb =
   async (dispatch, getState) => {
     const state = getState()
     const answer = await postLoginByUUID(uuid, selectRemoteCourseParams(state), state.app.isFirstSession)
-    if (state.user.accessToken) dispatch(leaveAccount())
+    if (state.user.accessToken) {
+      dispatch(appTasks().resetAppState())
+      trackEventLogout(AE.SIGN_OUT.process.success)
+    }
     dispatch(finishLogin(answer))
     dispatch(setUuidFromWeb(uuid))
   }

@@ -5,21 +5,20 @@ import { appTasks } from '@/core/store/app-tasks'
 import { goToOnboardingOrSplashAction } from '@/features/onboarding/state/navigation'
 import { deleteProfileAPI, logout } from './requests'
 
-/** Removes the person's data from the device. */
-export const leaveAccount = (): AppThunk => dispatch => {
+/** Removes the person's data from the device and opens the screen for people without an account. */
+export const endSession = (): AppThunk => dispatch => {
   dispatch(appTasks().resetAppState())
-  trackEventLogout(AE.SIGN_OUT.process.success)
+  dispatch(goToOnboardingOrSplashAction())
 }
 
 /** Rejects, and changes nothing, if the server does not end the session. */
 export const logoutProfile = (): AppThunk<Promise<void>> => async dispatch => {
   await logout()
-  dispatch(leaveAccount())
-  dispatch(goToOnboardingOrSplashAction())
+  dispatch(endSession())
+  trackEventLogout(AE.SIGN_OUT.process.success)
 }
 
 export const deleteProfile = (): AppThunk<Promise<void>> => async dispatch => {
   await deleteProfileAPI()
-  dispatch(appTasks().resetAppState())
-  dispatch(goToOnboardingOrSplashAction())
+  dispatch(endSession())
 }
