@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react'
 import { FlatList } from 'react-native'
 import { Provider } from 'react-redux'
 import { answerRequests, createTestStore, type TestRequest } from '../../../../../testing/store'
+import { setIsConnectedAC } from '@/core/app-status/actions'
 import { navigationRef } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { t } from '@/core/texts'
@@ -24,14 +25,14 @@ const press = (name: string) => {
 }
 
 /** Discover with a feed of one page. Its code arrives when the tab is already open. */
-async function open(answers: Record<string, (request: TestRequest) => unknown> = {}, params = {}) {
+async function open(answers: Record<string, (request: TestRequest) => unknown> = {}, params = {}, isConnected = true) {
   answerRequests({
     'GET feed': () => ({ feed: [1, 2, 3, 4, 5].map(anArticle), page: 0, count: 1 }),
     'GET stories': () => [],
     ...answers,
   })
   const store = createTestStore({
-    app: { isConnected: true },
+    app: { isConnected },
     tooltips: { enterBookmarkTooltip: true, exitBookmarkTooltip: true },
   })
   const show = (hasCode: boolean) => (
@@ -77,6 +78,20 @@ it('keeps its cards when the feed is renewed without a connection while the book
   answerRequests({})
   act(() => void dispatch(clearFeed()))
   await press('All insights')
+  expect(screen.getByText('Article 2')).toBeTruthy()
+})
+
+it('says that it could not load when it is first opened without a connection, and loads with it', async () => {
+  let isOnline = false
+  const answer = () => {
+    if (!isOnline) throw new Error('offline')
+    return { feed: [1, 2, 3, 4, 5].map(anArticle), page: 0, count: 1 }
+  }
+  const { dispatch } = await open({ 'GET feed': answer }, {}, false)
+  expect(screen.getByText('Try again')).toBeTruthy()
+  isOnline = true
+  act(() => void dispatch(setIsConnectedAC(true)))
+  await settle()
   expect(screen.getByText('Article 2')).toBeTruthy()
 })
 

@@ -12,9 +12,10 @@ export function useFeed() {
   const isConnected = useAppSelector(getIsConnected)
   const lastFeedUpdate = useAppSelector(({ insight }) => insight.lastFeedUpdate)
   const isEmpty = useAppSelector(({ insight }) => !Object.keys(insight.feed).length)
+  const firstLoad = isConnected ? 'loading' : 'failed'
   const { status, run } = useLoads({
-    feed: 'loading',
-    stories: 'loading',
+    feed: firstLoad,
+    stories: firstLoad,
     feedBookmark: 'loaded',
     storiesBookmark: 'loaded',
     superStoriesBookmark: 'loaded',
