@@ -6,6 +6,7 @@ import { selectHabitDraftForEdit } from '@/features/habits/state/edit-draft'
 import { getUserHabitDraft } from '@/features/habits/state/getters'
 import { userHabitIsHabit } from '@/features/habits/state/predicates'
 import { createUserHabitDraftAC } from '@/features/habits/state/slice-actions'
+import { EMPTY_TIME, getOrderTimes } from '@/features/habits/state/time-slots'
 import type { ButtonActionContext } from './action-types'
 
 const { CHAPTER, HABIT_STATISTICS, JOURNEY, INSIGHT_STORY, HABIT_EDIT, SETTINGS_HABIT_TIME } = ROUTES
@@ -57,15 +58,22 @@ export const editHabit =
     navigationService.modifyStack(LEFT_FOR_SETTINGS, [{ name: HABIT_EDIT, params }])
   }
 
-/** Opens the screen for a time and its reminder, which saves at once, unless an edit screen below will. */
+/**
+ * Opens the screen for a time and its reminder, which saves at once, unless an edit screen below will. If the habit has
+ * a time for each time a day, one of them is changed, so that it doesn't become more frequent.
+ */
 export const setHabitReminder =
   ({ userHabit, source = '' }: ButtonActionContext): AppThunk =>
-  dispatch => {
+  (dispatch, getState) => {
+    const autoSave = !dispatch(prepareDraft(userHabit.id))
+    const slots = getOrderTimes(getUserHabitDraft(getState())?.times ?? [])
+    const slot = slots.find(({ time }) => !time) ?? slots.find(({ reminder }) => !reminder) ?? slots[0]
     const params = {
       currentUserHabitId: userHabit.id,
-      time: { time: null, reminder: null, has_notify: false },
+      time: slot ?? EMPTY_TIME,
+      timeIndex: slot && slots.indexOf(slot),
       source,
-      autoSave: !dispatch(prepareDraft(userHabit.id)),
+      autoSave,
       nameTranslate: userHabitIsHabit(userHabit) ? 'HABIT' : 'ROUTINE',
     }
     navigationService.modifyStack(LEFT_FOR_SETTINGS, [{ name: SETTINGS_HABIT_TIME, params }])

@@ -121,7 +121,7 @@ test('changes are not lost by the back button, and a running save is not left', 
   await waitFor(() => expect(isOpen('BOTTOM_TAB_NAVIGATOR')).toBe(true))
 })
 
-test('a time that is set from a chapter above the edit screen joins its other changes', async () => {
+test('a chapter above the edit screen changes a set time there, without a further one a day', async () => {
   const { dispatch, getState, getSaved } = await open({})
   await press('M')
   const userHabit = selectCurrentUserHabit(getState(), { userHabitId: 7 })!
@@ -132,7 +132,7 @@ test('a time that is set from a chapter above the edit screen joins its other ch
   expect(getSaved()).toEqual([])
   await press('Save')
   await waitFor(() => expect(isOpen('BOTTOM_TAB_NAVIGATOR')).toBe(true))
-  expect(getSaved()[0]).toMatchObject({ repeat_days: ['monday'], times: [{ time: '08:00' }, { time: '10:00' }] })
+  expect(getSaved()[0]).toMatchObject({ repeat_days: ['monday'], times: [{ time: '08:00', reminder: '07:55' }] })
 })
 
 test('a reminder comes on the day of its habit, also just after midnight', async () => {

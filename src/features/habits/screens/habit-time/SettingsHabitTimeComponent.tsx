@@ -20,6 +20,7 @@ import type { PageButton } from '@/features/courses/state/page-records'
 import type { PageDraftContent } from '@/features/courses/state/records'
 import { useBackButton } from '@/ui/screens/use-back-button'
 import { useHabitEdit } from '../../components/use-habit-edit'
+import { useSelectCurrentUserHabit } from '../../state/description-hooks'
 import { createUserHabitDraftAC } from '../../state/slice-actions'
 import { DaySky } from './DaySky'
 
@@ -39,6 +40,7 @@ export function SettingsHabitTimeComponent({ route }: Props) {
   const { currentUserHabitId, timeIndex, nameTranslate, autoSave = false } = route.params
   const dispatch = useAppDispatch()
   const { orderTimes, updateTime, updateTimes, saveTime, isSaving } = useHabitEdit()
+  const habit = useSelectCurrentUserHabit(currentUserHabitId)
   const [time, setTime] = useState(route.params.time)
   const [page, setPage] = useState(0)
   const [isTurning, setIsTurning] = useState(false)
@@ -96,7 +98,14 @@ export function SettingsHabitTimeComponent({ route }: Props) {
         {page === 0 ? (
           <PickerPageComponent
             {...common}
-            data={{ content: { title: t('SETTINGS_HABIT_TIME.TIME.TITLE'), ...TIME_WHEEL } }}
+            data={{
+              content: {
+                title: t('SETTINGS_HABIT_TIME.TIME.TITLE'),
+                // The edit screen has named the habit already.
+                subtitle: autoSave ? habit?.name : undefined,
+                ...TIME_WHEEL,
+              },
+            }}
             button={NEXT}
             draft={draftOf(time.time)}
             onNext={takeTime}
