@@ -46,13 +46,15 @@ it('takes likes over from the bookmarks and leaves other stories as they are', (
   expect(pageInfo).toEqual({ page: 2, count: 3 })
 })
 
-it('fills a short first page of saved stories with the next one, and loads each once', async () => {
+it('shows a short first page of saved stories at once, fills it with the next one, and loads each once', async () => {
   const pages: Record<string, StoryItem[]> = { 4: [story(9)], 3: [story(9), story(8)] }
   const requests = answerRequests({
     'GET bookmarks/stories': ({ query: { page = '4' } }) => ({ stories: pages[page], page: Number(page), count: 5 }),
   })
   const { dispatch, getState } = createTestStore()
   await Promise.all([dispatch(fetchBookmark()), dispatch(fetchBookmark(2))])
+  expect(getState().stories.bookmarkStories.map(({ id }) => id)).toEqual([9])
+  await jest.advanceTimersByTimeAsync(0)
   expect(requests.map(({ query }) => query.page)).toEqual([undefined, '3'])
   expect(getState().stories.bookmarkStories.map(({ id }) => id)).toEqual([9, 8])
   expect(getState().stories).toMatchObject({ pageInfo: { page: 3 }, isLoadingNextPage: false })

@@ -39,13 +39,10 @@ export const fetchBookmark =
     if (isSuper ? isLoadingSuperNextPage : isLoadingNextPage) return
     const setLoading = isSuper ? setLoadingSuperNextPage : setLoadingNextPage
     dispatch(setLoading(true))
-    try {
-      const answer = await dispatch(loadBookmarks(page, isSuper))
-      const isShort = page === undefined && answer.stories.length < SHORT_PAGE && answer.page > 0
-      if (isShort) await dispatch(loadBookmarks(answer.page - 1, isSuper))
-    } finally {
-      dispatch(setLoading(false))
-    }
+    const answer = await dispatch(loadBookmarks(page, isSuper)).finally(() => dispatch(setLoading(false)))
+    const isShort = page === undefined && answer.stories.length < SHORT_PAGE && answer.page > 0
+    // Nobody waits for the second page, so that the first one is shown at once.
+    if (isShort) dispatch(fetchBookmark(answer.page - 1, isSuper)).catch(() => undefined)
   }
 
 /** A first page with fewer stories doesn't fill the row, so the next one is loaded too. */
