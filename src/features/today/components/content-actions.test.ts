@@ -65,8 +65,8 @@ test('an answer is saved and shown; one that was not saved stays in its field', 
   jest.spyOn(navigationService, 'getCurrentRoute').mockReturnValue({ key: '1', name: 'TEXT_INPUT' })
   const answers = { 'POST users-insights-answers/add-to-user': (): unknown => ({ id: 1 }) }
   const requests = answerRequests(answers)
-  actions.toItem(item('reflection_question', { question: 'Why?', insight_id: 12 }))
-  expect(getState().insight.readIds).toEqual({ 7: [5] })
+  actions.toItem(item('reflection_question', { question: 'Why?', insight_id: 12, user_link_habit_id: 8 }))
+  expect(getState().insight.readIds).toEqual({ 8: [5] })
   const { callback } = navigate.mock.calls[0][1] as TextInputParams
 
   expect(await callback?.({ finished: true, route: 'TEXT_INPUT', value: 'So' })).toBeTruthy()

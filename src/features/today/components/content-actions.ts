@@ -75,15 +75,15 @@ export function createContentActions({ dispatch, getView, scrollCarouselToItem }
     navigationService.navigate(ROUTES.INSIGHT_ARTICLE, { feed })
   }
 
-  function toReflection(item: InsightItem, userHabitId: TodayItem['id']) {
-    dispatch(addReadIdAction({ userHabitId: userHabitId === ADD_HABIT_ID ? null : userHabitId, id: item.id }))
+  function toReflection(item: InsightItem) {
+    dispatch(addReadIdAction({ userHabitId: item.user_link_habit_id, id: item.id }))
     dispatch(answerQuestion(item, { from: ROUTES.TODAY }))
   }
 
   /** `userHabitId` is passed because the carousel may still show the content of the previous habit. */
   function toItem(item: TodayContent, userHabitId = getView().currentUserHabitId) {
     if (item.type === SUPER_STORY) return toStory(item as SuperStoryItem, false, userHabitId)
-    if (item.type === REFLECTION_QUESTION) return toReflection(item, userHabitId)
+    if (item.type === REFLECTION_QUESTION) return toReflection(item as InsightItem)
     return void toArticle(item as InsightItem, userHabitId)
   }
 
