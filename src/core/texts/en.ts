@@ -1928,6 +1928,7 @@ export const en = {
     ALL_HABITS: 'All habits',
     ONE_HABIT: 'One habit',
     STARS: '%{number} of 5 stars',
+    SLIDE: '%{slide} of %{count}',
     WHEEL: {
       VALUE: 'Value',
       AMOUNT: 'Amount',

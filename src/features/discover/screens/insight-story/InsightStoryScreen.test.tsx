@@ -93,7 +93,9 @@ it('plays one slide after the other, then the next story, and closes after the l
   const marks = () => Object.entries(getState().stories.fullWatched).map(([id, { isFull }]) => [id, isFull])
   expect(marks()).toEqual([['1', false]])
 
+  screen.getByRole('heading', { name: 'Story 1' })
   await press('Next')
+  screen.getByText('2 of 2')
   await press('Back')
   // The first slide restarts, so both take their full time.
   await wait(4000)

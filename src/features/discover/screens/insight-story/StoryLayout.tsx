@@ -13,6 +13,7 @@ import type { InsightItem, StoryItem, SuperStoryItem } from '../../state/records
 import { FooterComponent } from './FooterComponent'
 import { ProgressArray } from './ProgressArray'
 import { SlidePictures } from './SlidePictures'
+import { SpokenTitle } from './SpokenTitle'
 import { CLASSIC_LOOK, NEW_LOOK } from './story-look'
 import { TapZones, type TapHandlers } from './TapZones'
 import { TopControls } from './TopControls'
@@ -84,7 +85,12 @@ export const StoryLayout = memo(function StoryLayout(props: Props) {
           onSettled={setSettledIndex}
         />
       </SharedElement>
-      {isCurrentStory && <TapZones isEnabled={!isOpeningStory} handlers={handlers} />}
+      {isCurrentStory && (
+        <>
+          <SpokenTitle title={story.title} slide={currentIndex + 1} count={files.length} />
+          <TapZones isEnabled={!isOpeningStory} handlers={handlers} />
+        </>
+      )}
       <Animated.View style={[styles.top, { opacity: Animated.multiply(shown, pauseFade) }]}>
         <TopControls
           look={look}
