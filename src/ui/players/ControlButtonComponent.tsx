@@ -19,6 +19,8 @@ const CONTROL_ICONS = {
   done: { source: require('./icon-done.png') as Picture, stylesForIcon: { width: dw(58), height: dw(41) } },
 }
 
+const LABELS = { pause: 'CONTROLS.PAUSE', play: 'CONTROLS.PLAY', done: 'CONTROLS.DONE' }
+
 /** The icon for a state; null while the podcast is loading. */
 function getControlIcon(status: PodcastStatus): keyof typeof CONTROL_ICONS | null {
   if (isFinished(status)) return 'done'
@@ -36,7 +38,7 @@ export const ControlButtonComponent = memo(function ControlButtonComponent({ sta
     <TouchableComponent
       onPress={onPress}
       disabled={isDummy || name === 'done'}
-      accessibilityLabel={t(name === 'play' ? 'CONTROLS.PLAY' : 'CONTROLS.PAUSE')}
+      accessibilityLabel={t(LABELS[name ?? 'pause'])}
       aria-busy={!icon}
       style={[styles.button, !icon && styles.buttonLoading]}
     >
