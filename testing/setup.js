@@ -31,3 +31,7 @@ require('@testing-library/dom').configure({ asyncUtilTimeout: 4000 })
 
 // The web version loads its code on demand, so tests would have to wait for each text.
 jest.mock('@/ui/text/HtmlParser', () => jest.requireActual('../src/ui/text/HtmlParser.tsx'))
+
+// By default React pauses after 5 ms, even if the computer was busy with something else. A test could then press a
+// button that already shows its next title but still has its old handler.
+require('scheduler').unstable_forceFrameRate(1)

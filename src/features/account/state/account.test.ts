@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react'
 import { aHabit } from '../../../../testing/courses'
 import { answerRequests, createTestStore, type TestRequest } from '../../../../testing/store'
 import type { AppState } from '@/app/store/state'
@@ -203,9 +204,8 @@ it('keeps properties that are set at the same time, and those after one that fai
   }
   const { dispatch, getState } = setUp({ 'PUT profile': save })
   for (const name of ['a', 'b', 'c']) dispatch(setUserPropertyConstant(name, 1))
-  await new Promise(resolve => setTimeout(resolve, 60))
+  await waitFor(() => expect(getState().user.data.userProperty).toEqual({ a: 1, c: 1 }))
   expect(sent).toEqual([{ a: 1 }, { a: 1, b: 1 }, { a: 1, c: 1 }])
-  expect(getState().user.data.userProperty).toEqual({ a: 1, c: 1 })
 })
 
 describe('an account that is left', () => {

@@ -23,6 +23,7 @@ async function open(userHabitDraft: UserHabitDraft, isHabitCreation?: boolean) {
   const store = createTestStore({ habits: { userHabitDraft, customIcons } })
   const requests = answerRequests({
     'GET habits/custom-icons': () => customIcons,
+    'GET habits/daily-habits': () => ({}),
     'POST habits/users-habits/add': ({ body }) => aHabit(101, body),
   })
   render(
