@@ -16,13 +16,24 @@ export function run(command, args, { env = {}, quiet = false, cwd = ROOT } = {})
       stdio: ['ignore', quiet ? 'pipe' : 'inherit', quiet ? 'pipe' : 'inherit'],
       shell: process.platform === 'win32',
     })
+    // Ctrl-C ends the started program too. npm tidies up then, and a new start meanwhile would fail.
+    let isStopped = false
+    const stop = () => {
+      isStopped = true
+      console.log(`\nWaiting until ${command} has ended …`)
+    }
+    process.once('SIGINT', stop)
     let output = ''
     for (const stream of [child.stdout, child.stderr]) stream?.on('data', data => (output += data))
     child.on('error', reject)
     child.on('close', code => {
+      process.off('SIGINT', stop)
+      if (isStopped) process.exit(130)
       if (code === 0) return resolve(output)
       if (quiet) process.stderr.write(output)
-      reject(Object.assign(new Error(`${command} ${args.join(' ')} failed`), { output }))
+      const error = new Error(`${command} ${args.join(' ')} failed`)
+      // Not enumerable, or Node.js would print the output once more when nobody catches the error.
+      reject(Object.defineProperty(error, 'output', { value: output }))
     })
   })
 }
