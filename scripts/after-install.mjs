@@ -1,5 +1,5 @@
 // Runs by itself at the end of `npm ci` and `npm install`.
 import { drawPictures, rememberPackages } from './prepare.mjs'
 
-rememberPackages()
 await drawPictures()
+rememberPackages()

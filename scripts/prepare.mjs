@@ -39,8 +39,15 @@ function writeMark(mark, print) {
 
 const INSTALLED = inProject('node_modules/.cache/installed')
 const fingerprintPackages = () => fingerprint(['package-lock.json'])
+/** With an older one npm leaves out packages without a word. The same number stands in `package.json`. */
+const OLDEST_NODE = '20.9'
 
 export async function installPackages() {
+  const { node } = process.versions
+  if (node.localeCompare(OLDEST_NODE, 'en', { numeric: true }) < 0) {
+    console.error(`Tarvo needs Node.js ${OLDEST_NODE} or newer, and this is ${node}.`)
+    process.exit(1)
+  }
   const isThere =
     fs.existsSync(inProject('node_modules/.bin/expo')) && fs.existsSync(inProject('node_modules/.bin/node'))
   await onlyWhenChanged('Installing packages', INSTALLED, fingerprintPackages(), isThere, () =>
