@@ -33,8 +33,10 @@ await Promise.all([
   check('page for browsers', buildWebApp),
 ])
 
-const tests = await run('npm', ['test', '--silent'], { quiet: true }).catch(error => error.output ?? '')
-console.log(tests)
+const tests = await run('npm', ['test', '--silent'], { quiet: true }).then(
+  output => (console.log(output), output),
+  error => error.output,
+)
 const [, passed, failed] = /(\d+) passed, (\d+) failed\s*$/.exec(tests) ?? [0, 0, 1]
 total.passed += Number(passed)
 total.failed += Number(failed)

@@ -16,7 +16,7 @@ function fingerprint(paths, more = '') {
         .readdirSync(file)
         .sort()
         .forEach(name => add(path.join(file, name)))
-    if (stat) hash.update(path.relative(ROOT, file)).update(fs.readFileSync(file))
+    if (stat && !/\.test\.tsx?$/.test(file)) hash.update(path.relative(ROOT, file)).update(fs.readFileSync(file))
   }
   paths.map(inProject).forEach(add)
   return hash.digest('hex')
