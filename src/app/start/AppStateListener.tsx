@@ -24,7 +24,8 @@ export function AppStateListener() {
       if (state !== APP_STATES.ACTIVE) {
         // On iOS "inactive" also means that a dialog of the system covers the app: the person has not left it.
         wasAway ||= state === APP_STATES.BACKGROUND
-        return void persistor.flush()
+        // After the other listeners: open screens add what they still hold back, such as a check.
+        return queueMicrotask(persistor.flush)
       }
       if (hasTimeZoneChanged()) return void restart()
       setBadge(0)
