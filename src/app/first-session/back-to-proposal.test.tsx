@@ -1,15 +1,19 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
+import { aCatalogueHabit } from '../../../testing/habits'
 import { answerRequests } from '../../../testing/store'
 import { createStore } from '@/app/store/store'
 import { HabitTopListScreenComponent } from '@/features/habits/screens/habit-top-list/HabitTopListScreenComponent'
+import type { HabitCategory } from '@/features/habits/state/records'
+import { setHabitsRoutinesCategories } from '@/features/habits/state/slice-actions'
 import { setFirstSessionGuide } from '@/features/onboarding/state/first-session-flow-manager'
 import { createFirstSessionGuide } from './guide'
 
 it('leads from the list of habits to the proposal and no further, however often Back is pressed', async () => {
   answerRequests({})
   const store = createStore()
+  store.dispatch(setHabitsRoutinesCategories([{ id: 1 } as HabitCategory], { 1: [aCatalogueHabit(94)] }, {}))
   const guide = createFirstSessionGuide(store)
   setFirstSessionGuide(() => guide)
   guide.init(['start', 'select_preset', 'select_list'])

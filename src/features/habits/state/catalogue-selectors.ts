@@ -18,6 +18,7 @@ import {
 import type { NewBadges } from './new-badges'
 import type { CatalogueHabit, HabitsByCategory } from './records'
 import { getFirstHabitOrRoutineIdByCategory } from './remote-parameters'
+import { selectNotDeletedUserHabits } from './selectors'
 
 const selectHabitsList = createSelector([getCategories, getHabits], (categories, habits) =>
   categories.flatMap(({ id }) => habits[id] ?? []),
@@ -35,8 +36,13 @@ const findHabitOrRoutine = ({ habits }: AppState, id: number | null | undefined)
 
 export const selectFirstHabitOrRoutine = (state: AppState) =>
   findHabitOrRoutine(state, getFirstHabitOrRoutineIdByCategory(state))
-export const selectSecondHabitOrRoutine = (state: AppState) =>
-  findHabitOrRoutine(state, getSecondHabitOrRoutineId(state))
+
+/** The proposed second habit. If the person has it already, the first one of the catalogue that is new to them. */
+export function selectSecondHabitOrRoutine(state: AppState) {
+  const taken = selectNotDeletedUserHabits(state).map(({ habit_id }) => habit_id)
+  const choices = [findHabitOrRoutine(state, getSecondHabitOrRoutineId(state)), ...selectHabitsList(state)]
+  return choices.find(habit => habit && !taken.includes(habit.id)) ?? null
+}
 
 const FALLBACK_CATEGORY = 'Mental Health'
 

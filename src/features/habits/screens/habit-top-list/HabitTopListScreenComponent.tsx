@@ -19,7 +19,7 @@ import { TitleComponent } from '@/ui/text/TitleComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
-import { selectOnboardingHabits } from '../../state/catalogue-selectors'
+import { selectFirstHabitOrRoutine, selectOnboardingHabits } from '../../state/catalogue-selectors'
 import { sendUserHabitAction } from '../../state/creation'
 import { fetchHabitsOnboardingAction } from '../../state/loading'
 import { fetchMissingCatalogue } from '../../state/missing-catalogue'
@@ -31,6 +31,7 @@ import { TopListContainer } from './TopListContainer'
 export function HabitTopListScreenComponent() {
   const dispatch = useAppDispatch()
   const habits = useAppSelector(selectOnboardingHabits)
+  const hasProposal = useAppSelector(selectFirstHabitOrRoutine) !== null
   const [pickedId, setPickedId] = useState<number | null>(null)
   const isPending = pickedId !== null
 
@@ -54,13 +55,15 @@ export function HabitTopListScreenComponent() {
     <ScreenFrame background={null} color={COLORS.WHITE} header={null}>
       <View style={styles.page}>
         <TitleComponent style={styles.title}>{t('ONBOARDING.CUSTOM_HABIT.TITLE')}</TitleComponent>
-        <BackButton
-          iconColor="BLACK"
-          disabled={isPending}
-          // A second quick press must not lead back further than the proposal.
-          onPress={() => firstSessionFlowManager.toPrevStep(FIRST_SESSION_FLOW_STEPS.SELECT_LIST)}
-          style={styles.back}
-        />
+        {hasProposal && (
+          <BackButton
+            iconColor="BLACK"
+            disabled={isPending}
+            // A second quick press must not lead back further than the proposal.
+            onPress={() => firstSessionFlowManager.toPrevStep(FIRST_SESSION_FLOW_STEPS.SELECT_LIST)}
+            style={styles.back}
+          />
+        )}
         {habits.length ? (
           <TopListContainer data={habits} pickedId={pickedId} onItemPress={pick} />
         ) : (

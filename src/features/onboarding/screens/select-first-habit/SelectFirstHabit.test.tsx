@@ -7,7 +7,7 @@ import { navigationService } from '@/core/navigation/navigation-service'
 import { setFirstSessionGuide } from '@/features/onboarding/state/first-session-flow-manager'
 import { SelectFirstHabitScreenComponent } from './SelectFirstHabitScreenComponent'
 
-const guide = { finishCurrStep: jest.fn(() => true), toPrevStep: jest.fn() }
+const guide = { finishCurrStep: jest.fn(() => true), skipCurrStep: jest.fn(), toPrevStep: jest.fn() }
 const resetToRoute = jest.spyOn(navigationService, 'resetToRoute').mockReturnValue()
 const category = { id: 1, title: 'Mind', order: 1 }
 const proposal = { categories: [category], habits: { 1: [aCatalogueHabit(94)] } } as never
@@ -42,12 +42,11 @@ it('stays usable when the habit was not added, and leads on once it is', async (
   expect(guide.finishCurrStep).toHaveBeenCalledWith('select_preset', null)
 })
 
-it('lets nobody be stuck without a proposal', async () => {
-  answerRequests({})
+it('leads on to the list of habits when the catalogue lacks the proposed one', async () => {
   await open({ categories: [category], habits: { 1: [aCatalogueHabit(1)] } })
-  expect(go().getAttribute('aria-disabled')).toBe('true')
-  await press(screen.getByText('Not sure I want to start with it'))
-  expect(guide.finishCurrStep).toHaveBeenCalled()
+  expect(guide.skipCurrStep).toHaveBeenCalledWith('select_preset')
+  await open(proposal)
+  expect(guide.skipCurrStep).not.toHaveBeenCalled()
 })
 
 it('leads back to Today when there is no habit to choose from', async () => {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { AppState } from '@/app/store/state'
+import type { AppState, AppThunk } from '@/app/store/state'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
@@ -56,7 +56,7 @@ export function SelectFirstHabitScreenComponent() {
           <TextComponent style={styles.name}>{preset?.name}</TextComponent>
           <TextComponent style={styles.description}>{preset?.description}</TextComponent>
         </View>
-        <GoodMatchInfoComponent />
+        {preset && <GoodMatchInfoComponent />}
         <ButtonBlockComponent disabled={disabled} hasPreset={Boolean(preset)} onSubmit={create} onSkip={endStep} />
       </View>
     </ScreenFrame>
@@ -65,6 +65,12 @@ export function SelectFirstHabitScreenComponent() {
 
 const hasChoice = (state: AppState) => selectHasCatalogue(state) || selectFirstHabitOrRoutine(state) !== null
 
+/** If the catalogue lacks the proposed habit, the list of habits follows at once. */
+const skipEmptyProposal = (): AppThunk => (_, getState) => {
+  if (!selectFirstHabitOrRoutine(getState()))
+    firstSessionFlowManager.skipCurrStep(FIRST_SESSION_FLOW_STEPS.SELECT_PRESET)
+}
+
 /** Loads the catalogue if it is missing. If that fails, the person can start again from Today. */
 function useMissingCatalogue() {
   const dispatch = useAppDispatch()
@@ -72,13 +78,16 @@ function useMissingCatalogue() {
   useEffect(() => {
     if (!isFocused) return
     let isLeft = false
-    dispatch(fetchMissingCatalogue(hasChoice)).catch(() => {
-      // The person has gone on to the list of habits, which can load the catalogue too.
-      if (isLeft) return
-      showNotificationError({ text: t('HABIT_ERRORS.CATALOGUE_NOT_LOADED') })
-      firstSessionFlowManager.toPrevStep(FIRST_SESSION_FLOW_STEPS.SELECT_PRESET)
-      goToToday()
-    })
+    dispatch(fetchMissingCatalogue(hasChoice)).then(
+      () => dispatch(skipEmptyProposal()),
+      () => {
+        // The person has gone on to the list of habits, which can load the catalogue too.
+        if (isLeft) return
+        showNotificationError({ text: t('HABIT_ERRORS.CATALOGUE_NOT_LOADED') })
+        firstSessionFlowManager.toPrevStep(FIRST_SESSION_FLOW_STEPS.SELECT_PRESET)
+        goToToday()
+      },
+    )
     return () => {
       isLeft = true
     }

@@ -32,6 +32,7 @@ export const GoalCompletedScreenComponent = memo(function GoalCompletedScreenCom
     const { id, type } = suggestion
     navigationService.navigate(ROUTES.HABIT_INFO, { habitId: id, type, fromRoute: ROUTES.GOAL_COMPLETED })
   }
+  const goOn = suggestion ? showIdea : chooseAnother
   const isLast = step === 3
 
   return (
@@ -77,7 +78,7 @@ export const GoalCompletedScreenComponent = memo(function GoalCompletedScreenCom
         {step > 1 && (
           <BottomBlockComponent
             title={isLast ? suggestion && t('GOAL_COMPLETED.BTN_TITLE_2') : t('GOAL_COMPLETED.BTN_TITLE_1')}
-            onPress={isLast ? view : showIdea}
+            onPress={isLast ? view : goOn}
             isShowSkip={isLast}
             skipText={t('GOAL_COMPLETED.SKIP')}
             onSkipPress={chooseAnother}
