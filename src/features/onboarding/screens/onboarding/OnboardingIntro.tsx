@@ -7,12 +7,12 @@ import { useSteps } from './use-steps'
 
 /** The onboarding for new people, one step at a time. */
 export function OnboardingIntro() {
-  const { step, opacity, isEnding, onNext } = useSteps()
+  const { step, opacity, isMoving, isEnding, onNext } = useSteps()
   useKnownPerson()
   const Step = STEP_SCREENS[step]
   return (
     <View style={styles.screen}>
-      <Animated.View style={[styles.step, { opacity }]}>
+      <Animated.View style={[styles.step, { opacity, pointerEvents: isMoving ? 'none' : 'auto' }]}>
         <Step onNext={onNext} />
       </Animated.View>
       <FullScreenLoaderComponent isLoading={isEnding} />

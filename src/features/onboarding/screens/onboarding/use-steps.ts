@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { Animated, Easing } from 'react-native'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
@@ -23,7 +23,10 @@ import { hideNotificationError, showNotificationError } from '@/ui/dialogs/banne
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import type { StepOutcome } from './step-props'
 
-/** Controls the steps and the fades between them. `isEnding`: the last step waits for the account. */
+/**
+ * Controls the steps and the fades between them. `isMoving`: another step follows, so this one takes no more answers.
+ * `isEnding`: the last step waits for the account.
+ */
 export function useSteps() {
   const dispatch = useAppDispatch()
   const step = useAppSelector(selectCurrentStep)
@@ -32,13 +35,13 @@ export function useSteps() {
   const [isEnding, setIsEnding] = useState(false)
   const [opacity] = useState(() => new Animated.Value(0))
   const controller = useAnimationController()
-  const isMoving = useRef(false)
+  const [isMoving, setIsMoving] = useState(false)
 
   const fade = (toValue: number) => controller.start(timing(opacity, { toValue, duration: 200, easing: Easing.ease }))
   const enter = useEffectEvent(async () => {
     dispatch(trackStep(step, 'open'))
     const { finished } = await fade(1)
-    if (finished) isMoving.current = false
+    if (finished) setIsMoving(false)
   })
   useEffect(() => void enter(), [step])
 
@@ -52,7 +55,7 @@ export function useSteps() {
   const goTo = async (next: OnboardingStep) => {
     if (dispatch(signUpBeforeAction(next))) {
       // Going back from the sign-up returns to this step.
-      afterTransitions(() => (isMoving.current = false))
+      afterTransitions(() => setIsMoving(false))
       return
     }
     await new Promise<void>(resolve => afterTransitions(resolve))
@@ -77,11 +80,11 @@ export function useSteps() {
 
   const leave = useLatestCallback(async (from: OnboardingStep, { eventParams, isSkip }: StepOutcome = {}) => {
     // A step that was left may still call, for example when a slow request of it ends.
-    if (from !== step || !isConnected || isMoving.current) return
-    isMoving.current = true
+    if (from !== step || !isConnected || isMoving) return
+    setIsMoving(true)
     const next = dispatch(getNextRouteAction(step))
     if (!next && !hasAccount && !(await waitForAccount())) {
-      isMoving.current = false
+      setIsMoving(false)
       return
     }
     dispatch(trackStep(step, isSkip ? 'skip' : 'success', eventParams))
@@ -89,5 +92,5 @@ export function useSteps() {
     trackEvent(AC.ONBOARDING, AE.ONBOARDING.finished)
     dispatch(navigateAfterFinishOnboardingAction())
   })
-  return { step, opacity, isEnding, onNext: (outcome?: StepOutcome) => leave(step, outcome) }
+  return { step, opacity, isMoving, isEnding, onNext: (outcome?: StepOutcome) => leave(step, outcome) }
 }
