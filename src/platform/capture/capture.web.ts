@@ -7,6 +7,8 @@ export async function captureView({ current }: RefObject<View | null>): Promise<
   const { default: draw } = await import('html2canvas')
   const canvas = await draw(current as unknown as HTMLElement, {
     useCORS: true,
+    // With one pixel for a point, as on many computers, the picture is blurred and its tiles get dark boxes.
+    scale: Math.max(2, devicePixelRatio),
     onclone: async (page, copy) => {
       await bringFonts(page)
       await Promise.all(Array.from(copy.querySelectorAll('img'), drawSharply))
