@@ -80,7 +80,8 @@ export function usePresses({ params, shown, events, changes, takeTurn, loadAnima
       const result = !given.draft && unsaved.current?.key === key ? unsaved.current.result : given
       const button = getComponentButton(page, { isFromSettings, isFirstSession: isFirstSessionSetup })
       events.trackNext(button)
-      const isDone = Boolean(await actions.buttonActionHandler(button, getContext(), result))
+      // Actions need a habit. A preview may have none and only goes on.
+      const isDone = Boolean(await actions.buttonActionHandler(userHabit ? button : null, getContext(), result))
       unsaved.current = !isDone && result.draft ? { key, result } : null
       return isDone
     }),
