@@ -1,7 +1,6 @@
-import { useEffect, useRef } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { useAppSelector } from '@/core/store/hooks'
-import { timing } from '@/ui/animations/combinators'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 
@@ -10,14 +9,7 @@ export function PulseBadgeComponent() {
   const { lastOpening, lastFeedUpdate } = useAppSelector(state => state.insight)
   // Both are written from the year down to the second, so they can be compared as texts.
   const isWanted = !lastOpening || !lastFeedUpdate || lastOpening < lastFeedUpdate
-  const value = useRef(new Animated.Value(0)).current
-
-  useEffect(() => {
-    const pulse = timing(value, { toValue: isWanted ? 1 : 0, duration: 600, delay: isWanted ? 600 : 0 })
-    pulse.start()
-    return () => pulse.stop()
-  }, [isWanted, value])
-
+  const value = useFollowingValue(isWanted, { from: 0, duration: 600, delay: isWanted ? 600 : 0 })
   const scale = value.interpolate({ inputRange: [0, 0.8, 1], outputRange: [0, 1.4, 1] })
   return <Animated.View style={[styles.dot, { transform: [{ scale }] }]} />
 }

@@ -1,5 +1,4 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
-import { useEffect, useRef } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AC, AE } from '@/core/analytics/names'
@@ -8,7 +7,7 @@ import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { scrollTopOnTabPress } from '@/core/navigation/scroll-to-top'
 import { useAppSelector } from '@/core/store/hooks'
-import { timing } from '@/ui/animations/combinators'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { COLORS } from '@/ui/theme/colors'
 import { TAB_BAR_HEIGHT } from '@/ui/theme/tab-bar'
 import { TabBarIcon } from './TabBarIcon'
@@ -18,7 +17,7 @@ type Props = Pick<BottomTabBarProps, 'navigation' | 'state'>
 export function TabBar({ navigation, state }: Props) {
   const visible = useAppSelector(store => store.navigation.visibleTabBar)
   const { bottom } = useSafeAreaInsets()
-  const position = useSlide(visible)
+  const position = useFollowingValue(visible, { duration: 300 })
   const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [bottom + TAB_BAR_HEIGHT, 0] })
 
   const openTab = (route: { name: string }, isFocused: boolean) => {
@@ -46,17 +45,6 @@ export function TabBar({ navigation, state }: Props) {
       ))}
     </Animated.View>
   )
-}
-
-/** Animates between 1, the bar is visible, and 0, it is out of view. */
-function useSlide(visible: boolean) {
-  const position = useRef(new Animated.Value(visible ? 1 : 0)).current
-  useEffect(() => {
-    const slide = timing(position, { toValue: visible ? 1 : 0, duration: 300 })
-    slide.start()
-    return () => slide.stop()
-  }, [position, visible])
-  return position
 }
 
 const styles = StyleSheet.create({

@@ -114,7 +114,7 @@ export function sequence(animations: Members): AnimationHandle {
   }
 }
 
-type TimingConfig = Omit<Animated.TimingAnimationConfig, 'toValue' | 'useNativeDriver'> & {
+export type TimingConfig = Omit<Animated.TimingAnimationConfig, 'toValue' | 'useNativeDriver'> & {
   toValue: number
   /** False for layout properties, such as a width. */
   useNativeDriver?: boolean

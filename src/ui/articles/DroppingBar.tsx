@@ -1,7 +1,6 @@
-import { useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react'
+import { useLayoutEffect, useRef, type ReactNode } from 'react'
 import { Animated, StyleSheet, type View } from 'react-native'
-import { timing } from '@/ui/animations/combinators'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { setInert } from '@/ui/lists/set-inert'
 import { useGettingSize } from '@/ui/theme/use-getting-size'
 
@@ -17,14 +16,10 @@ const SHADOW = 10
 
 /** Slides a bar in from above and out again. */
 export function DroppingBar({ isShown, duration = 250, children }: Props) {
-  const controller = useAnimationController()
-  const [place] = useState(() => new Animated.Value(0))
+  const place = useFollowingValue(isShown, { duration })
   const view = useRef<View>(null)
   useLayoutEffect(() => setInert(view.current, !isShown), [isShown])
   const { height, handleLayout } = useGettingSize({ aroundChanges: true })
-  useEffect(() => {
-    void controller.start(timing(place, { toValue: isShown ? 1 : 0, duration }))
-  }, [controller, isShown, duration, place])
 
   const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [-(height ?? 0) - SHADOW, 0] })
   // A page that is pulled down would uncover the bar at its place above the screen.

@@ -1,6 +1,6 @@
-import { memo, useEffect, useState } from 'react'
+import { memo } from 'react'
 import { Animated, Easing, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
-import { NATIVE_DRIVER } from '@/platform/device/os'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { createHitSlop } from '@/ui/theme/hit-slops'
@@ -20,18 +20,7 @@ type Props = {
 
 export const SwitcherButton = memo(function SwitcherButton(props: Props) {
   const { isOn = false, onPress, vibration = true, disabled, accessibilityLabel, style } = props
-  const [place] = useState(() => new Animated.Value(isOn ? 1 : 0))
-  useEffect(() => {
-    const slide = Animated.timing(place, {
-      toValue: isOn ? 1 : 0,
-      duration: 200,
-      easing: Easing.out(Easing.ease),
-      useNativeDriver: NATIVE_DRIVER,
-    })
-    slide.start()
-    return () => slide.stop()
-  }, [isOn, place])
-
+  const place = useFollowingValue(isOn, { duration: 200, easing: Easing.out(Easing.ease) })
   const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [0, WAY] })
   return (
     <TouchableComponent

@@ -1,7 +1,6 @@
-import { memo, useEffect, useState, type ReactNode } from 'react'
+import { memo, type ReactNode } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
-import { timing } from '@/ui/animations/combinators'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 
 type Props = {
   /** Diameter. */
@@ -27,11 +26,8 @@ type Props = {
  */
 export const CircularProgress = memo(function CircularProgress(props: Props) {
   const { size, width, fill, tintColor, backgroundColor, duration = 500, isFilling = false, children } = props
-  const controller = useAnimationController()
-  const [value] = useState(() => new Animated.Value(isFilling ? 0 : fill))
-  useEffect(() => {
-    void controller.start(timing(value, { toValue: fill, duration, easing: Easing.out(Easing.quad) }))
-  }, [controller, value, fill, duration])
+  const from = isFilling ? 0 : fill
+  const value = useFollowingValue(fill, { from, duration, easing: Easing.out(Easing.quad) })
 
   const ring = { width: size, height: size, borderRadius: size / 2, borderWidth: width }
   return (

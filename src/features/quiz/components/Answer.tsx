@@ -1,6 +1,6 @@
-import { memo, useEffect, useState } from 'react'
+import { memo } from 'react'
 import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
-import { timing } from '@/ui/animations/combinators'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { IMAGES, type Picture } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
@@ -25,13 +25,7 @@ export const Answer = memo(function Answer(props: Props) {
   const { item, index, didSelected, isSelected, isShowAllAnswersRight, onPress } = props
   const isRight = didSelected && (isShowAllAnswersRight ? isSelected : item.is_right)
   const isWrong = isSelected && !isRight
-  const [reveal] = useState(() => new Animated.Value(isRight ? 1 : 0))
-  useEffect(() => {
-    const run = timing(reveal, { toValue: isRight ? 1 : 0, duration: 600, easing: Easing.ease })
-    run.start()
-    return run.stop
-  }, [reveal, isRight])
-
+  const reveal = useFollowingValue(isRight, { duration: 600, easing: Easing.ease })
   const clamped = (inputRange: number[], outputRange: number[]) =>
     reveal.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
   return (

@@ -1,6 +1,6 @@
-import { memo, useEffect, useState } from 'react'
+import { memo } from 'react'
 import { Animated, Easing, StyleSheet } from 'react-native'
-import { timing } from '@/ui/animations/combinators'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { TitleComponent } from '@/ui/text/TitleComponent'
 import { dh, dw } from '@/ui/theme/dimensions'
@@ -22,12 +22,7 @@ type Props = {
 export const QuizQuestionCard = memo(function QuizQuestionCard(props: Props) {
   const { question, answer, isShowAllAnswersRight = false, animValue, onSelectAnswer } = props
   const didSelected = answer !== undefined
-  const [description] = useState(() => new Animated.Value(didSelected ? 1 : 0))
-  useEffect(() => {
-    const fade = timing(description, { toValue: didSelected ? 1 : 0, duration: 400, easing: Easing.ease })
-    fade.start()
-    return fade.stop
-  }, [description, didSelected])
+  const description = useFollowingValue(didSelected, { duration: 400, easing: Easing.ease })
   return (
     <Animated.View style={[styles.card, getBaseAnimation(animValue)]}>
       <TitleComponent style={styles.question}>{question.question}</TitleComponent>

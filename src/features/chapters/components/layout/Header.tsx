@@ -1,9 +1,8 @@
-import { memo, useEffect, useMemo, useState } from 'react'
+import { memo, useMemo } from 'react'
 import { Animated, Easing, StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native'
 import type { ColorControls } from '@/features/courses/state/constants'
 import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
-import { timing } from '@/ui/animations/combinators'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { Progress } from '@/ui/headers/Progress'
 import type { Picture } from '@/ui/pictures/images'
 import { COLORS } from '@/ui/theme/colors'
@@ -73,11 +72,7 @@ const HEIGHT = HEADER_HEIGHT + HEADER_OFFSET
 const SLIDE_MS = 400
 
 function useSlide(isVisible: boolean) {
-  const controller = useAnimationController()
-  const [place] = useState(() => new Animated.Value(isVisible ? 1 : 0))
-  useEffect(() => {
-    void controller.start(timing(place, { toValue: isVisible ? 1 : 0, duration: SLIDE_MS, easing: Easing.ease }))
-  }, [controller, isVisible, place])
+  const place = useFollowingValue(isVisible, { duration: SLIDE_MS, easing: Easing.ease })
   // Includes the shadow, which must leave the screen too.
   return useMemo(() => place.interpolate({ inputRange: [0, 1], outputRange: [-HEIGHT - dh(10), 0] }), [place])
 }

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Animated, Easing, StyleSheet } from 'react-native'
 import type { CoursePage } from '@/features/courses/state/page-records'
-import { parallel, sequence, timing } from '@/ui/animations/combinators'
+import { sequence, timing } from '@/ui/animations/combinators'
 import { isMotionReduced } from '@/ui/animations/reduced-motion'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { useRepeatedAnimation } from '@/ui/animations/use-repeated-animation'
 import { dw } from '@/ui/theme/dimensions'
 
@@ -23,15 +23,9 @@ type Props = {
 /** A boat at the bottom of pages with little content. Its position shows the progress. */
 export function Boat({ page, hasSpace, progress }: Props) {
   const isShown = hasSpace && QUIET_PAGES.includes(page.type)
-  const [place] = useState(() => new Animated.Value(progress))
-  const [opacity] = useState(() => new Animated.Value(0))
+  const place = useFollowingValue(progress, { duration: isMotionReduced() ? 0 : SAIL_MS, easing: Easing.ease })
+  const opacity = useFollowingValue(isShown, { from: 0, duration: FADE_MS })
   const [height] = useState(() => new Animated.Value(0))
-  const controller = useAnimationController()
-  useEffect(() => {
-    const duration = isMotionReduced() ? 0 : SAIL_MS
-    const sail = timing(place, { toValue: progress, duration, easing: Easing.ease })
-    void controller.start(parallel([sail, timing(opacity, { toValue: isShown ? 1 : 0, duration: FADE_MS })]))
-  }, [controller, place, progress, opacity, isShown])
 
   const isBobbing = page.type === 'loader'
   useRepeatedAnimation(() => {

@@ -2,8 +2,7 @@ import { memo, useEffect, useState, type Ref } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { getStoryImageId } from '@/core/navigation/shared-element-pairs'
 import { APP_INVITE_LINK } from '@/core/settings/invite-links'
-import { timing } from '@/ui/animations/combinators'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
 import { dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
 import { describeUrl } from '../../components/content-layout/describe-url'
@@ -60,7 +59,8 @@ export const StoryLayout = memo(function StoryLayout(props: Props) {
   const look = isNewLayout ? NEW_LOOK : CLASSIC_LOOK
   const file = files[currentIndex] ?? ''
   const [settledIndex, setSettledIndex] = useState(-1)
-  const pauseFade = usePauseFade(pause && isCurrentStory)
+  // The controls are hidden while the story is held.
+  const pauseFade = useFollowingValue(!(pause && isCurrentStory), { from: 1, duration: 300 })
   const shown = animText.interpolate({ inputRange: [0, 1], outputRange: [1, 0], extrapolate: 'clamp' })
 
   useEffect(() => void loadSlides({ files, preview }), [files, preview])
@@ -126,16 +126,6 @@ export const StoryLayout = memo(function StoryLayout(props: Props) {
     </View>
   )
 })
-
-/** Fades out the controls while the story is held. */
-function usePauseFade(isPaused: boolean) {
-  const [opacity] = useState(() => new Animated.Value(1))
-  const animations = useAnimationController()
-  useEffect(() => {
-    void animations.start(timing(opacity, { toValue: isPaused ? 0 : 1, duration: 300 }))
-  }, [animations, opacity, isPaused])
-  return opacity
-}
 
 const styles = StyleSheet.create({
   page: { flex: 1, marginTop: HEADER_OFFSET },

@@ -1,7 +1,6 @@
-import { memo, useEffect, useState } from 'react'
-import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
-import { timing } from '@/ui/animations/combinators'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { memo } from 'react'
+import { Animated, Image, StyleSheet, View } from 'react-native'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { CachedImage } from '@/ui/pictures/CachedImage'
 import { IMAGES } from '@/ui/pictures/images'
@@ -24,12 +23,7 @@ type Props = {
 /** An icon to choose from. The chosen one has a tick. */
 export const RoundIcon = memo(function RoundIcon(props: Props) {
   const { item, uri, label, isActive = false, disabled = false, onPress } = props
-  const controller = useAnimationController()
-  const [tick] = useState(() => new Animated.Value(isActive ? 1 : 0))
-  useEffect(() => {
-    void controller.start(timing(tick, { toValue: isActive ? 1 : 0, duration: 200, easing: Easing.inOut(Easing.ease) }))
-  }, [controller, tick, isActive])
-
+  const tick = useFollowingValue(isActive, { duration: 200 })
   return (
     <View style={styles.cell}>
       <TouchableComponent

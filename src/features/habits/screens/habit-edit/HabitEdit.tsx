@@ -7,8 +7,7 @@ import { trackEvent } from '@/core/analytics/track-event'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
-import { timing } from '@/ui/animations/combinators'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { ExitModal } from '@/ui/dialogs/ExitModal'
 import { ShadowComponent } from '@/ui/headers/ShadowComponent'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
@@ -98,16 +97,10 @@ export const HabitEdit = memo(function HabitEdit({ route: { params } }: Props) {
 
 /** Slides between two pages that are side by side. */
 function useTabs() {
-  const controller = useAnimationController()
-  const [active, setActive] = useState<HeaderTab>(GUIDE)
-  const [place] = useState(() => new Animated.Value(0))
+  const [active, show] = useState<HeaderTab>(GUIDE)
+  const place = useFollowingValue(active !== GUIDE, { duration: 200, easing: Easing.linear })
   const [scrollValues] = useState(() => ({ guide: new Animated.Value(0), reinforcement: new Animated.Value(0) }))
   const offset = useMemo(() => place.interpolate({ inputRange: [0, 1], outputRange: [0, -dw(375)] }), [place])
-
-  const show = (tab: HeaderTab) => {
-    setActive(tab)
-    void controller.start(timing(place, { toValue: tab === GUIDE ? 0 : 1, duration: 200, easing: Easing.linear }))
-  }
   return { active, place, offset, scrollValues, show }
 }
 

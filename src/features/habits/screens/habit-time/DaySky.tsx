@@ -1,21 +1,14 @@
-import { useEffect, useState } from 'react'
-import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
+import { useState } from 'react'
+import { Animated, Image, StyleSheet, View } from 'react-native'
 import { minutesOf } from '@/core/dates/time'
-import { jump, timing } from '@/ui/animations/combinators'
 import { isMotionReduced } from '@/ui/animations/reduced-motion'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { dw } from '@/ui/theme/dimensions'
 
 /** Shows the sun or the moon at its position for the chosen time. */
 export function DaySky({ time }: { time: string }) {
-  const controller = useAnimationController()
-  const hour = minutesOf(time) / 60
-  const [value] = useState(() => new Animated.Value(hour))
+  const value = useFollowingValue(minutesOf(time) / 60, { duration: isMotionReduced() ? 0 : 500 })
   const [places] = useState(() => ({ sun: follow(value, sunAt), moon: follow(value, moonAt) }))
-  useEffect(() => {
-    const turn = timing(value, { toValue: hour, duration: 500, easing: Easing.inOut(Easing.ease) })
-    void controller.start(isMotionReduced() ? jump(value, hour) : turn)
-  }, [controller, value, hour])
 
   return (
     <View aria-hidden style={styles.sky}>

@@ -1,7 +1,6 @@
-import { memo, useEffect, useState, type ReactNode } from 'react'
+import { memo, type ReactNode } from 'react'
 import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
-import { timing } from '@/ui/animations/combinators'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { CachedImage } from '@/ui/pictures/CachedImage'
 import { IMAGES, type Picture } from '@/ui/pictures/images'
@@ -25,11 +24,7 @@ type Props<Item> = {
 
 function ChoiceCardView<Item>(props: Props<Item>) {
   const { item, title, message, icon, iconComponent, isActive = false, onPress } = props
-  const controller = useAnimationController()
-  const [tick] = useState(() => new Animated.Value(isActive ? 1 : 0))
-  useEffect(() => {
-    void controller.start(timing(tick, { toValue: isActive ? 1 : 0, duration: 50, easing: Easing.ease }))
-  }, [controller, tick, isActive])
+  const tick = useFollowingValue(isActive, { duration: 50, easing: Easing.ease })
   return (
     <TouchableComponent
       role="radio"

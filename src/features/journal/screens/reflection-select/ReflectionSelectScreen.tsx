@@ -16,8 +16,7 @@ import { WIZARD_ROUTES } from '@/features/journal/state/constants'
 import { DAY_SUBJECT, transformReflectionForCreate, type ReflectionSubject } from '@/features/journal/state/drafts'
 import { getSourceForEvent } from '@/features/journal/state/event-sources'
 import { greet } from '@/features/journal/state/greeting'
-import { timing } from '@/ui/animations/combinators'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { Button } from '@/ui/buttons/Button'
 import { CloseButton } from '@/ui/buttons/CloseButton'
@@ -50,7 +49,8 @@ export function ReflectionSelectScreen({ route, navigation }: Props) {
   )
   const intro = useIntro(navigation.isFocused())
   const isAsking = intro.phase === 'asking'
-  const look = useThemeValue(!isDay(reflection))
+  // 0 is brown, 1 is green.
+  const look = useFollowingValue(!isDay(reflection), { duration: 400 })
   const start = useStart(reflection, finishedRoutes)
 
   const renderItem = useCallback(
@@ -101,16 +101,6 @@ export function ReflectionSelectScreen({ route, navigation }: Props) {
       </ScreenFrame>
     </View>
   )
-}
-
-/** The animated theme: 0 is brown, 1 is green. */
-function useThemeValue(isGreen: boolean) {
-  const controller = useAnimationController()
-  const [look] = useState(() => new Animated.Value(isGreen ? 1 : 0))
-  useEffect(() => {
-    void controller.start(timing(look, { toValue: isGreen ? 1 : 0, duration: 400 }))
-  }, [controller, look, isGreen])
-  return look
 }
 
 /** Fades out the last visible card, to show that the list continues. */

@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react'
 import { Animated, Easing, Image, StyleSheet } from 'react-native'
-import { timing } from '@/ui/animations/combinators'
 import { useReducedMotion } from '@/ui/animations/reduced-motion'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import type { Picture } from '@/ui/pictures/images'
 import { dw } from '@/ui/theme/dimensions'
 import { inPhase, useLoopedValue } from './looped-value'
@@ -26,13 +25,7 @@ const DROPS = [
 export function DropsComponent({ isFalling }: { isFalling: boolean }) {
   const rounds = useLoopedValue(FALL_MS, isFalling)
   const isStill = useReducedMotion()
-  const [opacity] = useState(() => new Animated.Value(0))
-  useEffect(() => {
-    const fade = timing(opacity, { toValue: isFalling ? 1 : 0, duration: FADE_MS, easing: Easing.ease })
-    fade.start()
-    return () => fade.stop()
-  }, [opacity, isFalling])
-
+  const opacity = useFollowingValue(isFalling, { duration: FADE_MS, easing: Easing.ease })
   if (isStill) return null
   return (
     <Animated.View style={[styles.drops, { opacity }]}>

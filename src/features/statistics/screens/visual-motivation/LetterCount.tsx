@@ -1,8 +1,7 @@
-import { memo, useEffect, useState } from 'react'
+import { memo } from 'react'
 import { Animated, Easing, StyleSheet } from 'react-native'
 import { TEXT_LIMITS } from '@/core/texts/limits'
-import { timing } from '@/ui/animations/combinators'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
@@ -14,13 +13,8 @@ const THRESHOLD = LIMIT - 20
 
 /** Shows the length of the text when it approaches the limit. */
 export const LetterCount = memo(function LetterCount({ length, isTyping }: { length: number; isTyping: boolean }) {
-  const controller = useAnimationController()
-  const [value] = useState(() => new Animated.Value(0))
   const isShown = isTyping && length >= THRESHOLD
-  useEffect(() => {
-    void controller.start(timing(value, { toValue: isShown ? 1 : 0, duration: 100, easing: Easing.linear }))
-  }, [controller, isShown, value])
-
+  const value = useFollowingValue(isShown, { duration: 100, easing: Easing.linear })
   const translateY = value.interpolate({ inputRange: [0, 1], outputRange: [dw(10), 0] })
   return (
     <Animated.View aria-hidden={!isShown} style={[styles.pill, { opacity: value, transform: [{ translateY }] }]}>

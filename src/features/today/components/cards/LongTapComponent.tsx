@@ -1,22 +1,16 @@
-import { memo, useEffect, useState } from 'react'
+import { memo } from 'react'
 import { Animated, Easing, StyleSheet } from 'react-native'
 import { Vector } from '@/platform/vector-animation/Vector'
-import { timing } from '@/ui/animations/combinators'
 import { useReducedMotion } from '@/ui/animations/reduced-motion'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { dw } from '@/ui/theme/dimensions'
 
 /** An animated hand that demonstrates the long press, at the bottom right of a card. */
 export const LongTapComponent = memo(function LongTapComponent({ isVisible = true }: { isVisible?: boolean }) {
-  const [opacity] = useState(() => new Animated.Value(isVisible ? 1 : 0))
-  const controller = useAnimationController()
+  const opacity = useFollowingValue(isVisible, { duration: 150, easing: Easing.ease })
   const isStill = useReducedMotion()
   const isFocused = useIsScreenFocused()
-
-  useEffect(() => {
-    void controller.start(timing(opacity, { toValue: isVisible ? 1 : 0, duration: 150, easing: Easing.ease }))
-  }, [controller, opacity, isVisible])
 
   return (
     <Animated.View style={[styles.box, { opacity }]}>

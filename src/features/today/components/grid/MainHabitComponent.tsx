@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from 'react'
+import { memo } from 'react'
 import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
 import { today } from '@/core/dates/date'
 import { useAppSelector } from '@/core/store/hooks'
@@ -8,8 +8,7 @@ import { selectActiveDayMoment } from '@/features/habits/state/calendar-selector
 import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
 import type { MilestonesData } from '@/features/statistics/state/milestones-data'
-import { timing } from '@/ui/animations/combinators'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
@@ -37,7 +36,7 @@ export const MainHabitComponent = memo(function MainHabitComponent({ userHabit }
   const count = milestone.currentMilestone ?? milestonesData.milestonesDays[0]
   const isMilestoneActive = isActive && (milestone.currentMilestone ?? 0) >= findTarget(milestonesData)
   const isDone = isDayDone && !milestone.isCelebrating
-  const done = useAnimatedFlag(isDone)
+  const done = useFollowingValue(isDone, { duration: 300, easing: Easing.ease })
   const badgeMotion = [
     { translateX: done.interpolate({ inputRange: [0, 1], outputRange: [dw(2), dw(24)] }) },
     { translateY: done.interpolate({ inputRange: [0, 1], outputRange: [dw(2), dw(-36)] }) },
@@ -98,16 +97,6 @@ function findTarget({ milestone, milestonesDays, milestonesHabit, indexMilestone
   const reachedOn = milestonesHabit?.milestone_date
   const next = reachedOn && reachedOn !== today() ? milestonesDays[indexMilestone + 1] : undefined
   return next ?? milestone ?? milestonesDays[0] ?? Infinity
-}
-
-/** An animated value that moves to 1 when the flag is set and back to 0 when it isn't. */
-function useAnimatedFlag(isOn: boolean) {
-  const [value] = useState(() => new Animated.Value(isOn ? 1 : 0))
-  const controller = useAnimationController()
-  useEffect(() => {
-    void controller.start(timing(value, { toValue: isOn ? 1 : 0, duration: 300, easing: Easing.ease }))
-  }, [controller, value, isOn])
-  return value
 }
 
 const styles = StyleSheet.create({

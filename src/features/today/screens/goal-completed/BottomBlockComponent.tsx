@@ -1,6 +1,6 @@
-import { memo, useEffect, useState } from 'react'
+import { memo } from 'react'
 import { Animated, Easing, StyleSheet } from 'react-native'
-import { timing } from '@/ui/animations/combinators'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { Button } from '@/ui/buttons/Button'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
@@ -18,8 +18,8 @@ type Props = {
 
 export const BottomBlockComponent = memo(function BottomBlockComponent(props: Props) {
   const { title, onPress, isShowSkip = false, skipText, onSkipPress } = props
-  const opacity = useAppearing(true)
-  const skipOpacity = useAppearing(isShowSkip)
+  const opacity = useFollowingValue(true, APPEARING)
+  const skipOpacity = useFollowingValue(isShowSkip, APPEARING)
   return (
     <Animated.View style={[styles.block, { opacity }]}>
       {title ? <Button size={Button.SIZE.LARGE} title={title} onPress={onPress} /> : null}
@@ -37,17 +37,7 @@ export const BottomBlockComponent = memo(function BottomBlockComponent(props: Pr
   )
 })
 
-/** An opacity that animates from 0 to 1 once `isWanted` is set. */
-function useAppearing(isVisible: boolean) {
-  const [value] = useState(() => new Animated.Value(0))
-  useEffect(() => {
-    if (!isVisible) return
-    const appear = timing(value, { toValue: 1, duration: 300, easing: Easing.ease })
-    appear.start()
-    return () => appear.stop()
-  }, [isVisible, value])
-  return value
-}
+const APPEARING = { from: 0, duration: 300, easing: Easing.ease }
 
 const styles = StyleSheet.create({
   block: { height: dw(110), alignItems: 'center' },

@@ -1,9 +1,8 @@
-import { memo, useEffect, useState } from 'react'
+import { memo } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/core/store/hooks'
 import { getDailyHabitItem, progressOf } from '@/features/courses/state/daily-selectors'
-import { timing } from '@/ui/animations/combinators'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { COLORS } from '@/ui/theme/colors'
 import { dw, WINDOW } from '@/ui/theme/dimensions'
 
@@ -17,12 +16,7 @@ type Props = {
 export const AnimatedProgressContainerComponent = memo(function AnimatedProgressContainerComponent(props: Props) {
   const { userHabitId, day } = props
   const progress = useAppSelector(state => progressOf(getDailyHabitItem(state, { date: day, userHabitId })))
-  const controller = useAnimationController()
-  const [value] = useState(() => new Animated.Value(progress))
-  useEffect(() => {
-    void controller.start(timing(value, { toValue: progress, duration: 300 }))
-  }, [controller, value, progress])
-
+  const value = useFollowingValue(progress, { duration: 300 })
   const translateX = value.interpolate({ inputRange: [0, 1], outputRange: [-WINDOW.width, 0] })
   return (
     <View

@@ -4,6 +4,7 @@ import { t } from '@/core/texts'
 import type { HabitType } from '@/features/habits/state/records'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { IMAGES, type Picture } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
@@ -37,7 +38,7 @@ type Props = {
 /** The date and progress of the shown day, with buttons to change the day. */
 export const SwitchDateComponent = memo(function SwitchDateComponent(props: Props) {
   const { activeDay, isToday, showPrevArrow, isDisableSwitchButtons, animValue, type = 'habit' } = props
-  const arrowOpacity = useArrowOpacity(showPrevArrow)
+  const arrowOpacity = useFollowingValue(showPrevArrow, { duration: 200, easing: Easing.ease })
   const right = useRightBlock(isToday)
   return (
     <View style={styles.row}>
@@ -102,15 +103,6 @@ function DoneLine({ day, userHabitId, type }: DoneLineProps) {
 
 const fade = (value: Animated.Value, toValue: number, duration: number) =>
   timing(value, { toValue, duration, easing: Easing.ease })
-
-function useArrowOpacity(isVisible: boolean) {
-  const controller = useAnimationController()
-  const [opacity] = useState(() => new Animated.Value(isVisible ? 1 : 0))
-  useEffect(() => {
-    void controller.start(fade(opacity, isVisible ? 1 : 0, 200))
-  }, [controller, opacity, isVisible])
-  return opacity
-}
 
 /** Switches between the buttons for today and for other days. The old ones fade out before the new ones fade in. */
 function useRightBlock(isToday: boolean) {

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Animated, Easing, Image, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 import { DAYS_NAMES_LIST, type Weekday } from '@/core/dates/constants'
-import { timing } from '@/ui/animations/combinators'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { getDaysWeek } from '@/ui/pickers/days-week'
 import { dw } from '@/ui/theme/dimensions'
 
@@ -34,12 +34,7 @@ const UP_MS = 300
 const DOWN_MS = 200
 
 function Flag({ source, isUp }: { source: ImageSourcePropType; isUp: boolean }) {
-  const [height] = useState(() => new Animated.Value(isUp ? 1 : 0))
-  useEffect(() => {
-    const animation = timing(height, { toValue: isUp ? 1 : 0, duration: isUp ? UP_MS : DOWN_MS, easing: Easing.ease })
-    animation.start()
-    return () => animation.stop()
-  }, [height, isUp])
+  const height = useFollowingValue(isUp, { duration: isUp ? UP_MS : DOWN_MS, easing: Easing.ease })
   const translateY = height.interpolate({ inputRange: [0, 1], outputRange: [dw(38), 0] })
   return <Animated.Image source={source} style={[styles.flag, { opacity: height, transform: [{ translateY }] }]} />
 }

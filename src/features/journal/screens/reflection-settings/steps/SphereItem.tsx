@@ -1,8 +1,7 @@
-import { memo, useEffect, useState } from 'react'
+import { memo } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
-import { timing } from '@/ui/animations/combinators'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { SphereIcon } from '@/features/journal/components/spheres/SphereIcon'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
@@ -46,11 +45,7 @@ export const SphereItem = memo(function SphereItem({ iconName, title, isAdding, 
 
 /** The circle behind a chosen sphere, which scales up. */
 function Disc({ isShown }: { isShown: boolean }) {
-  const controller = useAnimationController()
-  const [value] = useState(() => new Animated.Value(isShown ? 1 : 0))
-  useEffect(() => {
-    void controller.start(timing(value, { toValue: isShown ? 1 : 0, duration: 150 }))
-  }, [controller, value, isShown])
+  const value = useFollowingValue(isShown, { duration: 150 })
   const scale = value.interpolate({ inputRange: [0, 1], outputRange: [0.9, 1] })
   return <Animated.View style={[styles.disc, { opacity: value, transform: [{ scale }] }]} />
 }

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
 import { sequence, timing } from '@/ui/animations/combinators'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { useRepeatedAnimation } from '@/ui/animations/use-repeated-animation'
 import type { Picture } from '@/ui/pictures/images'
 import { dw } from '@/ui/theme/dimensions'
@@ -21,12 +21,7 @@ type Props = {
 
 /** The background of the first questions. With each answer a boat moves closer to the lighthouse. */
 export function NightBay({ progress, isLow = false }: Props) {
-  const [position] = useState(() => new Animated.Value(progress))
-  const controller = useAnimationController()
-  useEffect(() => {
-    void controller.start(timing(position, { toValue: progress, duration: 600, easing: Easing.ease }))
-  }, [controller, progress, position])
-
+  const position = useFollowingValue(progress, { duration: 600, easing: Easing.ease })
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [dw(8), dw(176)] })
   const opacity = position.interpolate({ inputRange: [0, 1], outputRange: [0.12, 1] })
   return (

@@ -1,10 +1,9 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { getOpenDescriptionPlan } from '@/core/remote-config/selectors'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
-import { timing } from '@/ui/animations/combinators'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
@@ -18,15 +17,9 @@ import { DescriptionListComponent } from './DescriptionListComponent'
 export function DescriptionPlanComponent() {
   const isOpenAtFirst = useAppSelector(getOpenDescriptionPlan)
   const [isOpen, setIsOpen] = useState(isOpenAtFirst)
-  const [opening] = useState(() => new Animated.Value(0))
-  const controller = useAnimationController()
+  // Heights don't support the native driver.
+  const opening = useFollowingValue(isOpen, { from: 0, duration: 250, easing: Easing.ease, useNativeDriver: false })
   const { height, handleLayout } = useGettingSize()
-
-  useEffect(() => {
-    // Heights don't support the native driver.
-    const config = { toValue: isOpen ? 1 : 0, duration: 250, easing: Easing.ease, useNativeDriver: false }
-    void controller.start(timing(opening, config))
-  }, [controller, opening, isOpen])
 
   const rotateX = opening.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] })
   const opacity = opening.interpolate({ inputRange: [0, 0.7, 1], outputRange: [0, 1, 1] })

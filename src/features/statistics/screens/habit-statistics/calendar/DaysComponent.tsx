@@ -1,10 +1,9 @@
-import { memo, useEffect, useState } from 'react'
+import { memo } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { DAYS_NAMES_LIST } from '@/core/dates/constants'
 import { t } from '@/core/texts'
 import type { UserHabitMerged } from '@/features/habits/state/records'
-import { timing } from '@/ui/animations/combinators'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { dw, WINDOW } from '@/ui/theme/dimensions'
 import { ROW_HEIGHT } from './DayComponent'
@@ -28,7 +27,8 @@ const AROUND = [0, -1, 1]
 /** The days of the selected month. The neighbouring months are rendered next to it. */
 export const DaysComponent = memo(function DaysComponent(props: Props) {
   const { currentMonth, index, settled, position, userHabit } = props
-  const height = useHeight(weeksOf(addMonths(currentMonth, index)).length * ROW_HEIGHT)
+  const weeks = weeksOf(addMonths(currentMonth, index)).length
+  const height = useFollowingValue(weeks * ROW_HEIGHT, RESIZING)
   const drawnMonths = 1 + useGradualRendering(AROUND.length - 1)
   const translateX = Animated.multiply(position, -WINDOW.width)
   return (
@@ -61,16 +61,7 @@ function WeekComponent() {
   )
 }
 
-/** Animates the height to the number of weeks when the month changes. */
-function useHeight(height: number) {
-  const controller = useAnimationController()
-  const [value] = useState(() => new Animated.Value(height))
-  useEffect(() => {
-    const run = { toValue: height, duration: DURATION_SWITCH, easing: Easing.ease, useNativeDriver: false }
-    void controller.start(timing(value, run))
-  }, [controller, value, height])
-  return value
-}
+const RESIZING = { duration: DURATION_SWITCH, easing: Easing.ease, useNativeDriver: false }
 
 const PADDING = dw(30)
 

@@ -1,6 +1,6 @@
-import { useEffect, useMemo, useState } from 'react'
+import { useEffect, useMemo } from 'react'
 import { Animated, Easing, Keyboard, StyleSheet, View } from 'react-native'
-import { timing } from '@/ui/animations/combinators'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { Card } from '@/ui/pictures/Card'
 import { COLORS } from '@/ui/theme/colors'
@@ -88,12 +88,7 @@ type NextButtonProps = { isShown: boolean; disabled: boolean; onPress: () => unk
 
 /** Hidden while the person types. */
 function NextButton({ isShown, disabled, onPress }: NextButtonProps) {
-  const [opacity] = useState(() => new Animated.Value(0))
-  useEffect(() => {
-    const fade = timing(opacity, { toValue: isShown ? 1 : 0, duration: FADE_MS, easing: Easing.ease })
-    fade.start()
-    return () => fade.stop()
-  }, [isShown, opacity])
+  const opacity = useFollowingValue(isShown, { from: 0, duration: FADE_MS, easing: Easing.ease })
   // Uses the range from 2 to 1, so that the button fades in without sliding.
   const value = useMemo(() => opacity.interpolate({ inputRange: [0, 1], outputRange: [2, 1] }), [opacity])
   return (
