@@ -1,6 +1,7 @@
 import { memo, useCallback, type ReactNode, type Ref } from 'react'
 import {
   Pressable,
+  StyleSheet,
   View,
   type GestureResponderEvent,
   type PressableProps,
@@ -83,6 +84,7 @@ export const TouchableComponent = memo(function TouchableComponent({
     giveHaptic()
   }
   const getStyle = ({ pressed }: PressableStateCallbackType) => [
+    styles.button,
     hasOpacity && (pressed ? DIM_AT_ONCE : BRIGHTEN_SOFTLY),
     style,
     pressed && hasOpacity && { opacity: opacityPressed },
@@ -152,4 +154,9 @@ const reachBeyond = ({ left, top, right, bottom }: HitSlop): ViewStyle => ({
   top: -top,
   right: -right,
   bottom: -bottom,
+})
+
+const styles = StyleSheet.create({
+  // In browsers a long press would otherwise select the text, and a selection ends the press.
+  button: { userSelect: 'none' } as ViewStyle,
 })

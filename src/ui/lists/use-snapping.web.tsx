@@ -1,5 +1,5 @@
 import { memo, useLayoutEffect, type CSSProperties } from 'react'
-import type { ViewStyle } from 'react-native'
+import { StyleSheet, type ViewStyle } from 'react-native'
 import { letMousePull } from './mouse-pull'
 import { isCovered } from './Scroller'
 import type { Snapping, SnappingOptions } from './snap-list-types'
@@ -71,13 +71,15 @@ export function useSnapping(options: SnappingOptions): Snapping {
   }, [list, count, size, side, isVertical, oneByOne, motion, follow, step])
 
   return {
-    style: {
-      scrollSnapType: isVertical ? 'y mandatory' : 'x mandatory',
-      scrollPadding: isVertical ? `${pad}px 0` : `0 ${pad}px`,
-      // Overrides a parent that allows only vertical scrolling.
-      touchAction: isVertical ? undefined : 'pan-x pan-y',
-      userSelect: 'none',
-    } as ViewStyle,
+    style: [
+      styles.list,
+      {
+        scrollSnapType: isVertical ? 'y mandatory' : 'x mandatory',
+        scrollPadding: isVertical ? `${pad}px 0` : `0 ${pad}px`,
+        // Overrides a parent that allows only vertical scrolling.
+        touchAction: isVertical ? undefined : 'pan-x pan-y',
+      } as ViewStyle,
+    ],
     ListHeaderComponent: <SnapPoints {...{ count, size, isVertical, oneByOne }} />,
     ...(adjustable && {
       role: 'slider',
@@ -114,3 +116,6 @@ const SnapPoints = memo(function SnapPoints({ count, size, isVertical, oneByOne 
 
 const ROW: CSSProperties = { position: 'absolute', top: 0, left: 0, display: 'flex', pointerEvents: 'none' }
 const COLUMN: CSSProperties = { ...ROW, flexDirection: 'column' }
+
+// React Native Web adds the prefix that Safari needs only in style sheets.
+const styles = StyleSheet.create({ list: { userSelect: 'none' } })

@@ -124,8 +124,7 @@ const selectDay = (state: AppState, userHabitId: number) => ({
 const SHADOW = { opacity: 0.25, radius: 3.84, offset: 2 }
 
 const styles = StyleSheet.create({
-  // A long press must not select the text.
-  touchable: { width: '100%', height: '100%', borderRadius: 9999, userSelect: 'none' },
+  touchable: { width: '100%', height: '100%', borderRadius: 9999 },
   face: { position: 'absolute', borderRadius: 9999 },
   planned: {
     inset: '6%',
