@@ -8,9 +8,8 @@ export function passOnLostTouches() {
   const passOn = (event: TouchEvent) => {
     const path = paths.get(event.currentTarget!) ?? []
     if (isShown(path[0])) return
-    const { type, cancelable, touches, targetTouches, changedTouches } = event
-    const lists = { touches: [...touches], targetTouches: [...targetTouches], changedTouches: [...changedTouches] }
-    path.find(isShown)?.dispatchEvent(new TouchEvent(type, { bubbles: true, cancelable, ...lists }))
+    // The event's own lists: Safari refuses arrays.
+    path.find(isShown)?.dispatchEvent(new TouchEvent(event.type, event as unknown as TouchEventInit))
   }
   const watch = (event: TouchEvent) => {
     const target = event.target!
