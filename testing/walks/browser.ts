@@ -1,4 +1,4 @@
-import { chromium, type Browser, type Locator, type Page } from 'playwright-core'
+import { chromium, type Browser, type BrowserContextOptions, type Locator, type Page } from 'playwright-core'
 import { createFolder, SETTINGS } from '../../server/testing.ts'
 import { startServer } from '../../server/start.ts'
 import { SHORT_BEGINNING } from './short-beginning.ts'
@@ -8,10 +8,14 @@ export async function startApp(parameters: object = {}) {
   const { folder, remove } = createFolder()
   const server = await startServer({ ...SETTINGS, ...LOCAL_KEYS, dataFolder: folder, appFolder: 'dist/web' })
   await post(`${server.url}/dev/config`, { ...SHORT_BEGINNING, ...parameters })
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM, args: ['--disable-quic'] })
+  const browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM,
+    args: ['--disable-quic'],
+    ignoreDefaultArgs: ['--hide-scrollbars'],
+  })
   return {
     url: server.url,
-    newPhone: () => openPhone(browser, server.url),
+    newPhone: (options?: BrowserContextOptions) => openPhone(browser, server.url, options),
     /** Calls the server's test tools, e.g. to make the next responses of a route fail or wait. */
     tester: (path: string, body: object = {}) => post(`${server.url}/dev/${path}`, body),
     async [Symbol.asyncDispose]() {
@@ -40,9 +44,10 @@ export type Phone = {
   press: (name: string | RegExp) => Promise<void>
 }
 
-/** Opens the app without saved data in a touch screen of 375 × 667. */
-async function openPhone(browser: Browser, url: string): Promise<Phone> {
-  const context = await browser.newContext({ viewport: { width: 375, height: 667 }, hasTouch: true, isMobile: true })
+/** Opens the app without saved data in a touch screen of 375 × 667, or as `options` say. */
+async function openPhone(browser: Browser, url: string, options?: BrowserContextOptions): Promise<Phone> {
+  const viewport = { width: 375, height: 667 }
+  const context = await browser.newContext({ viewport, hasTouch: true, isMobile: true, ...options })
   const page = await context.newPage()
   page.setDefaultTimeout(15_000)
   const problems: string[] = []

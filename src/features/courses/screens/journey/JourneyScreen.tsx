@@ -60,7 +60,12 @@ export function JourneyScreen() {
 
   return (
     <View style={styles.screen}>
-      <Animated.ScrollView {...list.listProps} contentContainerStyle={styles.content} overScrollMode="never">
+      <Animated.ScrollView
+        {...list.listProps}
+        contentContainerStyle={styles.content}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+      >
         <JourneyPicture scrollValue={list.scrollValue} />
         <TextComponent role="heading" style={styles.title}>
           {t('JOURNEY.YOUR_VOYAGE_MAP')}

@@ -82,6 +82,7 @@ export function HabitStatisticsScreen() {
       <Animated.ScrollView
         ref={list}
         overScrollMode="never"
+        showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         contentContainerStyle={styles.content}
         onScroll={onScroll}
