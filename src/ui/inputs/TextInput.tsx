@@ -4,6 +4,7 @@ import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE, LARGEST_ZOOM } from '@/ui/theme/fonts'
 import { focusAtEnd } from './focus-at-end'
+import { useGrowingField } from './use-growing-field'
 
 export type TextInputHandle = { focus: () => void; blur: () => void; clear: () => void; isFocused: () => boolean }
 
@@ -35,6 +36,7 @@ export const TextInput = memo(function TextInput({
     [],
   )
   const shown = value || defaultValue
+  useGrowingField(field, shown ?? '')
   return (
     <Field
       ref={field}

@@ -2,7 +2,8 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 
-export const LINE_HEIGHT = dw(33.5)
+/** Whole, because Safari rounds the height of lines in text fields: they would drift away from the ruled ones. */
+export const LINE_HEIGHT = dw(33.5, true)
 
 type Props = {
   /** Number of visible lines. */
