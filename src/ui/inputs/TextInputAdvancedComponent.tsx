@@ -13,7 +13,7 @@ import type { Picture } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
-import { FONT_STYLE } from '@/ui/theme/fonts'
+import { FIELD_FONT_SIZE, FONT_STYLE } from '@/ui/theme/fonts'
 import { PAPER_SHADOW } from '@/ui/theme/shadow'
 import { FieldTitle } from './FieldTitle'
 import { TextInput, type TextInputHandle } from './TextInput'
@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     paddingHorizontal: dw(15),
     paddingVertical: 0,
-    fontSize: dw(14),
+    fontSize: FIELD_FONT_SIZE,
     letterSpacing: 0,
     textAlign: 'left',
     textAlignVertical: 'center',

@@ -1,3 +1,6 @@
+import { IS_WEB } from '@/platform/device/os'
+import { dw } from './dimensions'
+
 /**
  * The app's fonts. Each weight has its own family, so never add `fontWeight` or `fontStyle`: the system would make the
  * letters bold or italic a second time.
@@ -12,3 +15,6 @@ export const FONT_STYLE = {
 
 /** The greatest font scale. With larger system settings texts would no longer fit into buttons and wheels. */
 export const LARGEST_ZOOM = 1.2
+
+/** For the smallest text fields. iPhones zoom into a field of a web page if its letters are smaller than 16 px. */
+export const FIELD_FONT_SIZE = IS_WEB ? Math.max(dw(14), 16) : dw(14)

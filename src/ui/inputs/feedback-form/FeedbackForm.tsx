@@ -7,7 +7,7 @@ import { showNotificationError } from '@/ui/dialogs/banner'
 import { TextInput } from '@/ui/inputs/TextInput'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
-import { FONT_STYLE } from '@/ui/theme/fonts'
+import { FIELD_FONT_SIZE, FONT_STYLE } from '@/ui/theme/fonts'
 import { inputTextValidate } from './feedback-text'
 import { sendMail } from './send-mail'
 
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: COLORS.GRAY_LIGHT,
     backgroundColor: COLORS.WHITE,
-    fontSize: 14,
+    fontSize: FIELD_FONT_SIZE,
     letterSpacing: 0,
     textAlign: 'left',
     textAlignVertical: 'top',
