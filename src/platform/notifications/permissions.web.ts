@@ -1,7 +1,7 @@
 import { OS_NAME } from '../device/os'
 import type { NotificationPermissions } from './types'
 
-/** Some browsers never settle the promise of their dialog. */
+/** Some browsers never settle the promise of their dialog, for example if it is left by a press on the page. */
 const LONGEST_WAIT = 10_000
 const STATUSES = { default: 0, denied: 1, granted: 2 }
 
@@ -18,8 +18,11 @@ export async function getNotificationPermissions(): Promise<NotificationPermissi
 /** Browsers have no provisional permission, so `isQuiet` requests nothing. */
 export async function askForNotifications({ isQuiet = false } = {}): Promise<NotificationPermissions> {
   if (!isQuiet && typeof Notification !== 'undefined') {
-    const timeout = new Promise(resolve => setTimeout(resolve, LONGEST_WAIT))
-    await Promise.race([Notification.requestPermission(), timeout]).catch(() => undefined)
+    const end = new Promise(resolve => {
+      setTimeout(resolve, LONGEST_WAIT)
+      addEventListener('pointerdown', resolve, { once: true, capture: true })
+    })
+    await Promise.race([Notification.requestPermission(), end]).catch(() => undefined)
   }
   return getNotificationPermissions()
 }
