@@ -20,9 +20,8 @@ import { TitleComponent } from '@/ui/text/TitleComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
-import { KeyboardAvoider } from './KeyboardAvoider'
+import { KeyboardAvoider, useIsKeyboardShown } from './keyboard'
 import { TextInput, type TextInputHandle } from './TextInput'
-import { useIsKeyboardShown } from './use-is-keyboard-shown'
 import { useStepAnimations } from './use-step-animations'
 
 export type TextSubmission = { value: string; params: { eventParams: { chars_num: number } } }

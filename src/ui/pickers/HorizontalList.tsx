@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native'
-import { keepFocus } from '@/ui/inputs/keep-focus'
+import { keepFocus } from '@/ui/inputs/keyboard'
 import { addStripControls } from '@/ui/lists/categories/strip-controls'
 import { dw } from '@/ui/theme/dimensions'
 import { SelectItem } from './SelectItem'

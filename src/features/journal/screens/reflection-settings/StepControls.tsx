@@ -5,13 +5,13 @@ import type { ThemeName } from '@/features/journal/components/themes'
 import { Button } from '@/ui/buttons/Button'
 import { DoneButton } from '@/ui/buttons/DoneButton'
 import { NextButton } from '@/ui/buttons/NextButton'
-import { useIsKeyboardShown } from '@/ui/inputs/use-is-keyboard-shown'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_15 } from '@/ui/theme/hit-slops'
 import type { ButtonType, Step } from '@/features/journal/state/wizard'
+import { useIsKeyboardShown } from '@/ui/inputs/keyboard'
 
 type Props = {
   step: Step

@@ -14,7 +14,10 @@ import { VisualMotivation } from './VisualMotivation'
 jest.mock('@/platform/capture/capture', () => ({ captureView: async () => 'file:///picture.jpg' }))
 jest.mock('@/platform/photos/photos', () => ({ savePhoto: jest.fn(async () => 'saved') }))
 // jsdom fires no blur event when a focused field is removed.
-jest.mock('@/ui/inputs/use-is-keyboard-shown', () => ({ useIsKeyboardShown: () => false }))
+jest.mock('@/ui/inputs/keyboard', () => ({
+  ...jest.requireActual('@/ui/inputs/keyboard'),
+  useIsKeyboardShown: () => false,
+}))
 jest.mock('@/ui/animations/reduced-motion', () => ({ isMotionReduced: () => true, useReducedMotion: () => true }))
 
 // The tests don't wait for the animations of the screen.
