@@ -1299,6 +1299,7 @@ export const en = {
     },
     DELETE_HABIT_TIMES: {
       TITLE: 'Delete %{count} reminders to keep the desired frequency',
+      TITLE_ONE: 'Delete 1 reminder to keep the desired frequency',
       SAVE: 'Save',
     },
     DELETE_ACCOUNT: {

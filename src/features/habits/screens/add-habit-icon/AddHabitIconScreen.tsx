@@ -18,6 +18,7 @@ import { OwnHabitScreen } from '../../components/OwnHabitScreen'
 import { getCustomIcons, getUserHabitDraft } from '../../state/getters'
 import { fetchHabitsCustomIcons } from '../../state/loading'
 import type { CustomIcon } from '../../state/records'
+import { updateUserHabitDraft } from '../../state/slice-actions'
 import { RoundIcon } from './RoundIcon'
 import { useEntrance } from './use-entrance'
 import { useSaveIcon } from './use-save-icon'
@@ -35,7 +36,11 @@ export function AddHabitIconScreen({ route, navigation }: Props) {
   const [scrollValue] = useState(() => new Animated.Value(0))
   const onScroll = useScrollEvent(scrollValue)
 
-  const choose = useLatestCallback(({ id }: CustomIcon) => setChosenId(id))
+  const choose = useLatestCallback(({ id }: CustomIcon) => {
+    setChosenId(id)
+    // Kept at once, like the name, for a person who goes back to that.
+    dispatch(updateUserHabitDraft({ icon_id: id }))
+  })
   const goBack = async () => {
     await fadeOut()
     // A second press has waited too, and must not close the screen below.
@@ -50,7 +55,7 @@ export function AddHabitIconScreen({ route, navigation }: Props) {
         disabledBack={isBusy}
         disabledClose={!chosenId}
         onPressBack={goBack}
-        onPressClose={() => chosenId && save(chosenId)}
+        onPressClose={save}
       />
       <View style={styles.head}>
         <TitleComponent isAnimated style={[styles.title, moves.title]}>

@@ -3,30 +3,26 @@ import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { useAppDispatch } from '@/core/store/hooks'
 import { onBack } from '@/platform/app-life/back'
 import { hideNotificationError } from '@/ui/dialogs/banner'
 import { useIsHere } from '@/ui/screens/use-is-here'
 import { sendUserHabitAction } from '../../state/creation'
-import { getUserHabitDraft } from '../../state/getters'
-import { updateUserHabitDraft } from '../../state/slice-actions'
 
 type Options = { isHabitCreation?: boolean; fadeOut: () => Promise<unknown> }
 
-/** Creates the new habit, or passes the icon to the edit screen, which saves it. */
+/** Creates the new habit, or returns to the edit screen, which saves it. */
 export function useSaveIcon({ isHabitCreation, fadeOut }: Options) {
   const dispatch = useAppDispatch()
   const isHere = useIsHere()
-  const formerId = useAppSelector(state => getUserHabitDraft(state)?.icon_id)
   const [isBusy, setIsBusy] = useState(false)
   // Blocks going back while the habit is created, because another screen opens after that.
   useEffect(() => (isBusy ? onBack(() => true) : undefined), [isBusy])
 
   const isSaved = useRef(false)
-  const save = async (icon_id: number) => {
+  const save = async () => {
     if (isSaved.current) return
     isSaved.current = true
-    if (icon_id !== formerId) dispatch(updateUserHabitDraft({ icon_id }))
     if (!isHabitCreation) {
       await fadeOut()
       trackEvent(AC.HABIT_SETTINGS, AE.HABIT_SETTINGS.custom_name.save)

@@ -63,6 +63,9 @@ test('a habit of one’s own needs a name of three letters and an icon', async (
   await press('button', 'Done')
   expect(openRoutes().at(-1)!.name).toBe('ADD_HABIT_ICON')
   await press('radio', '2')
+  await press('button', 'Back')
+  await waitFor(() => expect(openRoutes().at(-1)!.name).toBe('ADD_HABIT_NAME'))
+  await enter(field, 'read a poem')
   await press('button', 'Done')
   await waitFor(() => expect(openRoutes().map(({ name }) => name)).toEqual(['BOTTOM_TAB_NAVIGATOR']))
   const { body } = requests.find(({ path }) => path === 'habits/users-habits/add')!

@@ -34,6 +34,7 @@ export const DeleteHabitTimesComponent = memo(function DeleteHabitTimesComponent
 function ContentComponent({ frequency, times, onSave }: ContentProps) {
   const [slots, setSlots] = useState(() => getOrderTimes(times))
   const count = countTimes(slots)
+  const surplus = Math.max(0, count - frequency)
   const remove = (index: number) => {
     LayoutAnimation.configureNext(SHRINK)
     setSlots(removeTime(slots, index, frequency))
@@ -45,7 +46,9 @@ function ContentComponent({ frequency, times, onSave }: ContentProps) {
         onPress={() => onSave(slots.slice(0, Math.max(frequency, count)))}
       />
       <TextComponent role="heading" style={styles.title}>
-        {t('MODALS.DELETE_HABIT_TIMES.TITLE', { count: Math.max(0, count - frequency) })}
+        {surplus === 1
+          ? t('MODALS.DELETE_HABIT_TIMES.TITLE_ONE')
+          : t('MODALS.DELETE_HABIT_TIMES.TITLE', { count: surplus })}
       </TextComponent>
       <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
         {slots.map(({ id, time, reminder }, index) =>
