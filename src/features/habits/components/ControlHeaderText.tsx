@@ -1,16 +1,13 @@
-import { memo, useMemo } from 'react'
-import { Animated, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
-import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
 import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
-import { dh, dw } from '@/ui/theme/dimensions'
+import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { createHitSlop } from '@/ui/theme/hit-slops'
-import { createShadow } from '@/ui/theme/shadow'
 
 type Props = {
   onBack: () => unknown
@@ -20,24 +17,13 @@ type Props = {
   isShowTitle?: boolean
   /** Disables all buttons while saving. */
   isSaving?: boolean
-  /** The scroll offset of the content below the header. */
-  animValue?: AnimatedNodeInput
 }
-
-const AT_TOP = new Animated.Value(0)
 
 /** The header of an edit screen with "Cancel", a title and "Save". */
 export const ControlHeaderText = memo(function ControlHeaderText(props: Props) {
-  const { onBack, onSave, isSaveDisabled = false, isSaveShow = true, isShowTitle = true } = props
-  const { isSaving = false, animValue = AT_TOP } = props
-  const { top } = useSafeAreaInsets()
-  const opacity = useMemo(
-    () => animValue.interpolate({ inputRange: [0, dh(15)], outputRange: [0, 1], extrapolate: 'clamp' }),
-    [animValue],
-  )
+  const { onBack, onSave, isSaveDisabled = false, isSaveShow = true, isShowTitle = true, isSaving = false } = props
   return (
-    <View style={[styles.bar, { marginTop: -top, paddingTop: top + dw(10) }]}>
-      <Animated.View style={[styles.background, { opacity }]} />
+    <View style={styles.bar}>
       <View style={styles.side}>
         <TouchableTextComponent
           text={t('HABIT_EDIT.HEADER.CANCEL')}
@@ -71,12 +57,7 @@ export const ControlHeaderText = memo(function ControlHeaderText(props: Props) {
 const REACH = createHitSlop(10)
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', zIndex: 1, paddingHorizontal: dw(15), paddingBottom: dw(10) },
-  background: {
-    ...StyleSheet.absoluteFill,
-    backgroundColor: COLORS.VERY_LIGHT_PINK_FIVE,
-    ...createShadow({ color: COLORS.GREYISH, opacity: 0.3, radius: dw(4), offset: dh(2) }),
-  },
+  bar: { flexDirection: 'row', alignItems: 'center', paddingVertical: dw(10), paddingHorizontal: dw(15) },
   side: { flex: 1, alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },
   text: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(18), letterSpacing: dw(-0.46) },

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
+import { ShadowComponent } from '@/ui/headers/ShadowComponent'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { SelectContainer } from '@/ui/pickers/SelectContainer'
@@ -40,7 +41,11 @@ export function ChipsScreen({ title, suggestions, chosen: before, isMultiple = f
   })
 
   return (
-    <SettingScreen isSaveShow={isTouched} onSave={() => onSave(chosen)} scrollValue={scrollValue}>
+    <SettingScreen isSaveShow={isTouched} onSave={() => onSave(chosen)}>
+      <View style={styles.head}>
+        <SettingTitle text={title} />
+        <ShadowComponent scrollYAnimatedValue={scrollValue} />
+      </View>
       <Animated.ScrollView
         bounces={false}
         // For the dialog with the text field, whose touches pass through here too.
@@ -50,9 +55,6 @@ export function ChipsScreen({ title, suggestions, chosen: before, isMultiple = f
         onScroll={onScroll}
         contentContainerStyle={styles.content}
       >
-        <View style={styles.head}>
-          <SettingTitle text={title} />
-        </View>
         <SelectContainer
           data={chips}
           selectedText={isMultiple ? null : chosen[0]}
@@ -67,5 +69,5 @@ export function ChipsScreen({ title, suggestions, chosen: before, isMultiple = f
 
 const styles = StyleSheet.create({
   content: { paddingBottom: dw(50) },
-  head: { justifyContent: 'center', height: dh(138) },
+  head: { zIndex: 1, justifyContent: 'center', height: dh(138) },
 })

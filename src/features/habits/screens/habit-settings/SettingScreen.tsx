@@ -2,7 +2,6 @@ import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { PageTitle } from '@/features/chapters/components/PageTitle'
-import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
 import { IMAGES } from '@/ui/pictures/images'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { COLORS } from '@/ui/theme/colors'
@@ -13,13 +12,11 @@ type Props = {
   isSaveShow?: boolean
   /** Must write the value to the draft of the edit screen. This screen closes after that. */
   onSave: () => void
-  /** The scroll offset of the content. */
-  scrollValue?: AnimatedNodeInput
   children: ReactNode
 }
 
 /** The layout of a screen for a single setting. "Cancel" doesn't change the draft. */
-export function SettingScreen({ isSaveShow = true, onSave, scrollValue, children }: Props) {
+export function SettingScreen({ isSaveShow = true, onSave, children }: Props) {
   const save = () => {
     onSave()
     navigationService.goBack()
@@ -34,7 +31,6 @@ export function SettingScreen({ isSaveShow = true, onSave, scrollValue, children
           isSaveShow={isSaveShow}
           onBack={navigationService.goBack}
           onSave={save}
-          animValue={scrollValue}
         />
       }
     >
