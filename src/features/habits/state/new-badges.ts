@@ -6,8 +6,8 @@ import type { HabitsByCategory } from './records'
 /** The day on which a badge ends, by catalogue id. */
 export type NewBadges = Record<number, string>
 
-/** The catalogue's dates are in UTC, unlike all others. */
-const parseUtc = (text: string) => new Date(`${text.replace(' ', 'T')}Z`)
+/** The catalogue's dates are in UTC, unlike all others. A missing one gives an invalid date, which is never new. */
+const parseUtc = (text?: string | null) => new Date(`${text?.replace(' ', 'T')}Z`)
 
 /**
  * Updates the "new" badges when the catalogue is opened. The first opening sets none, because everything is new then.

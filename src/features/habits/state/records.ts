@@ -80,7 +80,7 @@ export type CatalogueHabit = {
   icon_inactive: string
   journey_image: string
   /** In UTC, unlike every other date of the back end. */
-  created_at: string
+  created_at?: string | null
   on_track: number
   expert_name?: string
   expert_description?: string
