@@ -1,3 +1,6 @@
+import fs from 'node:fs'
+import path from 'node:path'
+import { isDeepStrictEqual } from 'node:util'
 import { sessionInfo } from '@/core/analytics/session-info'
 import { createPersistence } from '@/core/store/persistence'
 import { storage } from '@/platform/storage/storage'
@@ -49,10 +52,36 @@ it('runs only the steps that are still open, and none on a new installation', as
   expect(late.user.back_to_course_reminder_time).toBe('10:00')
   expect(late['firstSession[FLOW]'].isFinished).toBe(true)
 
+  // The next start may be one of the newer version again.
+  expect((await startWith({ ...OLD, version: { store: 99 } })).version.store).toBe(99)
+
   // The second start follows one that was closed before the version was stored.
   for (const sessionNumber of [0, 1]) {
     const fresh = await startWith({}, sessionNumber)
     expect(fresh.version.store).toBe(8)
     expect(fresh['firstSession[FLOW]'].isFinished).toBe(false)
   }
+})
+
+const STORED = path.resolve(__dirname, '../../../testing/stored')
+type Slices = Record<string, Record<string, unknown> | undefined>
+
+/** Fields of earlier versions that nobody needs any more, such as "habits.withAnimation". */
+const NOT_NEEDED: string[] = []
+
+it.each(fs.readdirSync(STORED))('opens all that %s has left on a phone; what is lost needs a step', async file => {
+  const stored = JSON.parse(fs.readFileSync(path.join(STORED, file), 'utf8')) as Record<string, object>
+  const opened = (await startWith(stored)) as unknown as Slices
+  const initial = createStore().getState() as unknown as Slices
+  const lost = Object.entries(stored).flatMap(([storageKey, fields]) => {
+    const { stateKey = '' } = persistedSlices.find(slice => slice.storageKey === storageKey) ?? {}
+    const [now, before] = [opened[stateKey], initial[stateKey]]
+    // A step takes over a field that has another name today, and removes the old one.
+    const isLost = (name: string) =>
+      !now || !before || (name in before ? isDeepStrictEqual(now[name], before[name]) : name in now)
+    return Object.keys(fields)
+      .filter(isLost)
+      .map(name => `${storageKey}.${name}`)
+  })
+  expect(lost.filter(field => !NOT_NEEDED.includes(field))).toEqual([])
 })

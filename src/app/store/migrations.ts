@@ -93,5 +93,6 @@ const isNewInstallation = (state: AppState) =>
 /** Upgrades the state that an earlier version of the app has stored. A new installation has nothing to upgrade. */
 export const migrationAction = (): AppThunk => (dispatch, getState) => {
   if (getState().version.store === null) dispatch(setVersion(isNewInstallation(getState()) ? currentVersionStore : 0))
-  if (getState().version.store !== currentVersionStore) dispatch({ type: ROOT_ACTIONS_TYPES.MIGRATION })
+  // A newer version of the app may have been here. Its number stays, or it would run its steps twice.
+  if ((getState().version.store ?? 0) < currentVersionStore) dispatch({ type: ROOT_ACTIONS_TYPES.MIGRATION })
 }

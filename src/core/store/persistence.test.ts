@@ -28,6 +28,12 @@ it.each([
   expect(restored).toEqual({ habits: initial.habits, tips: { shown: true, old: 1 } })
 })
 
+it('loses only the field that has another type', async () => {
+  const storage = device({ habits: '{"list":"seven","draft":{"id":1}}' })
+  const { habits } = await createPersistence(storage as never, slices).restore(initial)
+  expect(habits).toEqual({ ...initial.habits, draft: { id: 1 } })
+})
+
 it('writes only what has changed, and again after the device was full', async () => {
   const storage = device({})
   const persistence = createPersistence(storage as never, slices)

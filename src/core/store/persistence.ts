@@ -7,7 +7,7 @@ export type PersistedSlice = {
   storageKey: string
   /** Fields that are not stored. */
   keptOut?: readonly string[]
-  /** Checks for stored fields. One that does not pass gets its initial value. */
+  /** More checks for stored fields. One that does not pass, or has another type, gets its initial value. */
   shapes?: Readonly<Record<string, Shape | undefined>>
 }
 
@@ -54,9 +54,12 @@ export function createPersistence(storage: DeviceStorage, slices: readonly Persi
       const texts = await storage.getMany(slices.map(slice => slice.storageKey)).catch(() => [])
       const restored = { ...initial }
       slices.forEach(({ stateKey, keptOut, shapes = {} }, index) => {
-        const record = readRecord(texts[index], initial[stateKey])
-        const damaged = Object.keys(shapes).filter(name => record && name in record && !shapes[name]?.(record[name]))
-        if (record) restored[stateKey] = { ...initial[stateKey], ...withoutFields(record, keptOut, damaged) }
+        const own = initial[stateKey]
+        const record = withoutFields(readRecord(texts[index]), keptOut)
+        const fitting = Object.entries(record).filter(
+          ([name, value]) => isOfSameKind(value, own[name]) && (shapes[name]?.(value) ?? true),
+        )
+        restored[stateKey] = { ...own, ...Object.fromEntries(fitting) }
         written[stateKey] = withoutFields(restored[stateKey], keptOut)
       })
       return restored
@@ -70,8 +73,8 @@ export function createPersistence(storage: DeviceStorage, slices: readonly Persi
   }
 }
 
-function withoutFields(record: Record<string, unknown>, ...lists: (readonly string[] | undefined)[]) {
-  return Object.fromEntries(Object.entries(record).filter(([name]) => !lists.some(fields => fields?.includes(name))))
+function withoutFields(record: Record<string, unknown>, names: readonly string[] = []) {
+  return Object.fromEntries(Object.entries(record).filter(([name]) => !names.includes(name)))
 }
 
 function isSame(one: Record<string, unknown>, other: Record<string, unknown> = {}) {
@@ -79,27 +82,22 @@ function isSame(one: Record<string, unknown>, other: Record<string, unknown> = {
   return names.length === Object.keys(other).length && names.every(name => one[name] === other[name])
 }
 
-/** Returns null for a damaged record, and for one whose fields have other types than the slice. */
-function readRecord(text: string | null | undefined, initial: Record<string, unknown>) {
-  if (!text) return null
+/** Returns no fields for a damaged record. */
+function readRecord(text: string | null | undefined): Record<string, unknown> {
   try {
-    const record: unknown = JSON.parse(text)
-    if (kindOf(record) !== 'object') return null
-    const fields = Object.entries(record as Record<string, unknown>)
-    const isOurs = fields.every(([name, value]) => {
-      const expected = kindOf(initial[name])
-      return value === null || expected === 'nothing' || kindOf(value) === expected
-    })
-    // Selectors expect lists and records to exist, so null is replaced by the initial value there.
-    return isOurs
-      ? Object.fromEntries(fields.filter(([name, value]) => value !== null || !isNested(initial[name])))
-      : null
+    const record = JSON.parse(text ?? '{}')
+    return kindOf(record) === 'object' ? record : {}
   } catch {
-    return null
+    return {}
   }
 }
 
-const isNested = (value: unknown) => typeof value === 'object' && value !== null
+/** Selectors expect lists and records to exist, so null does not replace them. */
+function isOfSameKind(value: unknown, initial: unknown) {
+  const expected = kindOf(initial)
+  if (value === null) return expected !== 'object' && expected !== 'list'
+  return expected === 'nothing' || kindOf(value) === expected
+}
 
 const kindOf = (value: unknown) => {
   if (value === null || value === undefined) return 'nothing'

@@ -3,6 +3,7 @@ export type AppInfo = {
   name: string
   /** "1.4.0" */
   version: string
+  /** Differs from build to build, also of the same version. */
   build: string
   /** "app.tarvo" */
   bundleId: string
