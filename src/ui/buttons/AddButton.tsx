@@ -13,7 +13,6 @@ type Props = {
   iconStyle?: StyleProp<ImageStyle>
   onPress?: () => unknown
   disabled?: boolean
-  accessibilityLabel?: string
   style?: StyleProp<ViewStyle>
 }
 
@@ -21,14 +20,14 @@ const PLUS: Picture = require('./icon-plus-white.png')
 
 /** The round floating button at the bottom of a list. */
 export const AddButton = memo(function AddButton(props: Props) {
-  const { icon = PLUS, iconStyle, onPress, disabled, accessibilityLabel = t('CONTROLS.ADD'), style } = props
+  const { icon = PLUS, iconStyle, onPress, disabled, style } = props
   return (
     <IconButton
       icon={icon}
       iconStyle={[styles.icon, iconStyle]}
       onPress={() => onPress?.()}
       disabled={disabled}
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={t('CONTROLS.ADD')}
       style={[styles.body, style]}
     />
   )

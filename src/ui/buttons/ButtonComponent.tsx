@@ -1,4 +1,4 @@
-import { memo, useMemo } from 'react'
+import { memo } from 'react'
 import { Image, StyleSheet, View, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import type { Picture } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
@@ -36,40 +36,24 @@ type ButtonComponentProps = {
   styleIcon?: StyleProp<ImageStyle>
 }
 
-const defaultProps = {
-  scheme: SCHEME.GREEN,
-  schemeDisabled: SCHEME_DISABLED.GREY,
-  size: SIZE.EXTRA_LARGE,
-  disabled: false,
-  icon: null,
-  iconPos: ICON_POS.RIGHT,
-  hasLightning: false,
-  vibration: HAPTICS.SELECTION,
-  activeOpacity: 0.5,
-  isUseShadow: false,
-} as const satisfies ButtonComponentProps
-
 /** The large button of the first session. */
-export const ButtonComponent = memo(function ButtonComponent(props: ButtonComponentProps) {
-  const { text, onPress, scheme, schemeDisabled, size, disabled, icon, iconPos, ...rest } = {
-    ...defaultProps,
-    ...props,
-  }
-  const { hasLightning, vibration, activeOpacity, isUseShadow, style, styleText, styleIcon } = rest
-  const isSpread = Boolean(icon) && iconPos !== ICON_POS.CENTER
-
-  const bodyStyle = useMemo(
-    () => [
-      styles.body,
-      schemeStyles[scheme],
-      sizeStyles[size],
-      isSpread && styles.spread,
-      disabled && disabledStyles[schemeDisabled],
-      isUseShadow && styles.shadow,
-      style,
-    ],
-    [scheme, size, isSpread, disabled, schemeDisabled, isUseShadow, style],
-  )
+export const ButtonComponent = memo(function ButtonComponent({
+  text,
+  onPress,
+  scheme = SCHEME.GREEN,
+  schemeDisabled = SCHEME_DISABLED.GREY,
+  size = SIZE.EXTRA_LARGE,
+  disabled = false,
+  icon,
+  iconPos = ICON_POS.RIGHT,
+  hasLightning = false,
+  vibration = HAPTICS.SELECTION,
+  activeOpacity = 0.5,
+  isUseShadow = false,
+  style,
+  styleText,
+  styleIcon,
+}: ButtonComponentProps) {
   const label = (
     <TextComponent key="label" style={[styles.text, disabled && disabledTextStyles[schemeDisabled], styleText]}>
       {text}
@@ -81,7 +65,15 @@ export const ButtonComponent = memo(function ButtonComponent(props: ButtonCompon
       disabled={disabled}
       vibration={vibration || false}
       opacityPressed={activeOpacity}
-      style={bodyStyle}
+      style={[
+        styles.body,
+        schemeStyles[scheme],
+        sizeStyles[size],
+        icon && iconPos !== ICON_POS.CENTER ? styles.spread : null,
+        disabled && disabledStyles[schemeDisabled],
+        isUseShadow && styles.shadow,
+        style,
+      ]}
     >
       {hasLightning && <LightningComponent style={styles.lightning} />}
       {icon ? withIcon(icon, iconPos, styleIcon, label) : label}

@@ -3,7 +3,11 @@ import { useRef, useState } from 'react'
 /** Shorter work needs no loading indicator. */
 const SHORT_MS = 250
 
-/** Ignores a call of `run` while the last one is still running. `isLong` says when to show a loading indicator. */
+/**
+ * For actions that must not run at the same time, such as those of several buttons: ignores a call of `run` while the
+ * last one is still running. `isLong` says when to show a loading indicator. For a single button, `disableOnPromise` of
+ * `TouchableComponent` is enough.
+ */
 export function useOneAtATime() {
   const isRunning = useRef(false)
   const [isLong, setIsLong] = useState(false)

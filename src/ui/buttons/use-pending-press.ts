@@ -1,40 +1,31 @@
-import { useCallback, useEffect, useRef, useState } from 'react'
-
-type Wait = { cancel: () => void }
+import { useEffect, useRef, useState } from 'react'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
 /** Whether the promise of a press is pending, for at most `limit` milliseconds (0: no limit). Ignores its result. */
 export function usePendingPress(limit: number, onChange?: ((isPending: boolean) => void) | null) {
   const [isPending, setIsPending] = useState(false)
-  const running = useRef<Wait | null>(null)
-  const newest = useRef(onChange)
-  useEffect(() => {
-    newest.current = onChange
+  const report = useLatestCallback((value: boolean) => {
+    onChange?.(value)
+    setIsPending(value)
   })
-  useEffect(() => () => running.current?.cancel(), [])
+  const forget = useRef(() => {})
+  useEffect(() => () => forget.current(), [])
 
-  const waitFor = useCallback(
-    (work: PromiseLike<unknown>) => {
-      const report = (value: boolean) => {
-        newest.current?.(value)
-        setIsPending(value)
-      }
-      const end = () => {
-        if (running.current !== wait) return
-        wait.cancel()
-        report(false)
-      }
-      const timer = limit > 0 ? setTimeout(end, limit) : undefined
-      const wait: Wait = {
-        cancel: () => {
-          clearTimeout(timer)
-          running.current = null
-        },
-      }
-      running.current = wait
-      report(true)
-      work.then(end, end)
-    },
-    [limit],
-  )
+  const waitFor = (work: PromiseLike<unknown>) => {
+    forget.current()
+    let isOver = false
+    const end = () => {
+      if (isOver) return
+      forget.current()
+      report(false)
+    }
+    const timer = limit > 0 ? setTimeout(end, limit) : undefined
+    forget.current = () => {
+      isOver = true
+      clearTimeout(timer)
+    }
+    report(true)
+    work.then(end, end)
+  }
   return [isPending, waitFor] as const
 }

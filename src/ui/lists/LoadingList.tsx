@@ -1,4 +1,4 @@
-import type { ComponentType, ReactElement, ReactNode, Ref } from 'react'
+import type { ComponentType, ReactNode, Ref } from 'react'
 import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native'
 import { t } from '@/core/texts'
 import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
@@ -29,14 +29,12 @@ type Props<Item> = Omit<FlatListProps<Item>, Replaced> &
     waiting?: ReactNode
     /** Shown if the loaded list is empty. */
     empty?: ReactNode
-    /** Shown below the last item once everything is loaded. */
-    end?: ReactElement | null
   }
 
 /** A list whose items come from the server, page by page. */
 export function LoadingList<Item>(props: Props<Item>) {
   const { ListType = FlatList, items, status, onTryAgain, hasMore = false, onLoadMore, ...others } = props
-  const { waiting, empty, end, ...rest } = others
+  const { waiting, empty, ...rest } = others
   const hasItems = items.length > 0
 
   const emptyPlace = {
@@ -47,7 +45,7 @@ export function LoadingList<Item>(props: Props<Item>) {
   const footer = {
     loading: <Loader />,
     failed: <FailedLoad onTryAgain={onTryAgain} />,
-    loaded: hasMore ? <Loader /> : end,
+    loaded: hasMore && <Loader />,
   }
   return (
     <ListType

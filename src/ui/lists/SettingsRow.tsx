@@ -5,7 +5,7 @@ import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { IMAGES, type Picture } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
-import { dh, dw } from '@/ui/theme/dimensions'
+import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { createShadow } from '@/ui/theme/shadow'
 
@@ -13,8 +13,6 @@ type Props = {
   title: string
   titleLines?: number
   icon?: Picture
-  /** A small line below the title. */
-  subtitle?: string | null
   /** A short text before the right end, such as "1/3". */
   value?: string | null
   /** More lines below the title. */
@@ -34,7 +32,7 @@ type Props = {
 
 /** One row of a screen with settings: it opens something, or switches something on and off. */
 export const SettingsRow = memo(function SettingsRow(props: Props) {
-  const { title, titleLines = 1, icon, subtitle, value, children, isOn, onSwitch, onPress, onLongPress } = props
+  const { title, titleLines = 1, icon, value, children, isOn, onSwitch, onPress, onLongPress } = props
   const { right = <Image source={IMAGES.ICON_NEXT_BLACK} style={styles.arrow} />, disabled } = props
   const { style, titleStyle, iconStyle } = props
   const content = (
@@ -45,7 +43,6 @@ export const SettingsRow = memo(function SettingsRow(props: Props) {
           {title}
         </TextComponent>
         {children}
-        {subtitle ? <TextComponent style={styles.subtitle}>{subtitle}</TextComponent> : null}
       </View>
       {value ? <TextComponent style={styles.value}>{value}</TextComponent> : null}
     </>
@@ -86,7 +83,6 @@ const styles = StyleSheet.create({
   icon: { width: dw(22), height: dw(22), marginRight: dw(15) },
   texts: { flex: 1, marginRight: dw(10) },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(18), letterSpacing: dw(-0.46) },
-  subtitle: { marginTop: dh(4), fontSize: dw(12), lineHeight: dw(16), letterSpacing: dw(-0.31) },
   value: { marginRight: dw(8), color: COLORS.SPRUCE, letterSpacing: dw(-0.36) },
   arrow: { width: dw(9), height: dw(16.2) },
 })

@@ -12,8 +12,6 @@ type Props = {
   /** Usually scrolls the content to its top. */
   onTitlePress?: () => unknown
   hasBack?: boolean
-  /** Goes back one screen when left out. */
-  onBackPress?: () => unknown
   /** Without it there is no close button. */
   onClosePress?: () => unknown
   /** Replaces the close button at the right end of the header. */
@@ -35,7 +33,6 @@ export function ScreenFrame({
   title,
   onTitlePress,
   hasBack = true,
-  onBackPress,
   onClosePress,
   right,
   header,
@@ -60,7 +57,6 @@ export function ScreenFrame({
               title={title}
               onPressTitle={onTitlePress}
               isShowBack={hasBack}
-              onPressBack={onBackPress}
               isShowClose={Boolean(onClosePress)}
               onPressClose={onClosePress}
               rightSideComponent={right}

@@ -12,7 +12,6 @@ import { dw } from '@/ui/theme/dimensions'
 import { Form, Stage } from './Forms'
 import { LONG } from './samples'
 
-const nothing = () => undefined
 const STATES = ['waiting', 'failed', 'empty', 'pages'] as const
 const PAGE = 50
 
@@ -22,7 +21,7 @@ export function ScreenForms() {
     <>
       <Form name="screen with a footer that stays above the keyboard">
         <Stage height={420}>
-          <ScreenFrame title="Settings" onBackPress={nothing} footer={<Button title="Save" style={styles.button} />}>
+          <ScreenFrame title="Settings" footer={<Button title="Save" style={styles.button} />}>
             <TextInput placeholder="Your name" />
           </ScreenFrame>
         </Stage>
@@ -30,9 +29,9 @@ export function ScreenForms() {
       <Form name="settings rows" style={styles.rows}>
         <SettingsRow title="Notifications" icon={IMAGES.ICON_TIMER} />
         <SettingsRow title="Sounds" icon={IMAGES.ICON_SPEAKER_BROWN} isOn={isOn} onSwitch={setIsOn} />
-        <SettingsRow title="20:00" subtitle="Daily reflection" isOn={!isOn} onSwitch={() => setIsOn(!isOn)} />
+        <SettingsRow title="20:00" isOn={!isOn} onSwitch={() => setIsOn(!isOn)} />
         <SettingsRow title="Add habit time" value="1/2" style={styles.green} />
-        <SettingsRow title="Not now" subtitle={LONG.slice(0, 90)} disabled />
+        <SettingsRow title="Not now" disabled />
         <SettingsRow title={LONG} value="12" />
       </Form>
       <ListForms />
