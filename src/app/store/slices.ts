@@ -127,7 +127,11 @@ const slices = {
   }),
   remoteConfig: slice(remoteConfigReducer, { isPersonal: false, as: 'remote-config' }),
   settings: slice(settingsReducer, { isPersonal: false }),
-  stats: slice(statsReducer, { isPersonal: true, shapes: { milestones, milestonesDays: milestoneDays } }),
+  stats: slice(statsReducer, {
+    // `countOfOpeningStatsScreen` stays, or the question about the statistics would come again.
+    isPersonal: ['profile', 'journey', 'milestones', 'milestonesDays'],
+    shapes: { milestones, milestonesDays: milestoneDays },
+  }),
   tooltips: slice(tooltipsReducer, { isPersonal: false, as: 'TOOLTIPS' }),
   // Both fields open an account, so `store.ts` keeps them in the device's protected storage.
   user: slice(userReducer, { isPersonal: true, without: ['accessToken', 'uuidFromWeb'] }),
