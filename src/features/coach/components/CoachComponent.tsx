@@ -5,8 +5,10 @@ import type { SuperStoryItem } from '@/features/discover/state/records'
 import type { TodayItem } from '@/features/habits/state/today-selectors'
 import { getIsFirstSessionFirstCoach } from '@/features/onboarding/state/first-session-slice'
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
-import { setVisibleLargeMessage } from '../state/slice'
+import { getVisibleOpenModalTrackHabitTutorial } from '../state/selectors'
+import { requestMessage } from '../state/super-story-banner'
 import { useTodayIsStill } from '../state/today-phase'
+import { answerMessage } from './answer-message'
 import { TutorialFirstComponent } from './first-session/TutorialFirstComponent'
 import { TutorialSecondComponent } from './first-session/TutorialSecondComponent'
 import { useCoachTips } from './first-session/use-coach-tips'
@@ -18,7 +20,8 @@ import { SuperstoryBannerComponent } from './today-area/SuperstoryBannerComponen
 import { useAnalytics } from './today-area/use-analytics'
 import { useGetAnimation } from './today-area/use-get-animation'
 import { useVisibility } from './today-area/use-visibility'
-import { useGetCoachMessage } from './use-get-coach-message'
+import { useGetBanner } from './use-get-banner'
+import { useGetCoachMessage, useTimedMessages } from './use-get-coach-message'
 
 type Props = {
   userHabitId: TodayItem['id']
@@ -33,25 +36,27 @@ type Props = {
 
 /** The coach on Today: a large message over the habits; below them the avatar with a small message, or a banner. */
 export const CoachComponent = memo(function CoachComponent(props: Props) {
-  const { userHabitId, children, show, showLargeMessage, showSmallMessage, scrollTo, toSuperstory } = props
+  const { userHabitId, children, show, showLargeMessage = true, showSmallMessage = true } = props
+  const { scrollTo, toSuperstory } = props
   const dispatch = useAppDispatch()
   const isCoachTutorial = useTodayIsStill(useAppSelector(getIsFirstSessionFirstCoach))
-  const options = { isCoachTutorial, show, showLargeMessage, showSmallMessage }
-  const { message, banner, hasMessage } = useGetCoachMessage(userHabitId, options)
-  const area = useGetAnimation(message, banner, userHabitId)
+  const isTrackTutorial = useAppSelector(getVisibleOpenModalTrackHabitTutorial)
+  useTimedMessages(userHabitId, show && showSmallMessage)
+  const chosen = useGetCoachMessage(userHabitId)
+  const isWaiting = show && chosen?.isWaiting === true
+  const message = show && !isWaiting ? chosen : null
+  const isHidden = message?.isLarge ? !showLargeMessage || isTrackTutorial : !showSmallMessage
+  const banner = useGetBanner(userHabitId, show)
+  const area = useGetAnimation(message, banner, isHidden)
   const tips = useCoachTips(isCoachTutorial, area)
   const visibility = useVisibility(userHabitId, show)
   /** Opening a chapter takes a while, because its pages are loaded first. */
   const press = useOneAtATime()
   useAnalytics(message, userHabitId)
 
-  const shownMessage = message?.isHidden ? null : message
-  const isWaiting = banner !== null && hasMessage && !message
-  const listen = () => {
-    const ofBanner = { superstoryId: banner!.story.id, userHabitId: userHabitId as number }
-    dispatch(setVisibleLargeMessage({ ...ofBanner, visible: true }))
-  }
-  const answer = shownMessage ? () => press.run(shownMessage.onPressResolve) : undefined
+  const shownMessage = isHidden ? null : message
+  const listen = () => void dispatch(requestMessage(userHabitId as number, true))
+  const answer = shownMessage ? () => press.run(() => dispatch(answerMessage(shownMessage))) : undefined
   const tour = { hasBanner: area.banner !== null, scrollTo }
 
   return (
@@ -75,11 +80,7 @@ export const CoachComponent = memo(function CoachComponent(props: Props) {
         <Collapsible isOpen={banner !== null} edge="top">
           {area.banner ? (
             <Animated.View style={{ opacity: area.smallValue, transform: [{ scale: area.smallValue }] }}>
-              <SuperstoryBannerComponent
-                banner={area.banner}
-                userHabitId={area.bottomUserHabitId as number}
-                toSuperstory={toSuperstory}
-              />
+              <SuperstoryBannerComponent banner={area.banner} toSuperstory={toSuperstory} />
             </Animated.View>
           ) : null}
         </Collapsible>

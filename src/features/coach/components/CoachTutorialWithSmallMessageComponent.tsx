@@ -2,16 +2,14 @@ import { memo, useCallback, useMemo } from 'react'
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { BOTTOM_OFFSET, dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
 import { useGettingSize } from '@/ui/theme/use-getting-size'
-import { TYPES_COACH_MESSAGE } from '../state/constants'
-import type { CoachMessage } from '../state/records'
 import { CoachTutorialComponent, type CoachTutorialProps } from './CoachTutorialComponent'
 import { IconCoach } from './IconCoach'
 import type { HighlightFrame } from './ModalWithTutorial'
-import { SmallMessage } from './SmallMessage'
+import { SmallMessage, type SmallMessageContent } from './SmallMessage'
 import { placeMessage } from './spotlight/places'
 
 type Props = Omit<CoachTutorialProps, 'message'> &
-  Pick<CoachMessage, 'title' | 'message' | 'btnText' | 'colorBtn' | 'alignBtn' | 'showClose'> & {
+  Pick<SmallMessageContent, 'title' | 'message' | 'btnText' | 'colorBtn' | 'alignBtn' | 'showClose'> & {
     /** Called on a press on the message's button or text. */
     onPressResolve?: () => void
   }
@@ -29,10 +27,7 @@ export const CoachTutorialWithSmallMessageComponent = memo(function CoachTutoria
 }: Props) {
   const { onPressReject } = tutorial
   const bubble = useMemo(
-    () => ({
-      ...{ type: TYPES_COACH_MESSAGE.MESSAGE, isCompact: true },
-      ...{ title, message, btnText, colorBtn, alignBtn, showClose },
-    }),
+    () => ({ isCompact: true, title, message, btnText, colorBtn, alignBtn, showClose }),
     [title, message, btnText, colorBtn, alignBtn, showClose],
   )
   const renderMessage = useCallback(

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { CachedImage } from '@/ui/pictures/CachedImage'
-import { IMAGES } from '@/ui/pictures/images'
+import { IMAGES, type Picture } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -11,13 +11,23 @@ import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 import { createShadow } from '@/ui/theme/shadow'
-import { COLOR_COACH_BTN } from '../state/constants'
-import type { CoachMessage } from '../state/records'
+import { COLOR_COACH_BTN, type ColorOfButton } from '../state/constants'
 import { toPicture } from './message-picture'
 import { MessageButton } from './MessageButton'
 
+export type LargeMessageContent = {
+  /** A URL or a picture of the app. */
+  icon?: string | Picture
+  title: string
+  message?: string
+  btnText?: string
+  canSkip?: boolean
+  showSkip?: boolean
+  colorBtn?: ColorOfButton
+}
+
 type Props = {
-  message: Omit<CoachMessage, 'onPressResolve' | 'onPressReject'>
+  message: LargeMessageContent
   onPressResolve?: () => void
   /** The action of the button is still running. */
   isBusy?: boolean

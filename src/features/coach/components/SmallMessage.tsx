@@ -3,22 +3,36 @@ import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-n
 import { t } from '@/core/texts'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { CachedImage } from '@/ui/pictures/CachedImage'
-import { IMAGES } from '@/ui/pictures/images'
+import { IMAGES, type Picture } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_20 } from '@/ui/theme/hit-slops'
 import { createShadow } from '@/ui/theme/shadow'
-import { ALIGN_SMALL_COACH_BTN, COLOR_COACH_BTN } from '../state/constants'
-import type { CoachMessage } from '../state/records'
+import { ALIGN_SMALL_COACH_BTN, COLOR_COACH_BTN, type ColorOfButton } from '../state/constants'
 import { toPicture } from './message-picture'
 import { MessageButton } from './MessageButton'
 
-type Message = Omit<CoachMessage, 'onPressResolve' | 'onPressReject'>
+export type SmallMessageContent = {
+  /** A URL or a picture of the app. */
+  icon?: string | Picture
+  subIcon?: string | Picture
+  title: string
+  subTitle?: string
+  message?: string
+  btnText?: string
+  isCompact?: boolean
+  showClose?: boolean
+  useMinHeight?: boolean
+  /** Only the button can be pressed, not the message. */
+  disabledMessageTouchable?: boolean
+  colorBtn?: ColorOfButton
+  alignBtn?: keyof typeof PLACES
+}
 
 type Props = {
-  message: Message
+  message: SmallMessageContent
   /** Called on a press on the button or anywhere on the text. */
   onPressResolve?: () => void
   /** The action of the button is still running. */
@@ -108,7 +122,10 @@ const PLACES = {
   [ALIGN_SMALL_COACH_BTN.BOTTOM]: 'flex-end',
 } as const
 
-function getButtonStyles({ alignBtn = ALIGN_SMALL_COACH_BTN.CENTER, colorBtn }: Message, isCompact: boolean) {
+function getButtonStyles(
+  { alignBtn = ALIGN_SMALL_COACH_BTN.CENTER, colorBtn }: SmallMessageContent,
+  isCompact: boolean,
+) {
   const color = colorBtn ?? (isCompact ? COLOR_COACH_BTN.GREEN : COLOR_COACH_BTN.ORANGE)
   return {
     alignSelf: PLACES[alignBtn],

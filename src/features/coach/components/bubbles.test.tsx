@@ -1,19 +1,19 @@
 import { fireEvent, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { createTestStore } from '../../../../testing/store'
-import type { CoachMessage } from '../state/records'
-import { LargeMessage } from './LargeMessage'
-import { SmallMessage } from './SmallMessage'
+import { LargeMessage, type LargeMessageContent } from './LargeMessage'
+import { SmallMessage, type SmallMessageContent } from './SmallMessage'
 
-type Case = [message: Partial<CoachMessage>, buttons: string[]]
+type Content = Partial<LargeMessageContent & SmallMessageContent>
+type Case = [message: Content, buttons: string[]]
 
 const store = createTestStore()
 
 /** Presses each control and the text, and returns the callbacks that were called. */
-function press(Bubble: typeof SmallMessage | typeof LargeMessage, message: Partial<CoachMessage>) {
+function press(Bubble: typeof SmallMessage | typeof LargeMessage, message: Content) {
   const pressed: string[] = []
   const say = (word: string) => () => void pressed.push(word)
-  const given = { type: 'message' as const, title: 'Title', message: 'Text', ...message }
+  const given = { title: 'Title', message: 'Text', ...message }
   const view = render(
     <Provider store={store}>
       <Bubble message={given} onPressResolve={say('resolve')} onPressReject={say('reject')} />

@@ -1,7 +1,7 @@
 import { createTestStore } from '../../../../testing/store'
 import { aHabit } from '../../../../testing/courses'
 import type { SuperStoryItem } from '@/features/discover/state/records'
-import { getHiddenSuperstoryBanner, getReflectionItem, getVisibleLargeMessageWithBanner } from './selectors'
+import { getHiddenSuperstoryBanner, getVisibleLargeMessageWithBanner } from './selectors'
 import { finishCoachMessage, setCoachMessage, setHiddenBanner, setVisibleLargeMessage } from './slice'
 import { autoHiddenBanner } from './super-story-banner'
 
@@ -25,8 +25,7 @@ it('finishes only a timed message that exists', () => {
   const params = { userHabitId: 3, timeId: 30, dateStart: '', dateEnd: '', isFinish: false }
   dispatch(setCoachMessage({ type: 'reflection', params }))
   dispatch(finishCoachMessage({ type: 'reflection', userHabitId: 3 }))
-  expect(getReflectionItem(getState(), { timeId: 30, userHabitId: 3 })?.isFinish).toBe(true)
-  expect(getReflectionItem(getState(), { timeId: -1, userHabitId: 3 })).toBeNull()
+  expect(getState().coach.reflection[3].isFinish).toBe(true)
 })
 
 it.each([

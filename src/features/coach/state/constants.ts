@@ -1,5 +1,5 @@
-export const TYPES_COACH_MESSAGE = { BANNER: 'banner', MESSAGE: 'message' } as const
 export const COLOR_COACH_BTN = { GREEN: 'green', ORANGE: 'orange' } as const
+export type ColorOfButton = (typeof COLOR_COACH_BTN)[keyof typeof COLOR_COACH_BTN]
 export const ALIGN_SMALL_COACH_BTN = { TOP: 'top', CENTER: 'center', BOTTOM: 'bottom' } as const
 
 /** Messages that are shown for a limited time. The values are keys in the store and prefixes of event names. */

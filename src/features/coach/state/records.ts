@@ -1,6 +1,4 @@
-import type { TypeChapter } from '@/features/courses/state/constants'
-import type { Picture } from '@/ui/pictures/images'
-import type { ALIGN_SMALL_COACH_BTN, COLOR_COACH_BTN } from './constants'
+import type { MentalCoachMessageType } from './constants'
 
 /** A message that is shown for a limited time, for one user habit. */
 export type CoachMessageItem = {
@@ -25,42 +23,22 @@ export type SuperstoryBanner = {
   autoHidden: boolean
 }
 
-type ValueOf<Table> = Table[keyof Table]
-
-/** The content of a coach message. */
+/** What the coach says about a habit. Only plain values, so that an unchanged message is recognised. */
 export type CoachMessage = {
-  type: 'message'
-  /** A URL, a picture of the app, or "" for none. */
-  icon?: string | Picture
-  subIcon?: string | Picture
+  type: MentalCoachMessageType | 'chapter'
+  userHabitId: number
+  /** A URL, or "" for the picture of its type. */
+  icon: string
+  /** The position of a chapter in the course. */
+  progress?: string
   title: string
-  subTitle?: string
-  message?: string
-  btnText?: string
+  /** The title of a chapter where there is less space. */
+  shortTitle?: string
+  message: string
+  btnText: string
   /** Large messages cover the habits card; small ones are beside the coach. */
-  isLarge?: boolean
-  isCompact?: boolean
-  canSkip?: boolean
-  showClose?: boolean
-  showSkip?: boolean
-  useMinHeight?: boolean
-  /** Only the button can be pressed, not the message. */
-  disabledMessageTouchable?: boolean
-  colorBtn?: ValueOf<typeof COLOR_COACH_BTN>
-  alignBtn?: ValueOf<typeof ALIGN_SMALL_COACH_BTN>
-  /** The message exists but isn't shown now. */
-  isHidden?: boolean
-  /** The chapter configures the habit. */
-  isSettings?: boolean
-  isCourse?: boolean
-  exerciseId?: number
-  exerciseType?: TypeChapter
-  requiredNum?: number
-  number?: number
-  /** If it returns a promise, the button shows a spinner until that is settled. */
-  onPressResolve: () => unknown
-  onPressReject?: () => void
+  isLarge: boolean
+  canSkip: boolean
+  /** A banner takes its place until the person presses the coach. */
+  isWaiting?: boolean
 }
-
-/** `hasMessage` is also true for a message that isn't shown yet. */
-export type CoachMessageResult = { data: CoachMessage | null; hasMessage: boolean } | null

@@ -1,7 +1,6 @@
 import type { AppState } from '@/app/store/state'
 import { selectIsGoalCompleted } from '@/features/habits/state/goal-selectors'
 import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
-import type { MentalCoachMessageType } from './constants'
 import type { SuperstoryBanner } from './records'
 import { DEFAULT_SUPERSTORY_BANNER } from './slice'
 
@@ -33,15 +32,3 @@ export const getAutoHiddenSuperstoryBanner = (state: AppState, of: OfBanner) =>
   getParamFromSuperstoryBanner(state, of, 'autoHidden')
 export const getHiddenSuperstoryBanner = (state: AppState, of: OfBanner) =>
   getUserHiddenSuperstoryBanner(state, of) || getAutoHiddenSuperstoryBanner(state, of)
-
-const getItem =
-  (kind: MentalCoachMessageType) =>
-  ({ coach }: AppState, { timeId, userHabitId }: { timeId: number; userHabitId: number }) => {
-    const item = coach[kind][userHabitId]
-    return item?.timeId === timeId ? item : null
-  }
-
-export const getHabitHookItem = getItem('habitHook')
-export const getRewardItem = getItem('reward')
-export const getReflectionItem = getItem('reflection')
-export const getIntentionItem = getItem('intention')

@@ -1,10 +1,13 @@
 import { Animated, StyleSheet } from 'react-native'
-import { dw } from '@/ui/theme/dimensions'
+import { useAppDispatch } from '@/core/store/hooks'
 import type { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
+import { dw } from '@/ui/theme/dimensions'
 import { useGettingSize } from '@/ui/theme/use-getting-size'
+import { COLOR_COACH_BTN } from '../../state/constants'
 import type { CoachMessage } from '../../state/records'
+import { answerMessage, closeMessage } from '../answer-message'
 import { LargeMessage } from '../LargeMessage'
-import { transformMessageToLarge } from '../messages/transform-message'
+import { getMessageIcon } from '../message-picture'
 
 type Props = {
   message: CoachMessage | null
@@ -16,6 +19,7 @@ type Props = {
 
 /** The large message over the habits. It scales up from the coach's avatar below them. */
 export function LargeBubble({ message, press, value, opacity }: Props) {
+  const dispatch = useAppDispatch()
   const { width, height, handleLayout } = useGettingSize({ aroundChanges: true })
   const from = (distance: number) => value.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] })
   const transform = [
@@ -27,16 +31,18 @@ export function LargeBubble({ message, press, value, opacity }: Props) {
     <Animated.View onLayout={handleLayout} style={[styles.layer, { opacity, transform }]}>
       {message ? (
         <LargeMessage
-          message={transformMessageToLarge(message)}
+          message={{ ...message, icon: getMessageIcon(message), ...(message.type === 'chapter' ? undefined : TIMED) }}
           isBusy={press.isLong}
-          onPressResolve={() => press.run(message.onPressResolve)}
-          onPressReject={message.onPressReject}
+          onPressResolve={() => press.run(() => dispatch(answerMessage(message)))}
+          onPressReject={() => dispatch(closeMessage(message))}
           withPointerEvents={false}
         />
       ) : null}
     </Animated.View>
   )
 }
+
+const TIMED = { showSkip: false, colorBtn: COLOR_COACH_BTN.GREEN }
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },

@@ -1,8 +1,11 @@
 import { Animated, StyleSheet } from 'react-native'
+import { useAppDispatch } from '@/core/store/hooks'
 import type { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
 import { useGettingSize } from '@/ui/theme/use-getting-size'
+import { ALIGN_SMALL_COACH_BTN } from '../../state/constants'
 import type { CoachMessage } from '../../state/records'
-import { transformMessageToSmall } from '../messages/transform-message'
+import { answerMessage, closeMessage } from '../answer-message'
+import { getMessageIcon } from '../message-picture'
 import { SmallMessage } from '../SmallMessage'
 
 type Props = {
@@ -14,6 +17,7 @@ type Props = {
 
 /** The small message. It scales up from the bottom right corner, where the avatar is. */
 export function SmallBubble({ message, press, value }: Props) {
+  const dispatch = useAppDispatch()
   const { width, height, handleLayout } = useGettingSize({ aroundChanges: true })
   const from = (distance: number) => value.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] })
   const transform = [{ translateX: from((width ?? 0) / 2) }, { translateY: from((height ?? 0) / 2) }, { scale: value }]
@@ -21,14 +25,21 @@ export function SmallBubble({ message, press, value }: Props) {
     <Animated.View onLayout={handleLayout} style={[styles.bubble, { transform }]}>
       {message ? (
         <SmallMessage
-          message={transformMessageToSmall(message)}
+          message={getContent(message)}
           isBusy={press.isLong}
-          onPressResolve={() => press.run(message.onPressResolve)}
-          onPressReject={message.onPressReject}
+          onPressResolve={() => press.run(() => dispatch(answerMessage(message)))}
+          onPressReject={() => dispatch(closeMessage(message))}
         />
       ) : null}
     </Animated.View>
   )
+}
+
+function getContent(message: CoachMessage) {
+  const { type, progress = '', title, message: text, btnText } = message
+  const content = { icon: getMessageIcon(message), message: text, btnText, alignBtn: ALIGN_SMALL_COACH_BTN.BOTTOM }
+  if (type === 'chapter') return { ...content, title: progress, subTitle: title }
+  return { ...content, title, isCompact: true, showClose: true, useMinHeight: true, disabledMessageTouchable: true }
 }
 
 const styles = StyleSheet.create({ bubble: { pointerEvents: 'box-none' } })

@@ -13,14 +13,13 @@ import type { CoachBanner } from '../use-get-banner'
 
 type Props = {
   banner: CoachBanner
-  userHabitId: number
   toSuperstory: (story: SuperStoryItem, disableShared?: boolean) => void
 }
 
 /** The banner that opens the super story of a habit. It can be closed once the story was watched. */
 export const SuperstoryBannerComponent = memo(function SuperstoryBannerComponent(props: Props) {
-  const { banner, userHabitId, toSuperstory } = props
-  const { story, image, isLarge } = banner
+  const { banner, toSuperstory } = props
+  const { userHabitId, story, image, isLarge } = banner
   const dispatch = useAppDispatch()
   const hide = () => dispatch(setHiddenBanner({ hidden: true, superstoryId: story.id, userHabitId }))
   return (

@@ -1,52 +1,45 @@
-import { useMemo, useState } from 'react'
-import type { TodayItem } from '@/features/habits/state/today-selectors'
-import { TYPES_COACH_MESSAGE } from '../../state/constants'
+import { useState } from 'react'
 import type { CoachMessage } from '../../state/records'
 import { useAnimationChangeItem } from '../use-animation-change-item'
 import type { CoachBanner } from '../use-get-banner'
-import { equals, isExist, type SlotItem } from './slot-items'
+
+type Item = CoachMessage | CoachBanner | null
+
+/** A banner whose story was loaded again is replaced without a fade. */
+const looksSame = (one: Item, other: Item) =>
+  one === other ||
+  (one?.type === 'banner' &&
+    other?.type === 'banner' &&
+    one.userHabitId === other.userHabitId &&
+    one.image === other.image)
 
 /**
  * Distributes the coach's content between two slots: the large message over the habits, and below them the banner or
  * the small message. A large and a small message are never visible together, so each waits until the other has faded
  * out.
  */
-export function useGetAnimation(
-  message: CoachMessage | null,
-  banner: CoachBanner | null,
-  userHabitId: TodayItem['id'],
-) {
-  const isThere = message !== null && !message.isHidden
-  const [isLargeSeen, setIsLargeSeen] = useState(isThere && Boolean(message.isLarge))
-  const [isSmallSeen, setIsSmallSeen] = useState(isThere && !message.isLarge && !banner)
+export function useGetAnimation(message: CoachMessage | null, banner: CoachBanner | null, isHidden: boolean) {
+  const shown = isHidden ? null : message
+  const [isLargeSeen, setIsLargeSeen] = useState(shown?.isLarge === true)
+  const [isSmallSeen, setIsSmallSeen] = useState(shown?.isLarge === false && !banner)
 
-  const large = message?.isLarge && !isSmallSeen ? message : null
-  const small = message && !message.isLarge && !isLargeSeen ? message : null
-  const top = useAnimationChangeItem(useSlotItem(large, userHabitId), {
-    equals,
-    isExist,
+  const large = shown?.isLarge && !isSmallSeen ? shown : null
+  const small = shown && !shown.isLarge && !isLargeSeen ? shown : null
+  const top = useAnimationChangeItem(large, {
     onFinish: ({ finished, visible }) => finished && setIsLargeSeen(visible),
   })
-  const bottom = useAnimationChangeItem(useSlotItem(banner ?? small, userHabitId), {
-    equals,
-    isExist,
-    onFinish: ({ finished, visible, item }) =>
-      finished && setIsSmallSeen(visible && item.message?.type === TYPES_COACH_MESSAGE.MESSAGE),
+  const bottom = useAnimationChangeItem<Item>(banner ?? small, {
+    equals: looksSame,
+    onFinish: ({ finished, visible, item }) => finished && setIsSmallSeen(visible && item?.type !== 'banner'),
   })
-  const below = bottom.item.message
   return {
     largeValue: top.animValue,
     smallValue: bottom.animValue,
-    largeMessage: top.item.message as CoachMessage | null,
-    smallMessage: below?.type === TYPES_COACH_MESSAGE.MESSAGE ? below : null,
-    banner: below?.type === TYPES_COACH_MESSAGE.BANNER ? below : null,
-    isLargeShown: isExist(top.item),
-    isSmallShown: isExist(bottom.item),
-    /** The habit of the lower slot's content. */
-    bottomUserHabitId: bottom.item.userHabitId,
+    largeMessage: top.item,
+    smallMessage: bottom.item?.type === 'banner' ? null : bottom.item,
+    banner: bottom.item?.type === 'banner' ? bottom.item : null,
+    isLargeShown: top.item !== null && !isHidden,
+    isSmallShown: bottom.item !== null && !isHidden,
     inProgress: top.inProgress || bottom.inProgress,
   }
 }
-
-const useSlotItem = (message: SlotItem['message'], userHabitId: TodayItem['id']): SlotItem =>
-  useMemo(() => ({ message, userHabitId }), [message, userHabitId])

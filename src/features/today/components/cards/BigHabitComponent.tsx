@@ -5,11 +5,8 @@ import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { useAppSelector } from '@/core/store/hooks'
 import { CoachTutorialWithSmallMessageComponent } from '@/features/coach/components/CoachTutorialWithSmallMessageComponent'
-import { useGetBanner } from '@/features/coach/components/use-get-banner'
-import {
-  getVisibleLargeMessageWithBanner,
-  getVisibleOpenModalTrackHabitTutorial,
-} from '@/features/coach/state/selectors'
+import { getVisibleOpenModalTrackHabitTutorial } from '@/features/coach/state/selectors'
+import { getIsMessageRequested } from '@/features/coach/state/super-story-banner'
 import { postponeTip } from '@/features/coach/state/tips'
 import { useTodayIsStill } from '@/features/coach/state/today-phase'
 import { getDailyHabitItemInActiveDay } from '@/features/courses/state/daily-selectors'
@@ -55,8 +52,8 @@ export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
   const isTrackTutorial = useTodayIsStill(day.isGuided && item.isActiveDay && !day.isFuture)
   const centerCard = useLatestCallback(() => isTrackTutorial || props.snapToItem?.(item.id))
 
-  const isCoveredByBanner = useIsCoveredByBanner(item.id)
-  const tutorial = useTutorial(active && !isCoveredByBanner, isVisibleLargeMessage, item)
+  const isMessageRequested = useAppSelector(state => getIsMessageRequested(state, item.id))
+  const tutorial = useTutorial(active && !isMessageRequested, isVisibleLargeMessage, item)
   const milestone = useMilestone(item.id, userHabitIsRoutine(item) ? 0.5 : 0)
   const [pulse] = useState(() => new Animated.Value(0))
   const [isHeld, setIsHeld] = useState(false)
@@ -105,13 +102,5 @@ export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
     </CoachTutorialWithSmallMessageComponent>
   )
 })
-
-/** True while the person has opened the coach's message from the habit's banner. */
-function useIsCoveredByBanner(userHabitId: number) {
-  const banner = useGetBanner(userHabitId, true)
-  return useAppSelector(
-    state => banner !== null && getVisibleLargeMessageWithBanner(state, { superstoryId: banner.story.id, userHabitId }),
-  )
-}
 
 const styles = StyleSheet.create({ card: { width: BIG_HABIT_SIZE_ITEM, height: BIG_HABIT_SIZE_ITEM } })

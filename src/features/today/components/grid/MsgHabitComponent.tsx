@@ -1,9 +1,11 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useAppDispatch } from '@/core/store/hooks'
+import { answerMessage } from '@/features/coach/components/answer-message'
+import { getMessageIcon, toPicture } from '@/features/coach/components/message-picture'
 import type { CoachMessage } from '@/features/coach/state/records'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { CachedImage } from '@/ui/pictures/CachedImage'
-import type { Picture } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
@@ -11,13 +13,19 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 
 /** The coach's message about a habit, shown in place of the habit on its small card. */
 export const MsgHabitComponent = memo(function MsgHabitComponent({ messageData }: { messageData: CoachMessage }) {
-  const { icon, title, btnText, onPressResolve } = messageData
-  const source = typeof icon === 'string' ? { uri: icon } : (icon as Picture)
+  const { title, shortTitle = title, btnText } = messageData
+  const dispatch = useAppDispatch()
+  const icon = getMessageIcon(messageData)
   return (
-    <TouchableComponent style={styles.face} hasOpacity={false} disableOnPromise onPress={onPressResolve}>
-      {icon ? <CachedImage source={source} resizeMode="contain" style={styles.icon} /> : null}
+    <TouchableComponent
+      style={styles.face}
+      hasOpacity={false}
+      disableOnPromise
+      onPress={() => dispatch(answerMessage(messageData))}
+    >
+      {icon ? <CachedImage source={toPicture(icon)} resizeMode="contain" style={styles.icon} /> : null}
       <TextComponent numberOfLines={1} style={styles.title}>
-        {title}
+        {shortTitle}
       </TextComponent>
       <View style={styles.button}>
         <TextComponent style={styles.caption}>{btnText}</TextComponent>

@@ -41,7 +41,7 @@ export const MultilineHabitComponent = memo(function MultilineHabitComponent(pro
 })
 
 function SmallHabit({ userHabit }: { userHabit: TodayHabit }) {
-  const { message } = useGetCoachMessage(userHabit.id, { isMultiline: true })
+  const message = useGetCoachMessage(userHabit.id)
   const largeMessage = message?.isLarge ? message : null
   return (
     <WrapperHabitComponent

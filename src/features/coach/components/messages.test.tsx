@@ -6,10 +6,11 @@ import type { DailyHabitEntry } from '@/features/courses/state/records'
 import { setDailyHabits } from '@/features/courses/state/slice-actions'
 import type { SuperStoryItem } from '@/features/discover/state/records'
 import type { UserHabit } from '@/features/habits/state/records'
-import { aHabit, aModule, pagesOf } from '../../../../../testing/courses'
-import { createTestStore } from '../../../../../testing/store'
-import { setSmallMessage, setVisibleLargeMessage, type CoachState } from '../../state/slice'
-import { useGetCoachMessage } from '../use-get-coach-message'
+import { aHabit, aModule, pagesOf } from '../../../../testing/courses'
+import { createTestStore } from '../../../../testing/store'
+import { setSmallMessage, setVisibleLargeMessage, type CoachState } from '../state/slice'
+import { answerMessage, closeMessage } from './answer-message'
+import { useGetCoachMessage, useTimedMessages } from './use-get-coach-message'
 
 /** A Tuesday. */
 const DAY = '2026-03-10'
@@ -33,13 +34,9 @@ type Given = {
   course?: boolean
   story?: boolean
   coach?: Partial<CoachState>
-  options?: Parameters<typeof useGetCoachMessage>[1]
 }
 
-function open(
-  time: string,
-  { habit, yesterday = entry(`2026-03-09 09:00:00`), course, story, coach, options }: Given = {},
-) {
+function open(time: string, { habit, yesterday = entry(`2026-03-09 09:00:00`), course, story, coach }: Given = {}) {
   jest.setSystemTime(new Date(`${DAY}T${time}`))
   const track = jest.spyOn(events, 'trackEvent').mockClear()
   const module = aModule(1, ['intention', 'default'])
@@ -58,22 +55,23 @@ function open(
   const said = new Set<string | undefined>()
   const { result } = renderHook(
     () => {
-      const answer = useGetCoachMessage(7, options)
-      said.add(answer.message?.title)
-      return answer
+      useTimedMessages(7, true)
+      const message = useGetCoachMessage(7)
+      said.add(message?.title)
+      return message
     },
     { wrapper },
   )
-  const message = () => result.current.message
+  const message = () => (result.current?.isWaiting ? null : result.current)
   return {
     ...store,
     message,
-    result,
+    isWaiting: () => result.current?.isWaiting === true,
     /** All titles that were rendered, even briefly. */
     said,
     title: () => message()?.title ?? null,
-    press: () => act(() => message()?.onPressResolve()),
-    close: () => act(() => message()?.onPressReject?.()),
+    press: () => act(() => void store.dispatch(answerMessage(message()!))),
+    close: () => act(() => store.dispatch(closeMessage(message()!))),
     at: (next: string) => act(() => jest.advanceTimersByTimeAsync(+new Date(next) - Date.now())),
     check: (doneAt?: string) => act(() => store.dispatch(setDailyHabits({ [DAY]: { 7: entry(doneAt) } }))),
     events: () => track.mock.calls.map(([, name]) => name),
@@ -167,12 +165,6 @@ it.each<[string, Given, string | null, boolean | undefined]>([
   ['one that has to be read', { habit: { required_chapters_count: 1 } }, 'Chapter 11', true],
   ['one that has to wait', { habit: { required_chapters_count: 0 } }, REFLECTION, false],
   ['none before that is known', { yesterday: null }, null, undefined],
-  [
-    'none while the coach is away',
-    { habit: { required_chapters_count: 1 }, options: { show: false } },
-    null,
-    undefined,
-  ],
 ])('lets chapters take the place of a question: %s', (_, given, title, isLarge) => {
   const coach = open('10:00', { yesterday: entry(), course: true, ...given })
   expect([coach.title(), coach.message()?.isLarge]).toEqual([title, isLarge])
@@ -182,9 +174,9 @@ it('offers a chapter large until it is put off', () => {
   const coach = open('10:00', { course: true })
   expect([coach.title(), coach.message()?.btnText]).toEqual(['Chapter 11', 'Continue'])
   coach.close()
-  expect([coach.title(), coach.message()?.subTitle]).toEqual(['Coach ·  · 1/2', 'Chapter 11'])
+  expect([coach.message()?.progress, coach.title()]).toEqual(['Coach ·  · 1/2', 'Chapter 11'])
   coach.close()
-  expect(coach.result.current).toEqual({ message: null, banner: null, hasMessage: true })
+  expect(coach.title()).toBeNull()
   expect(coach.events()).toEqual(['config_skip', 'config_close'])
 })
 
@@ -193,18 +185,18 @@ it('keeps back behind a banner what can wait, until it is asked for', async () =
   act(() => coach.dispatch(setSmallMessage(7)))
   const ask = () =>
     act(() => coach.dispatch(setVisibleLargeMessage({ superstoryId: 5, userHabitId: 7, visible: true })))
-  expect([coach.title(), coach.result.current.hasMessage]).toEqual([null, true])
+  expect([coach.title(), coach.isWaiting()]).toEqual([null, true])
   ask()
   expect([coach.title(), coach.message()?.isLarge]).toEqual([REFLECTION, true])
   coach.close()
-  expect([coach.title(), coach.result.current.hasMessage]).toEqual([null, true])
+  expect([coach.title(), coach.isWaiting()]).toEqual([null, true])
   ask()
-  act(() => coach.message()?.onPressResolve())
+  coach.press()
   expect(coach.title()).toBe(INTENTION)
   coach.press()
   await coach.at(`${DAY}T10:00:01`)
   // The person hasn't asked for the message.
-  expect([coach.title(), coach.result.current.hasMessage]).toEqual([null, true])
+  expect([coach.title(), coach.isWaiting()]).toEqual([null, true])
   ask()
   expect(coach.title()).toBe('Chapter 11')
 })
