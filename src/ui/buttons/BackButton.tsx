@@ -5,23 +5,17 @@ import { IMAGES } from '@/ui/pictures/images'
 import { dw } from '@/ui/theme/dimensions'
 import { HIT_SLOP_10, HIT_SLOP_15 } from '@/ui/theme/hit-slops'
 import { ICON_COLOR_NAMES, type IconColorName } from '@/ui/theme/icon-colors'
+import { PrevButton } from './PrevButton'
 import { SignButton, type SignButtonProps } from './SignButton'
 
 type Props = Omit<SignButtonProps, 'iconStyle'> & { iconColor?: IconColorName }
-
-const ICONS = {
-  GREEN: IMAGES.ICON_BACK_GREEN,
-  BROWN: IMAGES.ICON_BACK_BROWN,
-  BLACK: IMAGES.ICON_BACK_BLACK,
-  WHITE: IMAGES.ICON_BACK_WHITE,
-}
 
 /** A back arrow at the right end of its parent. Unlike `PrevButton` it only calls `onPress`. */
 export const BackButton = memo(function BackButton({ iconColor = ICON_COLOR_NAMES.BROWN, style, ...rest }: Props) {
   return (
     <SignButton
       {...rest}
-      icon={ICONS[iconColor] ?? ICONS.BROWN}
+      icon={iconColor === ICON_COLOR_NAMES.WHITE ? IMAGES.ICON_BACK_WHITE : PrevButton.getIcon(iconColor)}
       accessibilityLabel={t('CONTROLS.BACK')}
       hitSlop={rest.hasBg ? HIT_SLOP_10 : HIT_SLOP_15}
       style={[styles.body, style]}
