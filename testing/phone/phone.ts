@@ -42,6 +42,7 @@ export type Phone = Awaited<ReturnType<typeof startPhone>>
 
 /** Starts the app on a new simulated phone with its own back end. */
 async function startPhone(system: System, parameters: object) {
+  const bundle = findBundle(system)
   const server = await startTestServer({ ...LOCAL_KEYS, now: () => Date.now() + CLOCK_AHEAD })
   /** Calls the server's test tools, e.g. `outbox` to read sent codes, and `rule` to make responses fail. */
   const tester = async (path: string, body?: object): Promise<any> => {
@@ -61,7 +62,7 @@ async function startPhone(system: System, parameters: object) {
   }
   const startApp = () => {
     const app = installApp({
-      ...{ system, folder, id: ids.at(-1)!, network, bundle: findBundle(system), clockAhead: CLOCK_AHEAD },
+      ...{ system, folder, id: ids.at(-1)!, network, bundle, clockAhead: CLOCK_AHEAD },
       onError: error => errors.push(error),
       log: (level, text) => level >= CONSOLE_ERROR && errors.push(text),
     })
@@ -202,6 +203,8 @@ async function startPhone(system: System, parameters: object) {
 
 function findBundle(system: System) {
   const folder = path.resolve(import.meta.dirname, '../../dist/phone/_expo/static/js', system)
+  if (!fs.existsSync(folder))
+    throw new Error('The phone apps are not built yet. "npm test -- phone" builds and tests them.')
   return path.join(
     folder,
     fs.readdirSync(folder).find(name => name.endsWith('.js'))!,
