@@ -1,4 +1,4 @@
-// npm run dev: the back end, and the app rebuilt at every save. Open the address that Expo prints.
+// npm run dev: back end and app, renewed at every save. Open the address that Expo prints.
 import { spawn } from 'node:child_process'
 import { phoneSettings, serverSettings } from './local-settings.mjs'
 import { drawPictures, installPackages } from './prepare.mjs'
@@ -8,9 +8,14 @@ await installPackages()
 await drawPictures()
 
 const port = process.env.PORT ?? serverSettings.PORT
+// The back end says so too, but then waits for a save instead of ending.
+if (await fetch(`http://127.0.0.1:${port}`).catch(() => false)) {
+  console.error(`Port ${port} is in use. Stop the other program, or set PORT to another number.`)
+  process.exit(1)
+}
 const env = { ...process.env, PATH: toolPath, EXPO_OFFLINE: '1' }
 const programs = [
-  spawn('node', ['server/start.ts'], {
+  spawn('node', ['--watch', '--watch-preserve-output', 'server/start.ts'], {
     cwd: ROOT,
     env: { DATA_DIR: '.data', ...serverSettings, ...env },
     stdio: 'inherit',

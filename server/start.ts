@@ -55,8 +55,10 @@ export async function startServer({ now = Date.now, log = () => {}, ...settings 
 }
 
 async function run() {
-  const server = await startServer({ ...readSettings(process.env), log: console.log })
-  console.log(`Tarvo is ready: ${server.url}`)
+  const settings = readSettings(process.env)
+  const server = await startServer({ ...settings, log: console.log })
+  // Without the app there is nothing to open at the address.
+  console.log(settings.appFolder ? `Tarvo is ready: ${server.url}` : 'The back end is ready.')
   let isClosing = false
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.on(signal, () => {
