@@ -8,7 +8,11 @@ import { setModuleData, setModules } from '@/features/courses/state/slice-action
 import { setActiveDay } from '@/features/habits/state/calendar-slice'
 import { setUserHabits } from '@/features/habits/state/slice-actions'
 import { setFirstSessionGuide } from '@/features/onboarding/state/first-session-flow-manager'
-import { getIsFinishedFirstSession, selectFirstSessionFlow } from '@/features/onboarding/state/first-session-selectors'
+import {
+  getHasSecondStep,
+  getIsFinishedFirstSession,
+  selectFirstSessionFlow,
+} from '@/features/onboarding/state/first-session-selectors'
 import { setProfileStats } from '@/features/statistics/state/slice'
 import { createFirstSessionGuide } from './guide'
 
@@ -61,20 +65,21 @@ function begin() {
 it('leads from the first tap to the free app', async () => {
   const { guide, state, addHabit, init, finish } = begin()
   init()
-  expect(state().firstSession).toMatchObject({ isStartStep: true, hasGoalStep: true })
+  expect(state().firstSession.hasGoalStep).toBe(true)
   await finish('start')
-  expect(state().firstSession.isStartStep).toBe(false)
   addHabit()
   await finish('select_preset', 'setup', 'act')
-  expect(state().coach.visibleOpenModalTrackHabitTutorial).toBe(true)
   await finish('track_list', 'track_modal_and_reward', 'milestone')
   expect(state().firstSession.isShowGoalModal).toBe(true)
   await finish('goal', 'promise', 'coach_1')
-  expect(state().firstSession).toMatchObject({ isThirdCoachStep: true, hasSecondStep: false })
+  expect(getHasSecondStep(state())).toBe(false)
   expect(getIsFinishedFirstSession(state())).toBe(false)
   await finish('coach_3')
   expect(getIsFinishedFirstSession(state())).toBe(true)
-  expect(Object.values({ ...state().firstSession, hasGoalStep: false })).not.toContain(true)
+  expect(state()).toMatchObject({
+    firstSession: { isShowGoalModal: false },
+    coach: { visibleTrackHabitTutorial: false },
+  })
   expect(guide.getCurrStep()).toBeNull()
   expect(log).toEqual([
     ...['start', 'select_open', 'SELECT_FIRST_HABIT', 'TODAY', 'select_success'],
@@ -85,17 +90,6 @@ it('leads from the first tap to the free app', async () => {
     ...['promise_open', 'PROMISE', 'promise_success', 'TODAY'],
     ...['coach_open', 'coach_success', 'complete'],
   ])
-})
-
-it('gives the add card back when the app was closed right after the start', () => {
-  const { guide, state, init } = begin()
-  init()
-  guide.finishCurrStep('start')
-  jest.clearAllTimers()
-  expect(state().firstSession.isStartStep).toBe(true)
-  init()
-  expect(state().firstSession.isStartStep).toBe(false)
-  expect(guide.getCurrStep()).toBe('select_preset')
 })
 
 it('returns from the list of habits to the proposal', async () => {

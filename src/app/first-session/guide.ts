@@ -4,7 +4,6 @@ import { trackEvent } from '@/core/analytics/track-event'
 import { createFlowManage } from '@/core/store/flow-manager'
 import { selectDidStartedCourse } from '@/features/courses/state/journey-selectors'
 import { selectNotDeletedUserHabits } from '@/features/habits/state/selectors'
-import { getIsFirstSessionStart, setIsFirstSessionStartAC } from '@/features/onboarding/state/first-session-slice'
 import { FIRST_SESSION_FLOW_STEPS, FIRST_SESSION_STORE_NAME } from '@/features/onboarding/state/first-session-steps'
 import { openTodayRateUsAction } from '@/features/ratings/state/rate-us'
 import { getProfileStats } from '@/features/statistics/state/selectors'
@@ -46,17 +45,10 @@ export function createFirstSessionGuide(store: Store) {
     if (hasNotBegun && hasPast(getState())) manager.finishFlow()
   }
 
-  /** The app may have closed before the start had lowered its flag. The add card would do nothing from then on. */
-  function lowerForgottenStart() {
-    if (getIsFirstSessionStart(getState()) && manager.getCurrStep() !== FIRST_SESSION_FLOW_STEPS.START)
-      dispatch(setIsFirstSessionStartAC(false))
-  }
-
   return {
     ...manager,
     init(steps: string[]) {
       endForReturningPerson()
-      lowerForgottenStart()
       manager.init(steps)
     },
     /** For developers: shows the first session also to those who already track habits. */

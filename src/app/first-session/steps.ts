@@ -2,8 +2,8 @@ import type { AppDispatch, AppState } from '@/app/store/state'
 import { today } from '@/core/dates/date'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
-import type { FlowStepConfig, FlowStepOptions } from '@/core/store/flow-steps'
-import { setVisibleOpenTrackHabitModalTutorial, setVisibleTrackHabitTutorialAC } from '@/features/coach/state/slice'
+import type { FlowStepConfig } from '@/core/store/flow-steps'
+import { setVisibleTrackHabitTutorialAC } from '@/features/coach/state/slice'
 import { selectChapterToSetup } from '@/features/courses/state/journey-selectors'
 import { getModules } from '@/features/courses/state/position-selectors'
 import { getSuperStory, selectFirstUserHabitIdWithSuperstory } from '@/features/discover/state/story-selectors'
@@ -12,16 +12,7 @@ import { selectIsGoalCompleted } from '@/features/habits/state/goal-selectors'
 import { selectFirstHabitId } from '@/features/habits/state/selectors'
 import { setIdHabitForChoice } from '@/features/habits/state/slice-actions'
 import { selectFirstHabitIdOfToday } from '@/features/habits/state/today-selectors'
-import {
-  setHasGoalStepAC,
-  setHasSecondStepAC,
-  setIsFirstSessionFirstCoachStepAC,
-  setIsFirstSessionMilestonesAC,
-  setIsFirstSessionSecondCoachStepAC,
-  setIsFirstSessionStartAC,
-  setIsFirstSessionThirdCoachStepAC,
-  setIsShowGoalModalAC,
-} from '@/features/onboarding/state/first-session-slice'
+import { setHasGoalStepAC, setIsShowGoalModalAC } from '@/features/onboarding/state/first-session-slice'
 import {
   FIRST_SESSION_FLOW_STEPS,
   FIRST_SESSION_STORE_NAME,
@@ -30,8 +21,6 @@ import {
 import { openSetupChapter } from './open-setup-chapter'
 
 const STEPS = FIRST_SESSION_FLOW_STEPS
-/** The add card keeps its caption until it has left the screen. */
-const START_STAYS_MS = 300
 
 type Reading = { getState: () => AppState }
 
@@ -60,17 +49,13 @@ const stepWithFirstHabit = (open: OpenForHabit) => stepWith(selectFirstHabitId, 
 const stepWithHabitOfToday = (open: OpenForHabit) => stepWith(selectFirstHabitIdOfToday, open)
 
 /** The coach explains a part of Today, with the first habit in the middle. */
-const coachStep = (setIsShown: (isShown: boolean) => { type: string }, isAboutToday = true): FlowStepConfig => ({
+const coachStep = (isAboutToday = true): FlowStepConfig => ({
   ...stepWithFirstHabit((userHabitId, dispatch) => {
-    dispatch(setIsShown(true))
     if (isAboutToday) dispatch(setActiveDay(today()))
     goToToday()
     dispatch(setIdHabitForChoice(userHabitId))
   }),
-  onClose({ dispatch }) {
-    dispatch(setIsShown(false))
-    dispatch(setIdHabitForChoice(null))
-  },
+  onClose: ({ dispatch }) => void dispatch(setIdHabitForChoice(null)),
 })
 
 /** The first habit gets the banner on Today, and there is a story behind it. */
@@ -88,27 +73,14 @@ function isSetUp({ getState }: Reading) {
   return getModules(getState(), of).length > 0 && !selectChapterToSetup(getState(), of)
 }
 
-type StartState = { timeoutFinish?: ReturnType<typeof setTimeout> }
-
-const start: FlowStepConfig = {
-  canSkip: hasFirstHabit,
-  onStart({ getState, dispatch, itemState }) {
-    clearTimeout((itemState as StartState).timeoutFinish)
-    if (getState()[FIRST_SESSION_STORE_NAME].flow.includes(STEPS.GOAL)) dispatch(setHasGoalStepAC(true))
-    dispatch(setIsFirstSessionStartAC(true))
-  },
-  onClose({ dispatch, itemState }) {
-    const state = itemState as StartState
-    state.timeoutFinish = setTimeout(() => {
-      dispatch(setIsFirstSessionStartAC(false))
-      state.timeoutFinish = undefined
-    }, START_STAYS_MS)
-  },
-}
-
 /** When each step may begin, when it is skipped, and what it opens. The opened screen or tip finishes the step. */
 export const firstSessionSteps: Record<FirstSessionStep, FlowStepConfig> = {
-  [STEPS.START]: start,
+  [STEPS.START]: {
+    canSkip: hasFirstHabit,
+    onStart({ getState, dispatch }) {
+      if (getState()[FIRST_SESSION_STORE_NAME].flow.includes(STEPS.GOAL)) dispatch(setHasGoalStepAC(true))
+    },
+  },
 
   [STEPS.SELECT_PRESET]: {
     canSkip: hasFirstHabit,
@@ -137,12 +109,10 @@ export const firstSessionSteps: Record<FirstSessionStep, FlowStepConfig> = {
 
   [STEPS.TRACK_LIST]: {
     ...stepWithHabitOfToday((userHabitId, dispatch) => {
-      dispatch(setVisibleOpenTrackHabitModalTutorial(true))
       dispatch(setActiveDay(today()))
       goToToday()
       dispatch(setIdHabitForChoice(userHabitId))
     }),
-    onClose: ({ dispatch }) => void dispatch(setVisibleOpenTrackHabitModalTutorial(false)),
   },
   [STEPS.TRACK_MODAL_AND_REWARD]: {
     ...stepWithHabitOfToday((userHabitId, dispatch) => {
@@ -158,11 +128,7 @@ export const firstSessionSteps: Record<FirstSessionStep, FlowStepConfig> = {
 
   [STEPS.MILESTONE]: {
     ...stepWithHabitOfToday((userHabitId, dispatch) => void dispatch(setIdHabitForChoice(userHabitId))),
-    onStart: ({ dispatch }) => void dispatch(setIsFirstSessionMilestonesAC(true)),
-    onClose({ dispatch }) {
-      dispatch(setIdHabitForChoice(null))
-      dispatch(setIsFirstSessionMilestonesAC(false))
-    },
+    onClose: ({ dispatch }) => void dispatch(setIdHabitForChoice(null)),
   },
   [STEPS.GOAL]: {
     canSkip: ({ getState }) => selectIsGoalCompleted(getState()),
@@ -175,12 +141,7 @@ export const firstSessionSteps: Record<FirstSessionStep, FlowStepConfig> = {
     onClose: goToToday,
   },
 
-  [STEPS.COACH_1]: coachStep(setIsFirstSessionFirstCoachStepAC),
-  [STEPS.COACH_2]: {
-    ...coachStep(setIsFirstSessionSecondCoachStepAC),
-    canSkip: options => !hasBanner(options),
-    onStart: ({ dispatch }) => void dispatch(setHasSecondStepAC(true)),
-    onSkip: ({ dispatch }: FlowStepOptions) => void dispatch(setHasSecondStepAC(false)),
-  },
-  [STEPS.COACH_3]: coachStep(setIsFirstSessionThirdCoachStepAC, false),
+  [STEPS.COACH_1]: coachStep(),
+  [STEPS.COACH_2]: { ...coachStep(), canSkip: options => !hasBanner(options) },
+  [STEPS.COACH_3]: coachStep(false),
 }

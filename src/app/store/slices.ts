@@ -70,8 +70,8 @@ const slices = {
     shapes: { moduleSummaries: mapOf(recordOf({ chapters: listOf(recordOf({ id: isNumber })) })) },
   }),
   coach: slice(coachReducer, {
-    // These belong to the guided first session, which starts again for the next person.
-    isPersonal: ['visibleOpenModalTrackHabitTutorial', 'visibleTrackHabitTutorial'],
+    // It belongs to the guided first session, which starts again for the next person.
+    isPersonal: ['visibleTrackHabitTutorial'],
     without: ['visibleSmallMessages'],
   }),
   journal: slice(journalReducer, { isPersonal: true, without: ['habitReflectionQuestions'] }),

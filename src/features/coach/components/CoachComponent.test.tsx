@@ -2,7 +2,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import type { SuperStoryItem } from '@/features/discover/state/records'
 import { setFirstSessionGuide } from '@/features/onboarding/state/first-session-flow-manager'
-import type { FirstSessionState } from '@/features/onboarding/state/first-session-slice'
 import { aHabit, aModule, pagesOf } from '../../../../testing/courses'
 import { letMotionTakeTime } from '../../../../testing/moving'
 import { createTestStore } from '../../../../testing/store'
@@ -17,9 +16,9 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-type Given = { course?: boolean; story?: boolean; firstSession?: Partial<FirstSessionState> }
+type Given = { course?: boolean; story?: boolean; step?: string }
 
-function open({ course, story, firstSession }: Given) {
+function open({ course, story, step }: Given) {
   const ended: string[] = []
   const skipped: string[] = []
   const guide = {
@@ -33,7 +32,7 @@ function open({ course, story, firstSession }: Given) {
     habits: { userHabits: { 7: aHabit(7) } },
     courses: course ? { modules: { 1: { 1: [aModule(1, [undefined])] } }, moduleSummaries: { 1: module } } : {},
     stories: { superStories: story ? { 7: { id: 5 } as SuperStoryItem } : {} },
-    firstSession,
+    ...(step && { 'firstSession[FLOW]': { isStarted: true, flow: [step], statuses: { [step]: 'current' } } }),
     app: { loadingCompleted: true },
   })
   render(
@@ -64,14 +63,9 @@ it('never shows the large and the small bubble together', async () => {
 })
 
 it.each<[string, Given, string, string]>([
-  ['the coach', { course: true, firstSession: { isFirstCoachStep: true } }, 'Step 1 out of 2', 'coach_1'],
-  [
-    'the coach, then a banner',
-    { course: true, story: true, firstSession: { isFirstCoachStep: true } },
-    'Step 1 out of 3',
-    'coach_1',
-  ],
-  ['the banner', { story: true, firstSession: { isSecondCoachStep: true } }, 'Step 2 out of 3', 'coach_2'],
+  ['the coach', { course: true, step: 'coach_1' }, 'Step 1 out of 2', 'coach_1'],
+  ['the coach, then a banner', { course: true, story: true, step: 'coach_1' }, 'Step 1 out of 3', 'coach_1'],
+  ['the banner', { story: true, step: 'coach_2' }, 'Step 2 out of 3', 'coach_2'],
 ])('points at %s in the first session', async (_, given, count, step) => {
   const { ended } = open(given)
   await wait(5000)
@@ -81,11 +75,8 @@ it.each<[string, Given, string, string]>([
   expect(ended).toEqual([step])
 })
 
-it.each<[string, Partial<FirstSessionState>]>([
-  ['coach_1', { isFirstCoachStep: true }],
-  ['coach_2', { isSecondCoachStep: true }],
-])('leaves %s out when there is nothing to point at', async (step, firstSession) => {
-  const { ended, skipped } = open({ firstSession })
+it.each(['coach_1', 'coach_2'])('leaves %s out when there is nothing to point at', async step => {
+  const { ended, skipped } = open({ step })
   await wait(2000)
   expect(skipped).toEqual([])
   await wait(2000)

@@ -3,9 +3,11 @@ import { Animated, StyleSheet } from 'react-native'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import type { SuperStoryItem } from '@/features/discover/state/records'
 import type { TodayItem } from '@/features/habits/state/today-selectors'
-import { getIsFirstSessionFirstCoach } from '@/features/onboarding/state/first-session-slice'
+import {
+  getIsFirstSessionFirstCoach,
+  getVisibleOpenModalTrackHabitTutorial,
+} from '@/features/onboarding/state/first-session-selectors'
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
-import { getVisibleOpenModalTrackHabitTutorial } from '../state/selectors'
 import { requestMessage } from '../state/super-story-banner'
 import { useTodayIsStill } from '../state/today-phase'
 import { answerMessage } from './answer-message'

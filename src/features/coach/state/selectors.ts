@@ -8,7 +8,6 @@ export const getVisibleSmallMessages = (state: AppState) => state.coach.visibleS
 export const getFinishCheckProgress = (state: AppState) => state.coach.finishCheckProgress
 export const getFinishSwitchMode = (state: AppState) => state.coach.finishSwitchMode
 export const getVisibleTrackHabitTutorial = (state: AppState) => state.coach.visibleTrackHabitTutorial
-export const getVisibleOpenModalTrackHabitTutorial = (state: AppState) => state.coach.visibleOpenModalTrackHabitTutorial
 
 export const getCanShowCheckProgress = (state: AppState) =>
   !getFinishCheckProgress(state) && selectIsGoalCompleted(state) && getIsFinishedFirstSession(state)

@@ -18,7 +18,6 @@ const initialFlags = {
   finishCheckProgress: false,
   finishOpenJourneyTutorial: false,
   finishFirstModuleTutorial: false,
-  visibleOpenModalTrackHabitTutorial: false,
   visibleTrackHabitTutorial: false,
   /** A habit was checked off at least once, so the tip about the journal may be shown. */
   canShowTodayReflection: false,
@@ -54,7 +53,6 @@ const COACH_ACTIONS_TYPES = {
   SET_FINISH_CHECK_PROGRESS_TUTORIAL: 'COACH/SET_FINISH_CHECK_PROGRESS_TUTORIAL',
   SET_FINISH_OPEN_JOURNEY_TUTORIAL: 'COACH/SET_FINISH_OPEN_JOURNEY_TUTORIAL',
   SET_FINISH_FIRST_MODULE_TUTORIAL: 'COACH/SET_FINISH_FIRST_MODULE_TUTORIAL',
-  SET_VISIBLE_OPEN_MODAL_TRACK_HABIT_TUTORIAL: 'COACH/SET_VISIBLE_OPEN_MODAL_TRACK_HABIT_TUTORIAL',
   SET_VISIBLE_TRACK_HABIT_TUTORIAL: 'COACH/SET_VISIBLE_TRACK_HABIT_TUTORIAL',
   SET_VISIBLE_LARGE_MESSAGE: 'COACH/SET_VISIBLE_LARGE_MESSAGE',
   SET_HIDDEN_BANNER: 'COACH/SET_HIDDEN_BANNER',
@@ -75,7 +73,6 @@ const FLAGS_BY_ACTION: Partial<Record<string, keyof typeof initialFlags>> = {
   [T.SET_FINISH_CHECK_PROGRESS_TUTORIAL]: 'finishCheckProgress',
   [T.SET_FINISH_OPEN_JOURNEY_TUTORIAL]: 'finishOpenJourneyTutorial',
   [T.SET_FINISH_FIRST_MODULE_TUTORIAL]: 'finishFirstModuleTutorial',
-  [T.SET_VISIBLE_OPEN_MODAL_TRACK_HABIT_TUTORIAL]: 'visibleOpenModalTrackHabitTutorial',
   [T.SET_VISIBLE_TRACK_HABIT_TUTORIAL]: 'visibleTrackHabitTutorial',
 }
 
@@ -127,7 +124,6 @@ export const setFinishTodayReflectionTutorial = createFlagAction('SET_FINISH_TOD
 export const setFinishCheckProgressTutorial = createFlagAction('SET_FINISH_CHECK_PROGRESS_TUTORIAL')
 export const setFinishOpenJourneyTutorial = createFlagAction('SET_FINISH_OPEN_JOURNEY_TUTORIAL')
 export const setFinishFirstModuleTutorial = createFlagAction('SET_FINISH_FIRST_MODULE_TUTORIAL')
-export const setVisibleOpenTrackHabitModalTutorial = createFlagAction('SET_VISIBLE_OPEN_MODAL_TRACK_HABIT_TUTORIAL')
 export const setVisibleTrackHabitTutorialAC = createFlagAction('SET_VISIBLE_TRACK_HABIT_TUTORIAL')
 
 export const setSmallMessage = (userHabitId: number) => ({ type: T.SET_SMALL_MESSAGES, payload: userHabitId })

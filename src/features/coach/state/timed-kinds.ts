@@ -71,7 +71,7 @@ export const TIMED_KINDS: Record<MentalCoachMessageType, TimedKind> = {
       if (stored?.timeId !== slot.id) return item
       return isFromToday(stored) || stored.dateStart === item.dateStart ? stored : item
     },
-    getTexts: (state, habit) => getTexts(state, 'REWARD', { reward: withoutEmoji(habit.reward_key) }),
+    getTexts: (state, habit) => fillTexts(state, 'REWARD', { reward: withoutEmoji(habit.reward_key) }),
   },
 
   /** After a missed day: asks what got in the way. Once a day. */
@@ -80,10 +80,10 @@ export const TIMED_KINDS: Record<MentalCoachMessageType, TimedKind> = {
       if (!selectIsMissPrevCompletion(state, { userHabitId: habit.id })) return null
       const stored = state.coach.reflection[habit.id]
       if (stored && isFromToday(stored)) return stored
-      const isWaiting = getTimedTexts(state, habit, 'habitHook') ?? getTimedTexts(state, habit, 'reward')
-      return isWaiting ? null : createItem(habit.id, QUESTION_MINUTES)
+      const earlier = getTimedTexts(state, habit, 'habitHook') ?? getTimedTexts(state, habit, 'reward')
+      return earlier ? null : createItem(habit.id, QUESTION_MINUTES)
     },
-    getTexts: state => getTexts(state, 'REFLECTION'),
+    getTexts: state => fillTexts(state, 'REFLECTION'),
     isSettled: (state, { id }) =>
       selectDailyHabitItemInPrevExecutionDay(state, { userHabitId: id })?.is_completed === true,
   },
@@ -99,7 +99,7 @@ export const TIMED_KINDS: Record<MentalCoachMessageType, TimedKind> = {
       return reflection?.isFinish && isFromToday(reflection) ? createItem(habit.id, QUESTION_MINUTES) : null
     },
     getTexts: (state, habit) =>
-      getTexts(state, 'INTENTION', {
+      fillTexts(state, 'INTENTION', {
         habit_name: habit.name.toLowerCase(),
         habit_time: getTime(habit),
         habit_place: getPlace(habit),
@@ -157,7 +157,7 @@ function selectNameForTitle(state: AppState) {
   return name && name.length <= TEXT_LIMITS.USER_NAME_IN_BIG_BUBBLE ? name : null
 }
 
-function getTexts(state: AppState, group: string, values?: Parameters<typeof t>[1]): Texts {
+function fillTexts(state: AppState, group: string, values?: Parameters<typeof t>[1]): Texts {
   const name = selectNameForTitle(state)
   const texts = `COACH.MESSAGES.${group}`
   return {

@@ -1,10 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit'
 import type { AppState } from '@/app/store/state'
 import { getFirstSessionFlow } from '@/core/remote-config/selectors'
-import { readSteps } from '@/core/store/flow-state'
+import { readSteps, STATUS_STEP } from '@/core/store/flow-state'
 import {
   FIRST_SESSION_FLOW_STEPS,
   FIRST_SESSION_STORE_NAME,
+  type FirstSessionStep,
   LOCAL_FIRST_SESSION_FLOW,
   LOCAL_TO_FIRST_FLOW_STEPS,
   REMOTE_TO_FIRST_FLOW_STEPS,
@@ -16,9 +17,22 @@ export const getIsFinishedFirstSession = (state: AppState) => {
   return isStarted && isFinished
 }
 
+const isCurrent = (step: FirstSessionStep) => (state: AppState) =>
+  readSteps(state[FIRST_SESSION_STORE_NAME]).current === step
+
+export const getIsFirstSessionStart = isCurrent(FIRST_SESSION_FLOW_STEPS.START)
 /** The first chapter of the new habit is about to open. */
-export const getIsSetupFirstSession = (state: AppState) =>
-  readSteps(state[FIRST_SESSION_STORE_NAME]).current === FIRST_SESSION_FLOW_STEPS.SETUP
+export const getIsSetupFirstSession = isCurrent(FIRST_SESSION_FLOW_STEPS.SETUP)
+/** The coach points at the button-like label of the habit's card. */
+export const getVisibleOpenModalTrackHabitTutorial = isCurrent(FIRST_SESSION_FLOW_STEPS.TRACK_LIST)
+export const getIsFirstSessionMilestones = isCurrent(FIRST_SESSION_FLOW_STEPS.MILESTONE)
+export const getIsFirstSessionFirstCoach = isCurrent(FIRST_SESSION_FLOW_STEPS.COACH_1)
+export const getIsFirstSessionSecondCoach = isCurrent(FIRST_SESSION_FLOW_STEPS.COACH_2)
+export const getIsFirstSessionThirdCoach = isCurrent(FIRST_SESSION_FLOW_STEPS.COACH_3)
+
+/** False if the second coach step was skipped; then the third one is numbered as the second. */
+export const getHasSecondStep = (state: AppState) =>
+  state[FIRST_SESSION_STORE_NAME].statuses[FIRST_SESSION_FLOW_STEPS.COACH_2] === STATUS_STEP.FINISH
 
 /** The next step can't start yet, such as checking off a habit that is planned for another day. */
 export const getIsWaitingFirstSession = (state: AppState) => {

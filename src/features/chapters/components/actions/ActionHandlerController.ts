@@ -3,11 +3,7 @@ import { navigationService } from '@/core/navigation/navigation-service'
 import type { ScreenResult } from '@/core/navigation/route-params'
 import { ROUTES, type RouteName } from '@/core/navigation/routes'
 import { t } from '@/core/texts'
-import {
-  setFinishLongTapTutorial,
-  setVisibleOpenTrackHabitModalTutorial,
-  setVisibleTrackHabitTutorialAC,
-} from '@/features/coach/state/slice'
+import { setFinishLongTapTutorial, setVisibleTrackHabitTutorialAC } from '@/features/coach/state/slice'
 import { ACTIONS_BUTTONS, type ActionButton } from '@/features/courses/state/button-constants'
 import type { PageButton } from '@/features/courses/state/page-records'
 import { share } from '@/features/discover/components/share'
@@ -150,7 +146,6 @@ export class ActionHandlerController {
     },
 
     tracking_tutorial: ({ extra }) => {
-      this.owner.dispatch(setVisibleOpenTrackHabitModalTutorial(false))
       this.owner.dispatch(setVisibleTrackHabitTutorialAC(false))
       return this.owner.callback(true, extra)
     },

@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/core/store/hooks'
-import { getIsFirstSessionSecondCoach } from '@/features/onboarding/state/first-session-slice'
+import { getIsFirstSessionSecondCoach } from '@/features/onboarding/state/first-session-selectors'
 import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
 import { useTodayIsStill } from '../../state/today-phase'
 import type { useGetAnimation } from '../today-area/use-get-animation'

@@ -3,8 +3,10 @@ import { Animated, Easing } from 'react-native'
 import { useAppSelector } from '@/core/store/hooks'
 import { ADD_HABIT_ID } from '@/features/habits/state/habit-constants'
 import { isTodayHabit, selectCurrentUserHabitToday, type TodayItem } from '@/features/habits/state/today-selectors'
-import { getIsFirstSessionMilestones } from '@/features/onboarding/state/first-session-slice'
-import { getVisibleOpenModalTrackHabitTutorial } from '../../state/selectors'
+import {
+  getIsFirstSessionMilestones,
+  getVisibleOpenModalTrackHabitTutorial,
+} from '@/features/onboarding/state/first-session-selectors'
 import { useTodayIsStill } from '../../state/today-phase'
 import { useRunTiming } from '../use-run-timing'
 

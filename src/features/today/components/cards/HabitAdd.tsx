@@ -7,8 +7,8 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { ADD_HABIT_ID } from '@/features/habits/state/habit-constants'
 import { goHabitCreation } from '@/features/habits/state/habit-navigation'
+import { useIsFirstSessionStart } from '@/features/onboarding/components/use-is-first-session-start'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
-import { getIsFirstSessionStart } from '@/features/onboarding/state/first-session-slice'
 import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
 import { IS_IOS } from '@/platform/device/os'
 import { Vector } from '@/platform/vector-animation/Vector'
@@ -36,7 +36,7 @@ const { single, multiline } = AP.TODAY.habit.add_click.source
 /** The last card: adds a habit, or starts the guided first session. */
 export const HabitAdd = memo(function HabitAdd({ active = true, isMultiline = false, snapToItem }: Props) {
   const dispatch = useAppDispatch()
-  const isStart = useAppSelector(getIsFirstSessionStart)
+  const isStart = useIsFirstSessionStart()
   const caption = t(`TODAY.ADD_CARD.${isStart ? 'START' : 'ADD'}`)
 
   const press = useLatestCallback(() => {

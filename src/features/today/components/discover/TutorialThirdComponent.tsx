@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/core/store/hooks'
 import { STEP_LOOKS } from '@/features/coach/components/first-session/looks'
 import { StepTutorial, type StepTutorialProps } from '@/features/coach/components/first-session/StepTutorial'
-import { getHasSecondStep } from '@/features/onboarding/state/first-session-slice'
+import { getHasSecondStep } from '@/features/onboarding/state/first-session-selectors'
 import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
 import { dw } from '@/ui/theme/dimensions'
 import { TAB_BAR_FULL_HEIGHT } from '@/ui/theme/tab-bar'

@@ -7,7 +7,7 @@ import { ROUTES } from '@/core/navigation/routes'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { getActiveDay } from '@/features/habits/state/calendar-selectors'
-import { getIsFirstSessionStart } from '@/features/onboarding/state/first-session-slice'
+import { useIsFirstSessionStart } from '@/features/onboarding/components/use-is-first-session-start'
 import { ShadowComponent } from '@/ui/headers/ShadowComponent'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { dh, dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
@@ -33,7 +33,7 @@ export const Header = memo(function Header(props: Props) {
   const { isToday, modeMany, disabledChangeMode, scrollYAnimatedValue, onPressMode } = props
   const { top } = useSafeAreaInsets()
   const activeDay = useAppSelector(getActiveDay)
-  const isFirstSessionStart = useAppSelector(getIsFirstSessionStart)
+  const isFirstSessionStart = useIsFirstSessionStart()
 
   const appearWithin = (distance: number) =>
     scrollYAnimatedValue.interpolate({ inputRange: [0, distance], outputRange: [0, 1], extrapolate: 'clamp' })
