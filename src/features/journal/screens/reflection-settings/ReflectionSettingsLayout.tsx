@@ -12,6 +12,7 @@ import { onBack } from '@/platform/app-life/back'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import type { Picture } from '@/ui/pictures/images'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
+import { TallPage } from '@/ui/screens/TallPage'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
@@ -62,51 +63,53 @@ export function ReflectionSettingsLayout(props: Props) {
       header={<WizardHeader color={color.name} onBack={goBack} onClose={() => setOpenDialog('exit')} />}
     >
       {currentStep === 'FINISH' && color === THEMES.BROWN && <Harbour animValue={change.values.title} />}
-      <View style={styles.container}>
-        <Animated.View
-          aria-hidden={currentStep !== 'FINISH'}
-          style={[styles.finishTitle, position.animated.title]}
-          onLayout={position.measureTitle}
-        >
-          <TextComponent role={currentStep === 'FINISH' ? 'heading' : undefined} style={styles.finishText}>
-            {greet('REFLECTION.SETTINGS.TITLE', name)}
-          </TextComponent>
-        </Animated.View>
-        <Animated.View style={[styles.cardAndStep, { bottom: -position.distanceUp }, position.animated.cardAndStep]}>
-          <Animated.View onLayout={position.measureCard} style={[styles.card, position.animated.card]}>
-            <ReflectionCardLarge
-              data={draft}
-              questions={texts.questions}
-              type={type}
-              color={color.name}
-              canEditInfo={false}
-              hasPlaces={currentStep !== 'FINISH'}
-              canShowInfo={currentStep === 'FINISH'}
-              isPressableDate={currentStep === 'MOOD'}
-              onPressDate={chooseDate}
+      <TallPage>
+        <View style={styles.container}>
+          <Animated.View
+            aria-hidden={currentStep !== 'FINISH'}
+            style={[styles.finishTitle, position.animated.title]}
+            onLayout={position.measureTitle}
+          >
+            <TextComponent role={currentStep === 'FINISH' ? 'heading' : undefined} style={styles.finishText}>
+              {greet('REFLECTION.SETTINGS.TITLE', name)}
+            </TextComponent>
+          </Animated.View>
+          <Animated.View style={[styles.cardAndStep, { bottom: -position.distanceUp }, position.animated.cardAndStep]}>
+            <Animated.View onLayout={position.measureCard} style={[styles.card, position.animated.card]}>
+              <ReflectionCardLarge
+                data={draft}
+                questions={texts.questions}
+                type={type}
+                color={color.name}
+                canEditInfo={false}
+                hasPlaces={currentStep !== 'FINISH'}
+                canShowInfo={currentStep === 'FINISH'}
+                isPressableDate={currentStep === 'MOOD'}
+                onPressDate={chooseDate}
+              />
+            </Animated.View>
+            <CurrentStep
+              {...texts}
+              ref={step}
+              change={change}
+              draft={draft}
+              mood={mood}
+              color={color}
+              hiddenHeight={position.distanceUp}
+              onMoodChanged={setMood}
+              onTyped={wizard.keepTyped}
             />
           </Animated.View>
-          <CurrentStep
-            {...texts}
-            ref={step}
-            change={change}
-            draft={draft}
-            mood={mood}
-            color={color}
-            hiddenHeight={position.distanceUp}
-            onMoodChanged={setMood}
-            onTyped={wizard.keepTyped}
-          />
-        </Animated.View>
-      </View>
-      <StepControls
-        step={currentStep}
-        color={color.name}
-        animValue={change.values.button}
-        isHidden={change.isLocked || (currentStep === 'MOOD' && !mood)}
-        onPress={goOn}
-        onSave={() => (change.isLocked ? undefined : wizard.onSave())}
-      />
+        </View>
+        <StepControls
+          step={currentStep}
+          color={color.name}
+          animValue={change.values.button}
+          isHidden={change.isLocked || (currentStep === 'MOOD' && !mood)}
+          onPress={goOn}
+          onSave={() => (change.isLocked ? undefined : wizard.onSave())}
+        />
+      </TallPage>
       <WizardDialogs
         {...{ wizard, openDialog, minDate, isUseVibration, onDateChosen }}
         color={color.name}

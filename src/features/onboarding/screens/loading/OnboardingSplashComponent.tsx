@@ -5,6 +5,7 @@ import { t } from '@/core/texts'
 import { timing } from '@/ui/animations/combinators'
 import { NextButtonComponent } from '@/ui/buttons/NextButtonComponent'
 import { IMAGES } from '@/ui/pictures/images'
+import { TallPage } from '@/ui/screens/TallPage'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { BOTTOM_OFFSET, dw } from '@/ui/theme/dimensions'
@@ -37,30 +38,32 @@ export function OnboardingSplashComponent({ progress, buttonOpacity, isDisabled,
   const [arrival] = useState(() => new Animated.Value(0))
   const opacity = Animated.multiply(fadeIn(progress, PICTURE_FADE), arrival)
   return (
-    <View style={styles.screen}>
-      <Animated.Image
-        source={IMAGES.LOADING_BG}
-        onLoad={() => timing(arrival, { toValue: 1, duration: 300 }).start()}
-        style={[styles.picture, { opacity }]}
-      />
-      <SafeAreaView edges={EDGES_VERTICAL} style={styles.content}>
-        <View style={styles.messages}>
-          {MESSAGES.map(({ text, fade, color }) => (
-            <TextComponent key={text} isAnimated style={[styles.message, { color, opacity: fadeIn(progress, fade) }]}>
-              {t(text)}
-            </TextComponent>
-          ))}
-        </View>
-        <NextButtonComponent
-          title={t('ONBOARDING.SPLASH.BTN_TITLE')}
-          disabled={isDisabled}
-          isLoading={isLoading}
-          animationValue={buttonOpacity}
-          onPress={onFinish}
-          style={styles.button}
+    <TallPage>
+      <View style={styles.screen}>
+        <Animated.Image
+          source={IMAGES.LOADING_BG}
+          onLoad={() => timing(arrival, { toValue: 1, duration: 300 }).start()}
+          style={[styles.picture, { opacity }]}
         />
-      </SafeAreaView>
-    </View>
+        <SafeAreaView edges={EDGES_VERTICAL} style={styles.content}>
+          <View style={styles.messages}>
+            {MESSAGES.map(({ text, fade, color }) => (
+              <TextComponent key={text} isAnimated style={[styles.message, { color, opacity: fadeIn(progress, fade) }]}>
+                {t(text)}
+              </TextComponent>
+            ))}
+          </View>
+          <NextButtonComponent
+            title={t('ONBOARDING.SPLASH.BTN_TITLE')}
+            disabled={isDisabled}
+            isLoading={isLoading}
+            animationValue={buttonOpacity}
+            onPress={onFinish}
+            style={styles.button}
+          />
+        </SafeAreaView>
+      </View>
+    </TallPage>
   )
 }
 

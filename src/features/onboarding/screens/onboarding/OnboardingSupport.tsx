@@ -3,6 +3,7 @@ import { t } from '@/core/texts'
 import { NextButtonComponent } from '@/ui/buttons/NextButtonComponent'
 import type { Picture } from '@/ui/pictures/images'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
+import { TallPage } from '@/ui/screens/TallPage'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { TitleComponent } from '@/ui/text/TitleComponent'
 import { dh, dw } from '@/ui/theme/dimensions'
@@ -23,14 +24,16 @@ export function OnboardingSupport({ onNext, route }: Props) {
   const fading = useFading(true, 200, Easing.ease)
   return (
     <ScreenFrame header={null}>
-      <View style={styles.screen}>
-        <Image source={PICTURE} resizeMode="contain" style={styles.picture} />
-        <View style={styles.texts}>
-          <TitleComponent style={styles.title}>{t('ONB_SUPPORT.TITLE')}</TitleComponent>
-          <TextComponent style={styles.text}>{t('ONB_SUPPORT.DESC')}</TextComponent>
+      <TallPage>
+        <View style={styles.screen}>
+          <Image source={PICTURE} resizeMode="contain" style={styles.picture} />
+          <View style={styles.texts}>
+            <TitleComponent style={styles.title}>{t('ONB_SUPPORT.TITLE')}</TitleComponent>
+            <TextComponent style={styles.text}>{t('ONB_SUPPORT.DESC')}</TextComponent>
+          </View>
+          <NextButtonComponent title={t('ONB_SUPPORT.BUTTON')} animationValue={fading} onPress={() => next?.()} />
         </View>
-        <NextButtonComponent title={t('ONB_SUPPORT.BUTTON')} animationValue={fading} onPress={() => next?.()} />
-      </View>
+      </TallPage>
     </ScreenFrame>
   )
 }

@@ -3,6 +3,7 @@ import { t } from '@/core/texts'
 import { BottomButtonComponent } from '@/features/onboarding/components/BottomButtonComponent'
 import { IMAGES } from '@/ui/pictures/images'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
+import { TallPage } from '@/ui/screens/TallPage'
 import { TitleComponent } from '@/ui/text/TitleComponent'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
@@ -27,11 +28,13 @@ export function ProgramComponent({ onNext }: { onNext: () => unknown }) {
         />
       }
     >
-      <TitleComponent style={styles.title}>{t('ONBOARDING.PROGRAM.TITLE')}</TitleComponent>
-      <View style={styles.content}>
-        <ProgramCardComponent />
-        <ProgramListComponent />
-      </View>
+      <TallPage>
+        <TitleComponent style={styles.title}>{t('ONBOARDING.PROGRAM.TITLE')}</TitleComponent>
+        <View style={styles.content}>
+          <ProgramCardComponent />
+          <ProgramListComponent />
+        </View>
+      </TallPage>
     </ScreenFrame>
   )
 }

@@ -4,6 +4,7 @@ import { WELCOME_LIST_TYPE } from '@/core/remote-config/defaults'
 import { getWelcomeListType } from '@/core/remote-config/selectors'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
+import { TallPage } from '@/ui/screens/TallPage'
 import type { StepProps } from '../step-props'
 import { WelcomeAnimationsComponent } from './WelcomeAnimationsComponent'
 import { WelcomeTextComponent } from './WelcomeTextComponent'
@@ -18,6 +19,13 @@ export function WelcomeScreen({ onNext }: StepProps) {
 
   const texts = type === OLD ? 'WELCOME' : 'WELCOME_V2'
   const common = { type, title: t(`${texts}.TITLE`), titleBtn: t(`${texts}.BTN_TITLE`), onNext, trackShowEvent }
-  if (type === NEW_SCREEN) return <WelcomeAnimationsComponent {...common} />
-  return <WelcomeTextComponent {...common} data={type === OLD ? COLORS_TEXT : COLORS_TEXT_V2} />
+  return (
+    <TallPage>
+      {type === NEW_SCREEN ? (
+        <WelcomeAnimationsComponent {...common} />
+      ) : (
+        <WelcomeTextComponent {...common} data={type === OLD ? COLORS_TEXT : COLORS_TEXT_V2} />
+      )}
+    </TallPage>
+  )
 }
