@@ -1930,6 +1930,16 @@ export const en = {
     ONE_HABIT: 'One habit',
     STARS: '%{number} of 5 stars',
     SLIDE: '%{slide} of %{count}',
+    /** What a screen reader says where only colours show the state. */
+    STATE: {
+      DONE: '%{name}, done',
+      PARTLY_DONE: '%{name}, partly done',
+      NOT_DONE: '%{name}, not done',
+      NEXT: '%{name}, next',
+      LOCKED: '%{name}, locked',
+      REACHED: '%{name}, reached',
+      NOT_REACHED: '%{name}, not reached',
+    },
     WHEEL: {
       VALUE: 'Value',
       AMOUNT: 'Amount',

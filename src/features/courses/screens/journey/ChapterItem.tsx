@@ -1,5 +1,6 @@
 import { memo, useEffect, useState } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
+import { t } from '@/core/texts'
 import { IS_ANDROID } from '@/platform/device/os'
 import { delay, jump, sequence, timing } from '@/ui/animations/combinators'
 import { useRepeatedAnimation } from '@/ui/animations/use-repeated-animation'
@@ -40,11 +41,12 @@ export const ChapterItem = memo(function ChapterItem({ chapter, isCurrent = fals
   const scale = pulse.interpolate({ inputRange: [0, 1], outputRange: [1, IS_ANDROID ? 1.1 : 1.05] })
   const glow = pulse.interpolate({ inputRange: [0, 1], outputRange: [0.3, 0.7] })
   const isOpen = is_completed || isCurrent
+  const state = isCurrent ? 'NEXT' : is_completed ? 'DONE' : 'LOCKED'
 
   return (
     <TouchableComponent
       onPress={() => (isOpen ? onPress : onLockedPress)(chapter)}
-      accessibilityLabel={journey_title}
+      accessibilityLabel={t(`CONTROLS.STATE.${state}`, { name: journey_title })}
       style={styles.item}
     >
       <Animated.View style={[styles.place, { transform: [{ scale }] }]}>

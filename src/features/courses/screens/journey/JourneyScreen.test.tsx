@@ -63,12 +63,12 @@ test('a map under way: counts, a locked chapter, and the way on', async () => {
   await open([aJourneyModule(1, 4), aJourneyModule(2, 1), aJourneyModule(3, 0)])
   for (const text of ['4/4 done', '1/4 done', 'Locked']) screen.getByText(text)
 
-  press('2.3')
+  press('2.3, locked')
   await screen.findByText("Don't rush!")
   press('OK, I understand')
   await waitFor(() => expect(screen.queryByText("Don't rush!")).toBeNull())
 
-  await act(async () => press('2.2'))
+  await act(async () => press('2.2, next'))
   expect(openedChapter()).toMatchObject({ userHabitId: 7, idModule: 2, numberChapter: 2, isRepeating: false })
 })
 
@@ -87,7 +87,7 @@ test('a map that could not be loaded is loaded on request', async () => {
 
 test('a completed chapter opens once more', async () => {
   await open([aJourneyModule(1, 4), aJourneyModule(2, 1)])
-  await act(async () => press('1.3'))
+  await act(async () => press('1.3, done'))
   expect(openedChapter()).toMatchObject({ idModule: 1, numberChapter: 3, isRepeating: true, isModuleCompleted: true })
 })
 

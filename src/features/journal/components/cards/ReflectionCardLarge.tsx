@@ -6,6 +6,7 @@ import { formatDate } from '@/core/dates/date'
 import { ROUTES, type RouteName } from '@/core/navigation/routes'
 import type { ReflectionDraft } from '@/features/journal/state/drafts'
 import { getSourceForEvent } from '@/features/journal/state/event-sources'
+import { getMoodText } from '@/features/journal/state/moods'
 import type { ReflectionDiaryData, ReflectionQuestion } from '@/features/journal/state/views'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { Card } from '@/ui/pictures/Card'
@@ -67,7 +68,9 @@ function ReflectionCardLargeView(props: Props) {
           <TouchableComponent
             hasOpacity={false}
             onPress={open}
-            accessibilityLabel={[title, subtitle, formatDate(date, 'D MMMM')].filter(Boolean).join(', ')}
+            accessibilityLabel={[title, subtitle, getMoodText(mood), formatDate(date, 'D MMMM')]
+              .filter(Boolean)
+              .join(', ')}
             style={StyleSheet.absoluteFill}
           />
         ) : null}

@@ -37,15 +37,22 @@ export const MilestoneCardComponent = memo(function MilestoneCardComponent(props
   const reached = useReached({ isActive, animValue, hasDrawing: isFirst })
   const motion = useMemo(() => createMotion(reached), [reached])
   const streak = t('MILESTONES.STREAK', { streak: value })
+  const title = index < MAX_MILESTONES ? t(`MILESTONES.LIST.${index}`) : streak
+  const state = isActive ? 'REACHED' : 'NOT_REACHED'
   return (
-    <View style={[styles.card, style]}>
+    <View
+      accessible
+      role="img"
+      aria-label={t(`CONTROLS.STATE.${state}`, { name: isActive ? title : streak })}
+      style={[styles.card, style]}
+    >
       <Image source={require('./bg.png')} style={styles.background} />
       <View style={styles.header}>
         <Label color={COLORS.NEBULA} textColor={COLORS.SEA_2}>
           {streak}
         </Label>
         <Animated.View style={[StyleSheet.absoluteFill, { opacity: reached }]}>
-          <Label color={COLORS.DULL_TEAL}>{index < MAX_MILESTONES ? t(`MILESTONES.LIST.${index}`) : streak}</Label>
+          <Label color={COLORS.DULL_TEAL}>{title}</Label>
         </Animated.View>
       </View>
       <View style={styles.body}>

@@ -20,7 +20,7 @@ export const MilestonesComponent = memo(function MilestonesComponent({ userHabit
   )
   return (
     <View style={styles.block}>
-      <TextComponent role="heading" style={styles.title}>
+      <TextComponent role="heading" aria-level={2} style={styles.title}>
         {t('STATISTICS.MILESTONES_TITLE')}
       </TextComponent>
       {rows.map((days, row) => (

@@ -12,16 +12,18 @@ type Props = {
   /** From 0 to 1; null if the habit isn't planned on this day. */
   value: number | null
   isToday: boolean
+  /** For screen readers. */
+  label: string
   /** Connects this day to an adjacent full day. */
   isLinked: boolean
 }
 
 /** A day with a progress ring, or a filled circle if everything was done. */
-export const DayComponent = memo(function DayComponent({ number, value, isToday, isLinked }: Props) {
+export const DayComponent = memo(function DayComponent({ number, value, isToday, label, isLinked }: Props) {
   const isDone = value === 1
   const isPart = value !== null && value > 0 && !isDone
   return (
-    <View style={styles.cell}>
+    <View accessible role="img" aria-label={label} style={styles.cell}>
       {isDone && isLinked ? <View style={styles.link} /> : null}
       <View style={[styles.day, value === 0 && styles.ring, isDone && styles.disc]}>
         {isPart ? (

@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { countUnits, getDailyHabitItemInToday } from '@/features/courses/state/daily-selectors'
 import { fetchCalendarProgress } from '@/features/habits/state/calendar-actions'
 import { getHabitCalendarProgress } from '@/features/habits/state/calendar-selectors'
+import { getDayLabel } from '@/features/habits/state/day-label'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { getDayValue } from './day-look'
 import { DayComponent } from './DayComponent'
@@ -38,19 +39,19 @@ export const DaysListComponent = memo(function DaysListComponent({ month, userHa
     <View>
       {weeksOf(month).map((days, row) => (
         <View key={row} style={styles.week}>
-          {days.map((day, column) =>
-            day ? (
+          {days.map((day, column) => {
+            if (!day) return <View key={column} style={styles.blank} />
+            const [number, value] = [Number(day.slice(8)), valueOf(day)]
+            return (
               <DayComponent
                 key={day}
-                number={Number(day.slice(8))}
-                value={valueOf(day)}
+                {...{ number, value }}
                 isToday={day === today}
+                label={getDayLabel(String(number), day > today ? null : value)}
                 isLinked={userHabit?.repeat_days.length === EVERY_DAY}
               />
-            ) : (
-              <View key={column} style={styles.blank} />
-            ),
-          )}
+            )
+          })}
         </View>
       ))}
     </View>

@@ -42,6 +42,6 @@ test('a pressed day is marked; days that could not be loaded are asked for with 
 
   fireEvent.click(screen.getByRole('button', { name: /^Today/ }))
   await act(() => jest.advanceTimersByTimeAsync(100))
-  expect(marked()).toEqual(['Today, 11 June'])
+  expect(marked()).toEqual(['Today, 11 June, done'])
   expect(ranges().slice(3)).toEqual([[TODAY, TODAY]])
 })

@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { parseDate, weekdayOf } from '@/core/dates/date'
 import { t } from '@/core/texts'
+import { getDayLabel } from '@/features/habits/state/day-label'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -43,7 +44,7 @@ export const CalendarItem = memo(function CalendarItem(props: Props) {
       tabIndex={props.isInView ? 0 : -1}
       onPress={() => onPress(item)}
       style={[styles.day, { width: itemWidth }, !active && styles.dimmed]}
-      aria-label={`${name}, ${date.getDate()} ${month}`}
+      aria-label={getDayLabel(`${name}, ${date.getDate()} ${month}`, canShowProgress ? props.progress : null)}
       // Phones use `accessibilityState`, browsers `aria-current`.
       accessibilityState={isCurrent ? SELECTED : undefined}
       aria-current={isCurrent ? 'date' : undefined}
