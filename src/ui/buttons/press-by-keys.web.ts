@@ -1,4 +1,4 @@
-import type { View } from 'react-native'
+import type { GestureResponderEvent, View } from 'react-native'
 
 const clickOn = (keys: string[]) => (view: View | null) => {
   const element = view as unknown as HTMLElement | null
@@ -15,3 +15,7 @@ const clickOn = (keys: string[]) => (view: View | null) => {
 export const pressBySpace = clickOn([' '])
 /** For a plain view that acts as a button: the click bubbles to the pressable parent. */
 export const pressByKeys = clickOn([' ', 'Enter'])
+
+/** Whether a press came from a key or a screen reader, which cannot hold. Its click has no count. */
+export const isWithoutTouch = (event?: GestureResponderEvent) =>
+  !(event?.nativeEvent as unknown as MouseEvent | undefined)?.detail

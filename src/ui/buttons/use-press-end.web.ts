@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import type { GestureResponderEvent, PressableProps } from 'react-native'
+import { isWithoutTouch } from './press-by-keys'
 
 type Handlers = Pick<PressableProps, 'onPressIn' | 'onPressOut' | 'onPressMove'>
 
@@ -33,9 +34,8 @@ function isAway({ currentTarget, nativeEvent: { pageX, pageY } }: GestureRespond
  * Whether the mouse was released elsewhere. Around gestures the pressed element then gets the click nevertheless,
  * because the gesture handler captures the mouse.
  */
-export function isReleasedOutside({ currentTarget, nativeEvent }: GestureResponderEvent) {
-  const click = nativeEvent as unknown as MouseEvent | undefined
-  // Keys and screen readers press without a place.
-  if (!click?.detail) return false
-  return !(currentTarget as unknown as Element).contains(document.elementFromPoint(click.clientX, click.clientY))
+export function isReleasedOutside(event: GestureResponderEvent) {
+  if (isWithoutTouch(event)) return false
+  const { clientX, clientY } = event.nativeEvent as unknown as MouseEvent
+  return !(event.currentTarget as unknown as Element).contains(document.elementFromPoint(clientX, clientY))
 }

@@ -84,6 +84,7 @@ export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
               tutorial.handlePressLong()
             }}
             onEndLong={tutorial.handleLongEnd}
+            onTutorPressed={tutorial.finish}
           >
             <BigHabitFace
               {...day}

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react'
-import { Animated, StyleSheet, View } from 'react-native'
+import { Animated, StyleSheet, View, type GestureResponderEvent } from 'react-native'
 import { shallowEqual } from 'react-redux'
 import type { AppState } from '@/app/store/state'
 import { navigationService } from '@/core/navigation/navigation-service'
@@ -16,6 +16,7 @@ import {
   selectIsActiveDayLocked,
 } from '@/features/habits/state/calendar-selectors'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
+import { isWithoutTouch } from '@/ui/buttons/press-by-keys'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
@@ -47,6 +48,8 @@ type Props = {
   onPressAside?: () => void
   onPressLong?: () => void
   onEndLong?: (isFull: boolean) => void
+  /** The tutorial's copy was pressed by a key or a screen reader, which cannot hold. */
+  onTutorPressed?: () => void
   children?: ReactNode
 }
 
@@ -74,10 +77,11 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
     pulse: props.longPressFinishAnimValue ?? UNUSED_PULSE,
     onEnd: isFull => props.onEndLong?.(isFull),
   })
-  const press = useLatestCallback(() => {
+  const press = useLatestCallback((event?: GestureResponderEvent) => {
     if (props.onPressAside) props.onPressAside()
     else if (!isLongTapTutor)
       navigationService.navigate(ROUTES.TRACK_HABIT_MODAL, { userHabitId: userHabit.id, isModeMany })
+    else if (isWithoutTouch(event)) props.onTutorPressed?.()
   })
   // Always set, because without a handler a long press would count as a tap.
   const pressLong = useLatestCallback(() => {
@@ -92,8 +96,9 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
       style={styles.touchable}
       hasOpacity={false}
       accessibilityLabel={isCovered ? undefined : label}
-      // The covering message has buttons of its own, and so has a habit that is completed or can no longer be.
-      holdsButtons={isCovered || isDone || (day.isLocked && !isFuture)}
+      // The covering message has buttons of its own, and so has a habit that is completed or can no longer be. On phones
+      // only a separate button tells the tutorial who has pressed.
+      holdsButtons={isCovered || isLongTapTutor || isDone || (day.isLocked && !isFuture)}
       disabled={!isAside && !isLongTapTutor && (!active || isFuture || isCovered)}
       delayLongPress={LONG_PRESS_MS}
       onPress={press}

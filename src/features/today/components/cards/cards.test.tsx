@@ -90,6 +90,19 @@ test.each<[string, Options, number, object[]]>([
   expect(openSheet).not.toHaveBeenCalled()
 })
 
+test('a tap does not end the tip about holding, but a key does, which cannot hold', () => {
+  const { getState, wrapper } = setUp()
+  const habit = selectUserHabitsToday(getState()).find(isTodayHabit)!
+  const end = jest.fn()
+  render(<WrapperHabitComponent userHabit={habit} isLongTapTutor onTutorPressed={end} />, { wrapper })
+  const card = screen.getByTestId('habit')
+  document.elementFromPoint = () => card
+  fireEvent.click(card, { detail: 1 })
+  expect(end).not.toHaveBeenCalled()
+  fireEvent.keyDown(screen.getByRole('button'), { key: 'Enter' })
+  expect(end).toHaveBeenCalledTimes(1)
+})
+
 test('a habit chosen elsewhere waits until its card is there and no finger moves the cards', () => {
   const { dispatch, getState, wrapper } = setUp({ day: yesterday })
   const [onChosen, onFadeIn] = [jest.fn(), jest.fn()]

@@ -53,7 +53,12 @@ export function useTutorial(
   const isVisibleCoach = useTipTurn('longTap', useAppSelector(getIsFinishedFirstSession) && isLongTapTutorial)
   const [isHintShown, setIsHintShown] = useState(true)
 
+  const finish = useLatestCallback(() => {
+    dispatch(setFinishLongTapTutorial(true))
+    trackEvent(AC.TUTORIAL, AE.TUTORIAL.habit_ready_long_tap.done)
+  })
   return {
+    finish,
     isVisibleCoach,
     isVisibleLongTap: isHintShown && isLongTapTutorial,
     title: t('COACH.TUTORIAL.LONG_TAP.TITLE'),
@@ -64,8 +69,7 @@ export function useTutorial(
       setIsHintShown(true)
       if (!isFull || !isVisibleCoach) return
       ignoreClickOfTouch()
-      dispatch(setFinishLongTapTutorial(true))
-      trackEvent(AC.TUTORIAL, AE.TUTORIAL.habit_ready_long_tap.done)
+      finish()
     }),
   }
 }
