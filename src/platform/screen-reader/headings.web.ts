@@ -31,7 +31,7 @@ const catchFocus = () => document.activeElement === document.body && focusHeadin
  */
 export function enterDialog(view: View | null) {
   const dialog = toElement(view)
-  dialog?.querySelector<HTMLElement>('[tabindex="0"], input, textarea')?.focus({ preventScroll: true })
+  focusControl(dialog)
   // Not `inert`, which would make the browser style the whole page anew while the dialog slides in.
   const covered = [...document.body.children].filter(part => !part.contains(dialog) && !part.hasAttribute(HIDDEN))
   for (const part of covered) part.setAttribute(HIDDEN, 'true')
@@ -41,6 +41,9 @@ export function enterDialog(view: View | null) {
   }
 }
 
+const focusControl = (dialog?: Element | null) =>
+  dialog?.querySelector<HTMLElement>('[tabindex="0"], input, textarea')?.focus({ preventScroll: true })
+
 const HIDDEN = 'aria-hidden'
 
 /** Names the dialog around a heading after it, unless another one already does. */
@@ -49,6 +52,8 @@ export function nameDialog(heading: Text) {
   const dialog = title.closest('[aria-modal]')
   if (document.getElementById(dialog?.getAttribute(NAMED_BY) ?? '')) return
   dialog?.setAttribute(NAMED_BY, title.id)
+  // The dialog itself has the focus if it opened before its content was there.
+  if (document.activeElement?.contains(title)) focusControl(dialog)
 }
 
 const NAMED_BY = 'aria-labelledby'

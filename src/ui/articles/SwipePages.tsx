@@ -1,10 +1,11 @@
-import { useLayoutEffect, useMemo, useRef, type ReactNode } from 'react'
+import { useContext, useLayoutEffect, useMemo, useRef, type ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import { timing, type AnimationHandle } from '@/ui/animations/combinators'
 import { setInert } from '@/ui/lists/set-inert'
 import { ignoreNextClick } from '@/ui/lists/ignore-click'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { HeadingContext } from '@/ui/text/Heading'
 import { WINDOW } from '@/ui/theme/dimensions'
 
 type Step = -1 | 0 | 1
@@ -100,9 +101,10 @@ function Page({ place, isOpen, position, children }: PageProps) {
     () => position.interpolate({ inputRange: [place - 1, place + 1], outputRange: [WINDOW.width, -WINDOW.width] }),
     [position, place],
   )
+  const registerHeading = useContext(HeadingContext)
   return (
     <Animated.View ref={view} aria-hidden={!isOpen} style={[styles.page, { transform: [{ translateX }] }]}>
-      {children}
+      <HeadingContext value={isOpen ? registerHeading : undefined}>{children}</HeadingContext>
     </Animated.View>
   )
 }

@@ -5,6 +5,7 @@ import { t } from '@/core/texts'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
+import { createSteps } from './slider-steps'
 
 type Tell = (value: number) => void
 
@@ -65,11 +66,17 @@ export const Range = memo(function Range(props: Props) {
     [start, move, finish],
   )
 
+  const steps = createSteps(by => {
+    onChangeValueStart?.(value)
+    onChangeValueFinish?.(Math.min(max, Math.max(min, value + by)))
+  })
+
   const percent = ((held ?? value) - min) / (max - min)
   const filled = `${100 * Math.min(1, Math.max(0, percent || 0))}%` as const
   return (
     <GestureDetector gesture={pan} touchAction="none">
       <View
+        {...steps}
         role="slider"
         aria-label={t('CONTROLS.POSITION')}
         aria-valuemin={Math.floor(min)}

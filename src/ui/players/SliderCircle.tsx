@@ -6,6 +6,7 @@ import { CircularProgress } from '@/ui/pictures/CircularProgress'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { getEnd, getPercent, getValueAt } from './round-slider'
+import { createSteps } from './slider-steps'
 
 type Props = {
   value?: number
@@ -62,6 +63,10 @@ export const SliderCircle = memo(function SliderCircle(props: Props) {
     [isDisabled, start, drag, move, finish],
   )
 
+  const steps = createSteps(by => {
+    onStart?.()
+    onEnd?.(Math.min(max, Math.max(min, value + by)))
+  })
   const reach = size + 2 * hitSlop
   return (
     <View style={{ width: size + sizePoint, height: size + sizePoint, padding: sizePoint / 2 }}>
@@ -84,6 +89,7 @@ export const SliderCircle = memo(function SliderCircle(props: Props) {
       )}
       <GestureDetector gesture={pan} touchAction={isDisabled ? 'auto' : 'none'}>
         <View
+          {...(!isDisabled && steps)}
           role="slider"
           aria-label={label}
           aria-valuemin={Math.floor(min)}
@@ -95,6 +101,8 @@ export const SliderCircle = memo(function SliderCircle(props: Props) {
             styles.reach,
             { left: sizePoint / 2 - hitSlop, top: sizePoint / 2 - hitSlop, width: reach, height: reach },
             { borderRadius: reach / 2, pointerEvents: isDisabled ? 'none' : 'auto' },
+            // The browser's mark of the focus lies around the ring, not around all that takes touches.
+            { outlineOffset: sizePoint - hitSlop },
           ]}
         />
       </GestureDetector>

@@ -64,6 +64,15 @@ it('plays a podcast, counts down, and offers it again at its end', () => {
   screen.getByText('1:00')
 })
 
+it('goes on from where the arrow keys move the slider', () => {
+  render(inApp(<AudioPlayerComponent podcast={sea} />))
+  fireEvent.click(screen.getByLabelText('Play'))
+  act(() => report({ position: 12 }))
+  fireEvent.keyDown(screen.getByRole('slider'), { key: 'ArrowRight' })
+  expect(podcast.seekPodcast).toHaveBeenLastCalledWith(17)
+  expect(status.state).toBe('playing')
+})
+
 it('forgets a dragged place once the podcast has moved', () => {
   const { result, rerender } = renderHook(position => useLastUpdate(position), { initialProps: 0 })
   act(() => result.current[1](30))

@@ -6,6 +6,7 @@ import { getItemKey, SHARED_ELEMENTS_ID as ID } from '@/core/navigation/shared-e
 import { VideoPlayerComponent } from '@/ui/players/VideoPlayerComponent'
 import type { VideoPlayerHandle } from '@/ui/players/use-video-player'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
+import { UnseenText } from '@/ui/text/UnseenText'
 import { ContentPicture } from '../../components/ContentPicture'
 import { Controls } from '../../components/video-controls/Controls'
 import { getContentParams } from '../../state/content-params'
@@ -38,6 +39,7 @@ export function VideoLayout({ item: video, ...props }: PageProps) {
 
   return (
     <View style={styles.page}>
+      <UnseenText role="heading">{video.title}</UnseenText>
       {/* The card's picture expands into the page and stays behind the video until that starts. */}
       <SharedElement id={ID.VIDEO + getItemKey(video)} style={styles.fill}>
         <ContentPicture source={video.preview ?? ''} />
