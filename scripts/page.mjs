@@ -11,6 +11,7 @@ export async function finishPage(folder) {
     .map(name => `/${name.replaceAll(path.sep, '/')}`)
     .filter(name => fs.statSync(folder + name).isFile())
   preloadFonts(path.join(folder, 'index.html'), files)
+  postponeSharedCode(path.join(folder, 'index.html'))
   files.filter(name => /\/index-[^/]*\.js$/.test(name)).forEach(name => compileAtOnce(folder + name))
   await Promise.all(files.filter(name => name.endsWith('@2x.png')).map(name => sharpen(folder + name)))
 }
@@ -39,4 +40,13 @@ function preloadFonts(page, files) {
       name => `<link rel="preload" as="font" type="font/woff2" media="(max-width: 600px)" crossorigin href="${name}">`,
     )
   fs.writeFileSync(page, fs.readFileSync(page, 'utf8').replace('</head>', `${links.join('')}</head>`))
+}
+
+/**
+ * The page would load what several later screens share before it starts the app. `import-code.web.ts` does so with the
+ * first of them.
+ */
+function postponeSharedCode(page) {
+  const script = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/
+  fs.writeFileSync(page, fs.readFileSync(page, 'utf8').replace(script, '<link id="shared-code" href="$1">'))
 }

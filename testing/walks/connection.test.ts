@@ -30,3 +30,35 @@ test('a lost connection is told, and what was missed comes when it is back', asy
     [],
   )
 })
+
+test('a start that lost a script goes on by itself', async () => {
+  await using app = await startApp()
+  const { page, see } = await app.newPhone()
+  await see('Get Started!')
+  const scripts = /\/index-[^/]*\.js$/
+  await page.route(scripts, route => route.abort())
+  await page.reload()
+  await see('No connection')
+  await page.unroute(scripts)
+  await see('Get Started!')
+})
+
+test('a page from before an update becomes the new one on Today', async () => {
+  await using app = await startApp()
+  const phone = await app.newPhone()
+  const { page, press, see } = phone
+  const removed = /\/SecureYourDataScreen-[^/]*\.js$/
+  await beginAsGuest(phone)
+  await see('Discover')
+  await page.route(removed, route => route.fulfill({ status: 404 }))
+  await page.reload()
+  await press('Profile')
+  await see('This could not be loaded.')
+  const reloaded = page.waitForEvent('domcontentloaded')
+  await page.goBack()
+  await reloaded
+  await page.unroute(removed)
+  await see('Discover')
+  await press('Profile')
+  await see('Secure your data')
+})

@@ -1,6 +1,8 @@
 import { useEffect, useState, type ComponentType } from 'react'
 import { View } from 'react-native'
+import { restart } from '@/app/start/restart'
 import { whenIdle } from '@/platform/app-life/idle'
+import { isCodeOutdated } from '@/platform/app-life/import-code'
 import { UnavailableScreen } from './UnavailableScreen'
 
 type Screen = ComponentType<any>
@@ -66,6 +68,7 @@ export function lazyScreen<Name extends string>(
     }, [Ready, attempt])
 
     const tryAgain = () => {
+      if (isCodeOutdated()) return restart()
       setHasFailed(false)
       setAttempt(attempt + 1)
     }

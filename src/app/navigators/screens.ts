@@ -17,7 +17,7 @@ const OnboardingIntro = lazyScreen(
   'OnboardingIntro',
 )
 const OnboardingSupport = lazyScreen(
-  () => import('@/features/onboarding/screens/onboarding/OnboardingSupport'),
+  () => import('@/features/onboarding/screens/onboarding/OnboardingIntro'),
   'OnboardingSupport',
 )
 const SelectFirstHabitScreenComponent = lazyScreen(

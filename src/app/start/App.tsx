@@ -6,9 +6,10 @@ import { prefetchScreens } from '@/app/navigators/lazy-screen'
 import { ScreenBoundary } from '@/app/navigators/ScreenBoundary'
 import { persistor, store } from '@/app/store/store'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
-import { ROUTES } from '@/core/navigation/routes'
+import { ROUTE_TAB_POSTFIX, ROUTES } from '@/core/navigation/routes'
 import { skipLoading } from '@/features/onboarding/screens/loading/skip-loading'
 import { startBack } from '@/platform/app-life/back'
+import { isCodeOutdated } from '@/platform/app-life/import-code'
 import { whenStarted } from '@/platform/app-life/started'
 import { hideSplash } from '@/platform/app-life/splash'
 import { SAFE_AREA } from '@/platform/frame/safe-area'
@@ -16,6 +17,7 @@ import { BannerHost } from '@/ui/dialogs/BannerHost'
 import { COLORS } from '@/ui/theme/colors'
 import { AppStateListener } from './AppStateListener'
 import { ConnectionBanner } from './ConnectionBanner'
+import { restart } from './restart'
 import { createStartTask } from './start-task'
 import { LaterDialogs } from './LaterDialogs'
 import { ReloginerComponent } from './ReloginerComponent'
@@ -45,6 +47,7 @@ export function App() {
           ref={navigationRef}
           initialState={{ routes: [{ name: firstRoute }] }}
           onReady={showApp}
+          onStateChange={updateOnToday}
           documentTitle={{ enabled: false }}
           linking={NO_LINKS}
           theme={THEME}
@@ -77,4 +80,10 @@ function showApp() {
     return canGoBack
   })
   void whenStarted().then(prefetchScreens)
+}
+
+/** After an update of a web app this page lacks code that it has not loaded yet. On Today a reload interrupts nobody. */
+function updateOnToday() {
+  const isOnToday = navigationService.getCurrentRoute()?.name === ROUTES.TODAY + ROUTE_TAB_POSTFIX
+  if (isOnToday && isCodeOutdated()) void restart()
 }

@@ -3,6 +3,7 @@ import { Provider } from 'react-redux'
 import { persistor, store } from '@/app/store/store'
 import { Localization, t } from '@/core/texts'
 import { CHANNEL_ID } from '@/features/reminders/state/constants'
+import { prepareImports } from '@/platform/app-life/import-code'
 import { keepSplash } from '@/platform/app-life/splash'
 import { loadFonts } from '@/platform/device/fonts'
 import { GestureRoot } from '@/platform/frame/GestureRoot'
@@ -16,6 +17,7 @@ import { createStartTask } from './start-task'
 import { handleNotificationTap } from './notification-taps'
 
 keepSplash()
+prepareImports()
 connectRooms()
 Localization.init()
 startNotifications({

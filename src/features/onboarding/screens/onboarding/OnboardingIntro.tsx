@@ -5,6 +5,9 @@ import { STEP_SCREENS } from './step-screens'
 import { useKnownPerson } from './use-known-person'
 import { useSteps } from './use-steps'
 
+/** Also a screen of its own. It comes from here because `import()` fetches no file that another one has as a part. */
+export { OnboardingSupport } from './OnboardingSupport'
+
 /** The onboarding for new people, one step at a time. */
 export function OnboardingIntro() {
   const { step, opacity, isMoving, isEnding, onNext } = useSteps()

@@ -1,0 +1,4 @@
+/** On phones all code comes with the app. */
+export function prepareImports(): void {}
+
+export const isCodeOutdated = () => false
