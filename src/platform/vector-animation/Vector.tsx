@@ -1,7 +1,7 @@
 import LottieView from 'lottie-react-native'
 import { useEffect, useEffectEvent, useMemo, useRef, type ComponentProps, type Ref } from 'react'
 import { Animated, Platform, View } from 'react-native'
-import { isVectorData, type VectorData, type VectorProps } from './types'
+import { getSpeed, isVectorData, type VectorData, type VectorProps } from './types'
 
 type DrawingProps = Omit<ComponentProps<typeof LottieView>, 'source'> & { source: VectorData; ref?: Ref<LottieView> }
 
@@ -21,7 +21,7 @@ function Drawing({ source, progress, ...props }: DrawingProps) {
 const AnimatedDrawing = Animated.createAnimatedComponent(Drawing)
 
 export function Vector(props: VectorProps) {
-  const { source, progress, isPaused, isLooped = false, frames, fit, style, onReady, onEnded } = props
+  const { source, progress, isPaused, isLooped = false, duration, frames, fit, style, onReady, onEnded } = props
   const player = useRef<LottieView>(null)
   const isValid = isVectorData(source)
   const isPlaying = progress === undefined && !isPaused && isValid
@@ -53,6 +53,7 @@ export function Vector(props: VectorProps) {
       source={source}
       progress={progress as number | undefined}
       loop={isLooped}
+      speed={getSpeed(source, duration)}
       autoPlay={false}
       resizeMode={fit}
       style={style}

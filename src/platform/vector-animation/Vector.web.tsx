@@ -1,7 +1,7 @@
 import type { AnimationItem } from 'lottie-web'
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref, type RefObject } from 'react'
 import { Animated, View } from 'react-native'
-import { isVectorData, type VectorProps } from './types'
+import { getSpeed, isVectorData, type VectorProps } from './types'
 
 type PlayerProps = Omit<VectorProps, 'progress'> & { progress?: number; ref?: Ref<View> }
 
@@ -22,9 +22,10 @@ function Player({ ref, progress, isPaused, frames, style, ...file }: PlayerProps
   return <View ref={box} style={style} />
 }
 
-type File = Pick<VectorProps, 'source' | 'isLooped' | 'fit' | 'onReady' | 'onEnded'>
+type File = Pick<VectorProps, 'source' | 'isLooped' | 'duration' | 'fit' | 'onReady' | 'onEnded'>
 
-function usePlayer(box: RefObject<View | null>, { source, isLooped = false, fit = 'contain', onReady, onEnded }: File) {
+function usePlayer(box: RefObject<View | null>, file: File) {
+  const { source, isLooped = false, duration, fit = 'contain', onReady, onEnded } = file
   const [player, setPlayer] = useState<AnimationItem | null>(null)
   const end = useEffectEvent(() => onEnded?.())
   const beReady = useEffectEvent(() => onReady?.())
@@ -44,6 +45,7 @@ function usePlayer(box: RefObject<View | null>, { source, isLooped = false, fit 
         animationData: structuredClone(source), // the package changes its input
         rendererSettings: { preserveAspectRatio: `xMidYMid ${fit === 'cover' ? 'slice' : 'meet'}` },
       })
+      loaded.setSpeed(getSpeed(source, duration))
       loaded.addEventListener('complete', () => end())
       setPlayer(loaded)
       // Images inside the file are rendered a moment later.
@@ -54,7 +56,7 @@ function usePlayer(box: RefObject<View | null>, { source, isLooped = false, fit 
       loaded?.destroy()
       setPlayer(null)
     }
-  }, [box, source, isLooped, fit])
+  }, [box, source, isLooped, duration, fit])
   return player
 }
 

@@ -10,6 +10,8 @@ export type VectorProps = {
   /** For an animation without `progress`, which plays by itself. */
   isPaused?: boolean
   isLooped?: boolean
+  /** In milliseconds. The default is the duration in the file. */
+  duration?: number
   /** Plays only these frames. */
   frames?: [from: number, to: number]
   fit?: 'contain' | 'cover'
@@ -26,3 +28,7 @@ export function isVectorData(source: unknown): source is VectorData {
   const { fr, ip, op, w, h, layers } = source as VectorData
   return [fr, ip, op, w, h].every(Number.isFinite) && Array.isArray(layers)
 }
+
+/** How fast a file must play to last `duration`. */
+export const getSpeed = ({ fr, ip, op }: VectorData, duration?: number) =>
+  duration ? ((Number(op) - Number(ip)) / Number(fr)) * (1000 / duration) : 1

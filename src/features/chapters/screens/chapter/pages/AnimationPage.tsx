@@ -3,6 +3,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { Vector } from '@/platform/vector-animation/Vector'
 import type { VectorData } from '@/platform/vector-animation/types'
 import { parallel, timing } from '@/ui/animations/combinators'
+import { useReducedMotion } from '@/ui/animations/reduced-motion'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { useSound } from '@/ui/players/use-sound'
 import { dw, HEADER_HEIGHT, HEADER_OFFSET } from '@/ui/theme/dimensions'
@@ -22,6 +23,7 @@ export function AnimationPage(props: PageProps<'animation'>) {
   const [hideButton] = useState(() => new Animated.Value(0))
   const [buttonValue] = useState(() => Animated.add(animValueButton, hideButton))
   const [isLighting, setIsLighting] = useState(false)
+  const [attempt, setAttempt] = useState(1)
   const playSound = useSound(data.content.audio)
 
   async function lightUp() {
@@ -29,7 +31,7 @@ export function AnimationPage(props: PageProps<'animation'>) {
     playSound()
     const { finished } = await controller.start(
       parallel([
-        timing(light, { toValue: 1, duration: LIGHT_UP_MS, useNativeDriver: false }),
+        timing(light, { toValue: 1, duration: LIGHT_UP_MS }),
         timing(hideButton, { toValue: 1, duration: HIDE_BUTTON_MS, easing: Easing.ease }),
       ]),
     )
@@ -38,6 +40,7 @@ export function AnimationPage(props: PageProps<'animation'>) {
     light.setValue(0)
     hideButton.setValue(0)
     setIsLighting(false)
+    setAttempt(attempt + 1)
   }
 
   const opacity = animValue.interpolate({ inputRange: [0, 0.7], outputRange: [0, 1], extrapolate: 'clamp' })
@@ -46,10 +49,7 @@ export function AnimationPage(props: PageProps<'animation'>) {
     <>
       <Animated.View style={[styles.picture, { opacity, transform: [{ scale }] }]}>
         {extraData && (
-          <View>
-            <Vector source={extraData.source as VectorData} progress={light} style={styles.animation} />
-            <PaperEdge />
-          </View>
+          <Drawing key={attempt} source={extraData.source as VectorData} light={light} isPlaying={isLighting} />
         )}
       </Animated.View>
       <Buttons
@@ -64,7 +64,26 @@ export function AnimationPage(props: PageProps<'animation'>) {
   )
 }
 
+type DrawingProps = { source: VectorData; light: Animated.Value; isPlaying: boolean }
+
+/** As wide as the screen. What is longer than the screen is cut off. */
+function Drawing({ source, light, isPlaying }: DrawingProps) {
+  const isStill = useReducedMotion()
+  const size = { width: dw(375), height: (dw(375) * Number(source.h)) / Number(source.w) }
+  return (
+    <View style={styles.drawing}>
+      <Vector source={source} duration={LIGHT_UP_MS} isPaused={isStill || !isPlaying} style={size} />
+      {isStill && (
+        <Animated.View style={[styles.drawing, { opacity: light }]}>
+          <Vector source={source} progress={1} style={size} />
+        </Animated.View>
+      )}
+      <PaperEdge />
+    </View>
+  )
+}
+
 const styles = StyleSheet.create({
-  picture: { flexGrow: 1, marginTop: -HEADER_HEIGHT - HEADER_OFFSET },
-  animation: { width: dw(375), height: dw(450) },
+  picture: { flexGrow: 1, overflow: 'hidden', marginTop: -HEADER_HEIGHT - HEADER_OFFSET },
+  drawing: { position: 'absolute', top: 0, left: 0 },
 })

@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, marginTop: -HEADER_HEIGHT - HEADER_OFFSET },
   picture: { position: 'absolute', top: 0, left: 0, width: dw(375), height: dw(400) },
   mist: { position: 'absolute', top: dw(401) - GRADIENT_HEIGHT, left: 0, right: 0, height: GRADIENT_HEIGHT },
-  texts: { marginTop: dh(-50) },
+  texts: { marginTop: dh(-20) },
   title: {
     ...FONT_STYLE.BOLD,
     marginTop: dh(350),
