@@ -7,7 +7,9 @@ let current: HTMLElement | null = null
 /** Names the page after the heading of what has just opened, and lets screen readers begin there. */
 export function readHeading(heading: Text) {
   current = toElement(heading)!
-  document.title = `${current.textContent} – Tarvo`
+  // On a large screen the app runs in a frame, whose own title nobody sees.
+  const page = window.frameElement?.ownerDocument ?? document
+  page.title = `${current.textContent} – Tarvo`
   // A screen that has been read before gets back the focus that it had.
   const isNew = !current.hasAttribute('tabindex')
   // The button that has led to a next step may still be there, and have the focus.
