@@ -43,8 +43,9 @@ export function enterDialog(view: View | null) {
   }
 }
 
+/** Text fields are passed over: they would bring the phone's keyboard. */
 const focusControl = (dialog?: Element | null) =>
-  dialog?.querySelector<HTMLElement>('[tabindex="0"], input, textarea')?.focus({ preventScroll: true })
+  dialog?.querySelector<HTMLElement>('[tabindex="0"]')?.focus({ preventScroll: true })
 
 const HIDDEN = 'aria-hidden'
 
