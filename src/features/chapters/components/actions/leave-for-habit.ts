@@ -1,18 +1,28 @@
 import type { AppThunk } from '@/app/store/state'
 import { AP } from '@/core/analytics/names'
 import { navigationService } from '@/core/navigation/navigation-service'
-import { ROUTES } from '@/core/navigation/routes'
+import { ROUTES, type RouteName } from '@/core/navigation/routes'
+import type { ModuleData } from '@/features/courses/state/records'
 import { selectHabitDraftForEdit } from '@/features/habits/state/edit-draft'
 import { getUserHabitDraft } from '@/features/habits/state/getters'
 import { userHabitIsHabit } from '@/features/habits/state/predicates'
 import { createUserHabitDraftAC } from '@/features/habits/state/slice-actions'
+import type { UserHabitMerged } from '@/features/habits/state/records'
 import { EMPTY_TIME, getOrderTimes } from '@/features/habits/state/time-slots'
-import type { ButtonActionContext } from './action-types'
 
 const { CHAPTER, HABIT_STATISTICS, JOURNEY, INSIGHT_STORY, HABIT_EDIT, SETTINGS_HABIT_TIME } = ROUTES
 
+/** The screen of the pressed button, and its habit. */
+export type HabitContext = {
+  route: { name: RouteName; params?: { isModuleCompleted?: boolean } }
+  userHabit: UserHabitMerged
+  module?: Pick<ModuleData, 'module_number' | 'version'>
+  /** The source for the events of the habit's settings. */
+  source?: string
+}
+
 /** Opens the map or the statistics. They replace a chapter, but are opened on top of a story. */
-function openProgress(target: typeof JOURNEY | typeof HABIT_STATISTICS, context: ButtonActionContext) {
+function openProgress(target: typeof JOURNEY | typeof HABIT_STATISTICS, context: HabitContext) {
   const { route, userHabit, module } = context
   const isFromChapter = route.name === CHAPTER
   const params = {
@@ -28,13 +38,14 @@ function openProgress(target: typeof JOURNEY | typeof HABIT_STATISTICS, context:
 }
 
 /** Opens the map, or the statistics until the coach has shown the way from there to the map. */
-export const openJourney = (context: ButtonActionContext) =>
-  openProgress(
-    context.finishOpenJourneyTutorial || context.route.name !== CHAPTER ? JOURNEY : HABIT_STATISTICS,
-    context,
-  )
+export const openJourney =
+  (context: HabitContext): AppThunk =>
+  (_, getState) => {
+    const knowsWay = getState().coach.finishOpenJourneyTutorial || context.route.name !== CHAPTER
+    openProgress(knowsWay ? JOURNEY : HABIT_STATISTICS, context)
+  }
 
-export const openHabitStats = (context: ButtonActionContext) => openProgress(HABIT_STATISTICS, context)
+export const openHabitStats = (context: HabitContext) => openProgress(HABIT_STATISTICS, context)
 
 const LEFT_FOR_SETTINGS = [CHAPTER, HABIT_STATISTICS, JOURNEY, INSIGHT_STORY]
 
@@ -51,7 +62,7 @@ const prepareDraft =
   }
 
 export const editHabit =
-  ({ userHabit, source = '' }: ButtonActionContext): AppThunk =>
+  ({ userHabit, source = '' }: HabitContext): AppThunk =>
   dispatch => {
     dispatch(prepareDraft(userHabit.id))
     const params = { currentUserHabitId: userHabit.id, withSlideAnimation: true, source }
@@ -63,7 +74,7 @@ export const editHabit =
  * a time for each time a day, one of them is changed, so that it doesn't become more frequent.
  */
 export const setHabitReminder =
-  ({ userHabit, source = '' }: ButtonActionContext): AppThunk =>
+  ({ userHabit, source = '' }: HabitContext): AppThunk =>
   (dispatch, getState) => {
     const autoSave = !dispatch(prepareDraft(userHabit.id))
     const slots = getOrderTimes(getUserHabitDraft(getState())?.times ?? [])

@@ -9,7 +9,7 @@ import { VisualMotivationPicsModalComponent } from '@/features/statistics/compon
 import { ExitModal } from '@/ui/dialogs/ExitModal'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
-import type { PageResult } from '../../components/actions/action-types'
+import type { PageResult } from '../../components/actions/button-actions'
 import { PageContainer } from '../../components/engine/PageContainer'
 import { Header } from '../../components/layout/Header'
 import { PagesWrapper } from '../../components/layout/PagesWrapper'
@@ -27,9 +27,9 @@ type Props = { params: ChapterParams; onMoved: (at: { idModule: number; numberCh
 export function Chapter({ params, onMoved }: Props) {
   const player = usePlayer(params, onMoved)
   const waysOut = useWaysOut(player, params)
-  const { page, keyPage, isLoader, chapter, fades, isChanging, didReadArticle, scrollValue } = player
+  const { page, keyPage, isLoader, chapter, fades, isChanging, didReadArticle } = player
   const { finishPage, skipPage } = player
-  const { values, animValueButton } = fades
+  const { values, animValueButton, scrollValue } = fades
   const button = useButton(player, params)
   const [pageWithoutHeader, setPageWithoutHeader] = useState('')
   const [longPage, setLongPage] = useState('')

@@ -1,10 +1,10 @@
 import { trackEventCourse } from '@/core/analytics/area-events'
 import { AE } from '@/core/analytics/names'
-import { ACTIONS_BUTTONS, type ActionButton } from '@/features/courses/state/button-constants'
+import { ACTIONS_BUTTONS } from '@/features/courses/state/button-constants'
 import type { CoursePage, PageButton } from '@/features/courses/state/page-records'
 import type { ModuleData } from '@/features/courses/state/records'
 import type { UserHabitMerged } from '@/features/habits/state/records'
-import type { PageResult } from '../../components/actions/action-types'
+import type { PageResult } from '../../components/actions/button-actions'
 import { getAnalyticParams, getComputedEvents } from '../../state/course-events'
 import type { Place } from '../../state/played-module'
 
@@ -44,24 +44,19 @@ export function createChapterEvents({ module, place, page, userHabit }: Shown) {
     },
     trackLoaded: () => trackEventCourse(loader.success),
 
-    trackNext(button: PageButton | null) {
+    trackNext(button: PageButton | null, { article }: PageResult) {
       if (isTransition) return trackEventCourse(transition.success)
       const action_type = button?.action ?? ACTIONS_BUTTONS.NEXT
       trackEventCourse(events.page.success, { ...params.page, action_type })
+      if (action_type === ACTIONS_BUTTONS.ADD_MOTIVATION) trackEventCourse(motivation.open, params.habit)
+      if (action_type === ACTIONS_BUTTONS.OPEN_BONUS_ARTICLE)
+        trackEventCourse(bonus_article.open, { ...params.habit, article_id: article?.id })
     },
+    /** The person has come back from another screen without finishing it. */
+    trackReturn: () => trackEventCourse(events.page.open, params.page),
     trackSkip: () => trackEventCourse(events.page.skip, params.page),
     trackBack: () => (isLoader ? trackEventCourse(loader.back) : trackEventCourse(events.page.back, params.page)),
     trackClose: () =>
       isTransition ? trackEventCourse(transition.close) : trackEventCourse(events.page.close, params.page),
-
-    /** Without an action: the person has returned from a screen without finishing. */
-    trackAction(action?: ActionButton, extra?: PageResult) {
-      if (action === ACTIONS_BUTTONS.ADD_MOTIVATION) return trackEventCourse(motivation.open, params.habit)
-      if (action === ACTIONS_BUTTONS.OPEN_BONUS_ARTICLE)
-        return trackEventCourse(bonus_article.open, { ...params.habit, article_id: extra?.article?.id })
-      trackEventCourse(events.page.open, params.page)
-    },
   }
 }
-
-export type ChapterEvents = ReturnType<typeof createChapterEvents>

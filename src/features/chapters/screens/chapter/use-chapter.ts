@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react'
+import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import type { ChapterParams } from '@/features/courses/state/open-chapter'
 import type { CoursePage } from '@/features/courses/state/page-records'
@@ -7,7 +7,7 @@ import { selectCurrentModuleDataWithSprintf } from '@/features/courses/state/tex
 import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
 import { LOADER_PAGE } from '../../state/page-lists'
 import { findStartPlace, playModule, type Place, type PlayedModule } from '../../state/played-module'
-import { useShown } from './use-shown'
+import { createChapterEvents } from './chapter-events'
 
 const NO_MODULE: PlayedModule = {
   module: { id: -1, version: -1, module_number: -1, chapters: [] },
@@ -15,10 +15,10 @@ const NO_MODULE: PlayedModule = {
   completionPages: [],
 }
 
-/** In the phase "opening" only the background and the header are rendered. */
+/** While "opening", only the background and the header are rendered. */
 type Shown = { place: Place; phase: 'opening' | 'loading' | 'page' }
 
-/** The position of the player in the course, and the page to show. */
+/** The person's place in the course, and the page to show there. `show` changes it. */
 export function useChapter(params: ChapterParams) {
   const { userHabitId, isFromSettings, isRepeating } = params
   const dispatch = useAppDispatch()
@@ -55,6 +55,7 @@ export function useChapter(params: ChapterParams) {
     isOpening: phase === 'opening',
     isLoader,
     keyPage,
+    events: createChapterEvents({ module: played.module, place, page, userHabit }),
     /** Only articles must be read to the end. */
     didReadArticle: page.type !== 'course_article' || isChapterCompleted || readPage === keyPage,
     markAsRead: () => setReadPage(keyPage),
@@ -62,3 +63,19 @@ export function useChapter(params: ChapterParams) {
 }
 
 export type ShownChapter = ReturnType<typeof useChapter>
+
+/** A state whose setter resolves after React has rendered it, so that the next step finds the new page. */
+function useShown<State>(initial: () => State) {
+  const [shown, setShown] = useState(initial)
+  const reportRendered = useRef<(() => void) | undefined>(undefined)
+  useLayoutEffect(() => reportRendered.current?.(), [shown])
+  const show = useCallback(
+    (next: State) =>
+      new Promise<void>(resolve => {
+        reportRendered.current = resolve
+        setShown(next)
+      }),
+    [],
+  )
+  return [shown, show] as const
+}

@@ -14,11 +14,14 @@ export function usePageFades() {
   const controller = useAnimationController()
   // Keeps the buttons hidden until an article was read.
   const [gate] = useState(() => new Animated.Value(0))
+  const [scrollValue] = useState(() => new Animated.Value(0))
 
   return useMemo(() => {
     const common = { durationHeader: HEADER, durationFooter: BUTTONS }
     return {
       values,
+      /** The scroll offset of the page, on which the header's background depends. */
+      scrollValue,
       animValueButton: Animated.multiply(gate, values.animValueFooter),
 
       enter(page: CoursePage, isRead: boolean) {
@@ -51,7 +54,5 @@ export function usePageFades() {
       },
       releaseButtons: () => void controller.start(timing(gate, { toValue: 1, duration: BUTTONS, easing: Easing.ease })),
     }
-  }, [values, controller, gate])
+  }, [values, controller, gate, scrollValue])
 }
-
-export type PageFades = ReturnType<typeof usePageFades>

@@ -25,7 +25,7 @@ export function InsightStoryScreen({ route }: StackScreenProps<{ INSIGHT_STORY: 
   const { isOpeningStory, isLoadingNextPage, pageInfo } = useAppSelector(({ stories }) => stories)
   const viewer = useStoryViewer(route.params.story)
   const { stories, index, slide, story, pause, setPause, events } = viewer
-  const links = useStoryLinks(route.params, viewer)
+  const links = useStoryLinks(viewer)
   const saving = useStorySaving(route.params.story, viewer)
   const { animText, isReady } = useStoryScreen({
     onArrived: () => void dispatch(setWatchedStoriesId(story.id)),

@@ -3,18 +3,17 @@ import { useRef } from 'react'
 import type { AppThunk } from '@/app/store/state'
 import { AE } from '@/core/analytics/names'
 import { navigationService } from '@/core/navigation/navigation-service'
-import type { StoryScreenParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
-import { APP_INVITE_LINK } from '@/core/settings/invite-links'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
-import { useActionHandlerController } from '@/features/chapters/components/actions/ActionHandlerController'
+import { buttonActionHandler } from '@/features/chapters/components/actions/button-actions'
 import { selectCurrentModuleData } from '@/features/courses/state/position-selectors'
 import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
 import { answerQuestion } from '@/features/journal/state/answer-question'
 import type { MotivationPicsHandle } from '@/features/statistics/components/motivation/VisualMotivationPicsModalComponent'
 import { showNotificationError } from '@/ui/dialogs/banner'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useNavigateWithPromise, type NavigateWithPromise } from '@/ui/screens/use-returned-result'
 import { INSIGHT_TYPES } from '../../state/constants'
 import { fetchFeedPage } from '../../state/feed'
 import { selectFeed } from '../../state/insight-selectors'
@@ -40,7 +39,7 @@ const loadLinkedArticle =
   }
 
 /** The links of a story: to an article, the journal or an action for its habit. */
-export function useStoryLinks(params: StoryScreenParams, viewer: StoryViewer) {
+export function useStoryLinks(viewer: StoryViewer) {
   const { story, slide, events, setPause, handleFullWatchedStory, handleNextStory } = viewer
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
@@ -49,13 +48,7 @@ export function useStoryLinks(params: StoryScreenParams, viewer: StoryViewer) {
   const userHabit = useAppSelector(state => selectCurrentUserHabit(state, ofHabit))
   const module = useAppSelector(state => selectCurrentModuleData(state, ofHabit))
 
-  const actions = useActionHandlerController({
-    dispatch,
-    addListener: (event, handler) => navigation.addListener(event, handler),
-    getRouteParams: () => params,
-    callback: handleNextStory,
-    cancelCallback: () => setPause(false),
-  })
+  const navigateWithPromise = useNavigateWithPromise()
 
   const trackOpened = (item: InsightItem) => {
     events.content(open, item)
@@ -95,28 +88,22 @@ export function useStoryLinks(params: StoryScreenParams, viewer: StoryViewer) {
     }
   })
 
-  const handleButtonAction = useLatestCallback(() => {
+  const handleButtonAction = useLatestCallback(async () => {
     if (story.type !== 'super_story') return
     handleFullWatchedStory()
     setPause(true)
     events.takeAction(story, slide + 1)
-    void actions.buttonActionHandler(story.button && { type: 'big', ...story.button }, {
-      route: { name: INSIGHT_STORY },
-      // Buttons that need a habit are only shown if it exists.
-      userHabit: userHabit!,
-      module,
-      file: story.files[slide],
-      appLink: APP_INVITE_LINK,
-      coreEventParams: {},
-      refVisualization,
-      source: 'superstory',
-    })
+    // Buttons that need a habit are only shown if it exists.
+    const context = { route: { name: INSIGHT_STORY }, userHabit: userHabit!, module, source: 'superstory' }
+    const button = story.button && { type: 'big' as const, ...story.button }
+    if (await dispatch(buttonActionHandler(button, { ...context, refVisualization, navigateWithPromise })))
+      handleNextStory()
   })
 
-  /** The motivation picture opens its own screen. */
-  const navigateMotivation = useLatestCallback(async (...args: Parameters<typeof actions.navigateWithPromise>) =>
-    actions.defaultFinishNavigate(await actions.navigateWithPromise(...args)),
-  )
+  /** Opens the screen of the chosen motivation picture. */
+  const navigateMotivation = useLatestCallback(async (...args: Parameters<NavigateWithPromise>) => {
+    if (await navigateWithPromise(...args)) handleNextStory()
+  })
 
   return {
     hasHabit: Boolean(userHabit),

@@ -3,7 +3,7 @@ import type { TypeChapter } from '@/features/courses/state/constants'
 import type { CoursePage, PageButton, PageExtraData } from '@/features/courses/state/page-records'
 import type { PageDraft } from '@/features/courses/state/records'
 import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
-import type { PageResult } from '../../../components/actions/action-types'
+import type { PageResult } from '../../../components/actions/button-actions'
 import type { CourseEventParams } from '../../../state/course-events'
 
 export type PageType = CoursePage['type']
