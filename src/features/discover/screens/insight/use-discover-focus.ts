@@ -1,10 +1,11 @@
-import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native'
+import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
 import type { FeedRouteParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/hooks'
 import { clearQuizState } from '@/features/quiz/state/slice'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useReturnedResult } from '@/ui/screens/use-returned-result'
 import { useTabPresses } from '@/ui/screens/use-tab-presses'
 import type { StoryPlace } from '../../state/constants'
 import { updateLastOpening } from '../../state/feed'
@@ -33,16 +34,13 @@ type Options = {
 /** Handles focusing and leaving the Discover screen. */
 export function useDiscoverFocus({ events, feed, scrollToTop, scrollToItem }: Options) {
   const dispatch = useAppDispatch()
-  const { params } = useRoute<RouteProp<{ INSIGHTS: Params | undefined }>>()
+  const takeResult = useReturnedResult<Params>()
   const [isFocus, setIsFocus] = useState(false)
   const [isOnlyBookmark, setIsOnlyBookmark] = useState(false)
   const isTidied = useRef(false)
 
-  const known = useRef<Params>(undefined)
   const followViewer = () => {
-    if (params === known.current) return
-    known.current = params
-    const { from, feed: shown, story, isOnlyBookmark: isWanted } = params ?? {}
+    const { from, feed: shown, story, isOnlyBookmark: isWanted } = takeResult() ?? {}
     if (isWanted) {
       setIsOnlyBookmark(true)
       void feed.loadBookmarks(true)

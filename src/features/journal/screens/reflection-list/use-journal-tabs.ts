@@ -9,13 +9,14 @@ import { selectIsDeletedHabit, selectorCategories } from '@/features/journal/sta
 import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import type { CategoryPageHandle } from '@/ui/lists/categories/CategoryPage'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useReturnedResult } from '@/ui/screens/use-returned-result'
 import { useFetchPages, type TabId } from './use-fetch-pages'
 
 const { ALL, INSTANT, DAILY, DELETED_HABIT } = REFLECTION_TYPES_REQUESTS
 type Params = NonNullable<RouteParams['REFLECTION_LIST']>
 
 /** The tab that contains the entry that was just written. */
-function getTabOfResult({ result, userHabitId }: Params): TabId | null | undefined {
+function getTabOfResult({ result, userHabitId }: Partial<Params>): TabId | null | undefined {
   switch (result?.type) {
     case REFLECTION_TYPES.HABIT:
     case REFLECTION_TYPES.ROUTINE:
@@ -57,22 +58,21 @@ export function useJournalTabs(params: Params) {
   }, [currentIndex, updateList])
 
   const refPage = useRef<CategoryPageHandle>(null)
-  const handledParams = useRef<Params | null>(null)
+  const takeResult = useReturnedResult<Params>()
   const refresh = useLatestCallback(() => {
     const { result, fromRoute } = params
     trackEvent(AC.REFLECTION, AE.REFLECTION.list.open, {
       source: result?.route ? AP.REFLECTION.list.open.source.reflection : fromRoute,
     })
-    const isNew = handledParams.current !== params
-    const wanted = isNew ? getTabOfResult(params) : null
+    const returned = takeResult()
+    const wanted = returned && getTabOfResult(returned)
     // Deleted habits have no tab.
     const newTab = tabs.find(({ id }) => id === wanted)?.id
-    handledParams.current = params
 
     const around = [currentIndex - 1, currentIndex, currentIndex + 1].map(index => tabs[index]?.id)
     const outdated = new Set([currentIndex > 1 ? ALL : undefined, newTab, ...around])
-    const hasNewEntry = isNew && Boolean(result?.finished) && !result?.isEdit
-    const keepsPlace = !isNew || (result !== undefined && !hasNewEntry)
+    const hasNewEntry = Boolean(returned?.result?.finished) && !returned?.result?.isEdit
+    const keepsPlace = !returned || (returned.result !== undefined && !hasNewEntry)
     if (hasNewEntry) refPage.current?.scrollToTop()
     outdated.forEach(id => id !== undefined && void getListFromStart(id, keepsPlace))
     if (newTab) setWantedId(newTab)

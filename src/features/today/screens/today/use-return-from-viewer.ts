@@ -1,7 +1,7 @@
-import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useRef, type RefObject } from 'react'
+import type { RefObject } from 'react'
 import { ROUTES } from '@/core/navigation/routes'
 import type { InsightItem } from '@/features/discover/state/records'
+import { useReturnedResult } from '@/ui/screens/use-returned-result'
 import type { CarouselHandle } from '../../components/discover/CarouselComponent'
 
 type Params = { from?: string; feed?: { item: InsightItem; hasTurned?: boolean } }
@@ -11,12 +11,9 @@ type Params = { from?: string; feed?: { item: InsightItem; hasTurned?: boolean }
  * there, unless it is the pressed one.
  */
 export function useReturnFromViewer(carousel: RefObject<CarouselHandle | null>) {
-  const { params } = useRoute<RouteProp<{ TODAY: Params | undefined }>>()
-  const known = useRef(params)
+  const takeResult = useReturnedResult<Params>()
   return () => {
-    if (params === known.current) return
-    known.current = params
-    const { from, feed } = params ?? {}
+    const { from, feed } = takeResult() ?? {}
     if (from === ROUTES.INSIGHT_ARTICLE && feed?.hasTurned) carousel.current?.scrollToItem(feed.item.id, feed.item.type)
   }
 }
