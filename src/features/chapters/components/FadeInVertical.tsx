@@ -1,8 +1,8 @@
-import type { ComponentProps, ReactNode } from 'react'
+import { useMemo, type ComponentProps, type ReactNode } from 'react'
 import { Animated } from 'react-native'
 import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
 import type { TimeWindow } from '@/ui/animations/crossing-windows'
-import { useGetAnimStyleFadeInVertical } from './use-get-anim-style-fade-in-vertical'
+import { getAnimStyleFadeInVertical } from './page-buttons/page-button-styles'
 
 type Props = {
   /** The page's entrance animation, and the range of it in which this element appears. */
@@ -16,6 +16,12 @@ type Props = {
 
 /** An element that fades and slides in with its page. */
 export function FadeInVertical({ progress, window: [start, end] = [0, 1], offset, style, children }: Props) {
-  const fadingStyle = useGetAnimStyleFadeInVertical(style, progress, start, end, offset)
+  const fadingStyle = useMemo(() => {
+    const isWhole = start === 0 && end === 1
+    const own = isWhole
+      ? progress
+      : progress.interpolate({ inputRange: [start, end], outputRange: [0, 1], extrapolate: 'clamp' })
+    return [style, getAnimStyleFadeInVertical(own, { offset })]
+  }, [style, progress, start, end, offset])
   return <Animated.View style={fadingStyle}>{children}</Animated.View>
 }

@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import type { PageButton } from '@/features/courses/state/page-records'
 import { dh } from '@/ui/theme/dimensions'
-import { getHeightButton } from './page-buttons/button-heights'
+import { getHeightButton } from './page-buttons/page-button-styles'
 
 type Props = {
   button?: PageButton | null

@@ -14,7 +14,7 @@ import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-sess
 import type { MotivationPicsHandle } from '@/features/statistics/components/motivation/VisualMotivationPicsModalComponent'
 import { openLink } from '@/platform/links/links'
 import type { NavigateWithPromise } from '@/ui/screens/use-returned-result'
-import { getFormTextForMotivation } from '../../state/motivation-text'
+import { getFormTextForMotivation } from '../../state/answers'
 import { editHabit, openHabitStats, openJourney, setHabitReminder, type HabitContext } from './leave-for-habit'
 
 /** What a page hands over when it is finished. */

@@ -5,8 +5,7 @@ import { VideoPlayerComponent, type VideoPlayerProps } from '@/ui/players/VideoP
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw, HEADER_HEIGHT, HEADER_OFFSET, SCREEN } from '@/ui/theme/dimensions'
 import { FadeInVertical } from '../FadeInVertical'
-import { HEIGHT_SKIP } from '../page-buttons/button-heights'
-import { getAnimStyleFadeInVertical } from '../page-buttons/page-button-styles'
+import { getAnimStyleFadeInVertical, HEIGHT_SKIP } from '../page-buttons/page-button-styles'
 import { Controls, HEIGHT_CONTROLS } from './Controls'
 
 export type CourseVideoProps = Pick<

@@ -8,7 +8,7 @@ import { VideoPlayerComponent } from '@/ui/players/VideoPlayerComponent'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { HEADER_HEIGHT, HEADER_OFFSET } from '@/ui/theme/dimensions'
 import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'
-import { HEIGHT_SKIP } from '../page-buttons/button-heights'
+import { HEIGHT_SKIP } from '../page-buttons/page-button-styles'
 import { Controls, HEIGHT_CONTROLS, MUTE_SIZE_CONTAINER, MUTE_TOP_POSITION } from './Controls'
 import type { CourseVideoProps } from './Player'
 

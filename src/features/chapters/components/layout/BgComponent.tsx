@@ -6,6 +6,9 @@ import type { Picture } from '@/ui/pictures/images'
 import { COLORS } from '@/ui/theme/colors'
 import { SCREEN } from '@/ui/theme/dimensions'
 
+/** The background of ordinary pages. */
+export const PAGE_BACKGROUND: Picture = require('./bg-1.png')
+
 export type Background = {
   backgroundColor?: string
   backgroundImage?: Picture | null

@@ -8,7 +8,6 @@ import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { createShadow } from '@/ui/theme/shadow'
-import type { PageButtonProps } from './page-button-props'
 import {
   getAnimStyle,
   getMarginBottom,
@@ -17,6 +16,7 @@ import {
   OPACITY_PRESSED,
   SHOWN,
   SIZES,
+  type PageButtonProps,
 } from './page-button-styles'
 
 type Props = PageButtonProps & {

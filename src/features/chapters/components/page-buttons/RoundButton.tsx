@@ -5,7 +5,6 @@ import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { IMAGES, type Picture } from '@/ui/pictures/images'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
-import type { PageButtonProps } from './page-button-props'
 import {
   getAnimStyle,
   getMarginBottom,
@@ -14,6 +13,7 @@ import {
   OPACITY_PRESSED,
   SHOWN,
   SIZES,
+  type PageButtonProps,
 } from './page-button-styles'
 
 type SmallButtonProps = PageButtonProps & {

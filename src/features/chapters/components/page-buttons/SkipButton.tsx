@@ -7,7 +7,6 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
-import type { PageButtonProps } from './page-button-props'
 import {
   getAnimStyle,
   getMarginBottom,
@@ -16,6 +15,7 @@ import {
   OPACITY_PRESSED,
   SHOWN,
   SIZES,
+  type PageButtonProps,
 } from './page-button-styles'
 
 type Props = PageButtonProps & { button: PageButton }

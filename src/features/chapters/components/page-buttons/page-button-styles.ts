@@ -1,6 +1,14 @@
 import { Animated } from 'react-native'
+import type { PageButton } from '@/features/courses/state/page-records'
 import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
 import { BOTTOM_OFFSET, dh, dw } from '@/ui/theme/dimensions'
+
+export type PageButtonProps = {
+  onPress?: () => unknown
+  disabled?: boolean
+  /** 0 hidden, 1 shown, 2 hidden again. */
+  animValue?: AnimatedNodeInput
+}
 
 /** The margin below a button, at least the system's bottom inset. */
 export const getMarginBottom = (margin: number) => Math.max(margin, BOTTOM_OFFSET)
@@ -27,3 +35,23 @@ export const OPACITY_PRESSED = 0.7
 
 export const SIZES = { BIG: dw(55), SKIP: dw(24), SMALL: dw(65), DONE: dw(50) }
 export const MARGINS = { BIG: dw(35), BIG_ABOVE_SKIP: dw(15), SKIP: dw(15), SMALL: dw(20), DONE: dw(10) }
+
+/** The space at the bottom of a page for each type of button. */
+const HEIGHT_BIG = getMarginBottom(MARGINS.BIG) + SIZES.BIG
+const HEIGHT_BIG_WITH_SKIP = MARGINS.BIG_ABOVE_SKIP + SIZES.BIG
+export const HEIGHT_SKIP = getMarginBottom(MARGINS.SKIP) + SIZES.SKIP
+const HEIGHT_BIG_SKIP = HEIGHT_BIG_WITH_SKIP + HEIGHT_SKIP
+export const HEIGHT_SMALL = getMarginBottom(MARGINS.SMALL) + SIZES.SMALL
+
+export function getHeightButton(button?: PageButton | null) {
+  switch (button?.type) {
+    case 'big':
+      return button.skip ? HEIGHT_BIG_SKIP : HEIGHT_BIG
+    case 'small':
+      return HEIGHT_SMALL
+    case 'skip':
+      return HEIGHT_SKIP
+    default:
+      return 0
+  }
+}

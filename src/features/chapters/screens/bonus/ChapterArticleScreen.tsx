@@ -1,5 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack'
-import { StyleSheet, View } from 'react-native'
+import { useEffect, useState } from 'react'
+import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { AE } from '@/core/analytics/names'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
@@ -10,6 +11,8 @@ import { Content } from '@/features/discover/components/content-layout/Content'
 import { Controls } from '@/features/discover/components/content-layout/Controls'
 import { FeedLayout } from '@/features/discover/components/content-layout/FeedLayout'
 import { share, SHARE_TYPES } from '@/features/discover/components/share'
+import { timing } from '@/ui/animations/combinators'
+import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { PulledSheet } from '@/ui/articles/PulledSheet'
 import { usePulledSheet } from '@/ui/articles/use-pulled-sheet'
 import { HeaderComponent } from '@/ui/headers/HeaderComponent'
@@ -17,10 +20,9 @@ import { SharedElement } from '@/ui/shared-elements/SharedElement'
 import { dh } from '@/ui/theme/dimensions'
 import { useScrollEnd } from '../../components/layout/scroll-end'
 import { Buttons } from '../../components/page-buttons/Buttons'
-import { getHeightButton } from '../../components/page-buttons/button-heights'
+import { getHeightButton } from '../../components/page-buttons/page-button-styles'
 import { trackCourseEventWithCheck } from '../../state/course-events'
 import { returnToChapter } from './return-to-chapter'
-import { useFadeInButton } from './use-fade-in-button'
 
 const { CHAPTER_ARTICLE, INSIGHT_STORY } = ROUTES
 
@@ -82,3 +84,26 @@ const styles = StyleSheet.create({
   container: { height: BUTTON_SPACE },
   button: { position: 'absolute', left: 0, right: 0, bottom: 0, height: BUTTON_SPACE, pointerEvents: 'box-none' },
 })
+
+const FADE = { duration: 300, easing: Easing.linear }
+
+/** A button that fades in once and is enabled after that. */
+function useFadeInButton() {
+  const controller = useAnimationController()
+  const [value] = useState(() => new Animated.Value(0))
+  const [isShown, setIsShown] = useState(false)
+  const [isReady, setIsReady] = useState(false)
+  useEffect(() => {
+    if (!isShown) return
+    void controller.start(timing(value, { toValue: 1, ...FADE })).then(({ finished }) => finished && setIsReady(true))
+  }, [controller, value, isShown])
+  return {
+    value,
+    isShown,
+    isReady,
+    show: () => setIsShown(true),
+    hide() {
+      if (isReady) void controller.start(timing(value, { toValue: 2, ...FADE }))
+    },
+  }
+}

@@ -17,7 +17,7 @@ import { Buttons } from '../../components/page-buttons/Buttons'
 import { getComponentButton } from '../../state/page-buttons'
 import { Boat } from './Boat'
 import { buttonInRoot, getBackgroundColor, getBackgroundImage, getColorControls } from './page-look'
-import { PageComponent } from './PageComponent'
+import { PageComponent } from './pages/PageComponent'
 import { usePlayer, type Player } from './use-player'
 import { useWaysOut } from './use-ways-out'
 

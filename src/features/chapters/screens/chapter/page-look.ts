@@ -2,7 +2,7 @@ import { COLORS_CONTROLS } from '@/features/courses/state/constants'
 import type { CoursePage, PageExtraData } from '@/features/courses/state/page-records'
 import type { Picture } from '@/ui/pictures/images'
 import { COLORS } from '@/ui/theme/colors'
-import { PAGE_BACKGROUND } from '../../components/layout/page-background'
+import { PAGE_BACKGROUND } from '../../components/layout/BgComponent'
 
 /** In milliseconds. */
 export const DURATION = {

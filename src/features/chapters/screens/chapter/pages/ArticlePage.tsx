@@ -1,7 +1,7 @@
 import type { ArticleElement } from '@/features/courses/state/page-records'
 import { FadeInVertical } from '../../../components/FadeInVertical'
 import { WrapperContent } from '../../../components/WrapperContent'
-import { Element } from './article/Element'
+import { Element } from './ArticleElements'
 import type { PageProps } from './page-props'
 
 const isLead = (element?: ArticleElement) => element?.type === 'image' && element.content.type === 'lead'

@@ -1,7 +1,9 @@
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
+import { trackEventCounter } from '@/core/analytics/event-counter'
 import { AC, AE, AP } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
+import { t } from '@/core/texts'
 import { InsightCard } from '@/features/discover/components/InsightCard'
 import { getContentParams } from '@/features/discover/state/content-params'
 import type { InsightItem } from '@/features/discover/state/records'
@@ -12,6 +14,36 @@ import { Buttons } from '../../../components/page-buttons/Buttons'
 import { PageTitle } from '../../../components/PageTitle'
 import { WrapperContent } from '../../../components/WrapperContent'
 import type { PageProps } from './page-props'
+
+export function BonusArticleMainScreen({ data: { content: article }, onNext, ...page }: PageProps<'bonus_article'>) {
+  return (
+    <BonusPage
+      {...page}
+      item={article as InsightItem}
+      title={t('CHAPTER.BONUS_ARTICLE.TITLE')}
+      cardFrom={0.2}
+      onOpen={() => onNext({ article })}
+      onButtonPress={() =>
+        void trackEventCounter(AC.COUNTER.article, AE.COUNTER.open, { article_id: article.id, source: 'course' })
+      }
+    />
+  )
+}
+
+export function QuizMain({ data: { content: quiz }, onNext, ...page }: PageProps<'bonus_quiz'>) {
+  return (
+    <BonusPage
+      {...page}
+      item={quiz as InsightItem}
+      title={t('CHAPTER.BONUS_QUIZ.TITLE')}
+      isAtTop
+      cardFrom={0.4}
+      // Enabled at once, because the chapter ignores a second press anyway.
+      disabledButtons={false}
+      onOpen={() => onNext({ quiz })}
+    />
+  )
+}
 
 type Props = Pick<
   PageProps,
@@ -29,7 +61,7 @@ type Props = Pick<
 const { preview, open } = AE.CONTENT
 
 /** Offers an item from the feed. The chapter opens it and continues after it was finished. */
-export function BonusPage({ item, title, cardFrom, isAtTop = false, onOpen, onButtonPress, ...page }: Props) {
+function BonusPage({ item, title, cardFrom, isAtTop = false, onOpen, onButtonPress, ...page }: Props) {
   const track = useLatestCallback((event: string) =>
     trackEvent(AC.CONTENT, event, getContentParams(item, AP.CONTENT.source.course_bonus, event)),
   )

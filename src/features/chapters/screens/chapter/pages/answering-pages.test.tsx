@@ -4,7 +4,7 @@ import { Provider } from 'react-redux'
 import { createTestStore } from '../../../../../../testing/store'
 import type { CoursePage } from '@/features/courses/state/page-records'
 import type { PageDraftContent } from '@/features/courses/state/records'
-import { PAGE_COMPONENTS } from './page-components'
+import { PAGE_COMPONENTS } from './PageComponent'
 import type { PageProps } from './page-props'
 
 /** A phone on which notifications were refused. In browsers no permission is needed. */

@@ -1,17 +1,21 @@
 import type { Ref } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
+import { TEXT_LIMITS } from '@/core/texts/limits'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { TextInput } from '@/ui/inputs/TextInput'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
-import { dw } from '@/ui/theme/dimensions'
+import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 import { Appearing } from '../../../../components/Appearing'
-import { FieldInput } from './FieldInput'
-import type { FormField } from './form-fields'
-import { ANSWER_PADDING, LINE_HEIGHT } from './line-height'
+import type { FormField } from './use-answers'
+
+const LINE_HEIGHT = dw(33, true)
+/** The same padding in both states, so that nothing moves when a field is opened. */
+const ANSWER_PADDING = dw(4)
 
 type Props = FormField & {
   ref?: Ref<View>
@@ -77,5 +81,61 @@ const styles = StyleSheet.create({
     lineHeight: LINE_HEIGHT,
     letterSpacing: dw(-0.51),
     textDecorationLine: 'underline',
+  },
+})
+
+type FieldInputProps = {
+  label: string
+  text: string
+  hint: string
+  useForPhoto: boolean
+  onChangeText: (text: string) => void
+  onFocus: () => void
+  onBlur: () => void
+}
+
+const LIMIT = TEXT_LIMITS.FORM_USE_FOR_PHOTO
+
+/** The text input of a field. It grows with the text. */
+const FieldInput = ({ label, text, hint, useForPhoto, ...events }: FieldInputProps) => (
+  <View style={inputStyles.box}>
+    <TextInput
+      {...events}
+      value={text}
+      placeholder={hint}
+      placeholderTextColor={COLORS.WHITE}
+      accessibilityLabel={label || hint}
+      maxLength={useForPhoto ? LIMIT : undefined}
+      autoFocus
+      multiline
+      scrollEnabled={false}
+      autoCapitalize="none"
+      returnKeyType="done"
+      blurOnSubmit
+      style={[inputStyles.text, useForPhoto && inputStyles.besideCounter]}
+    />
+    {useForPhoto ? <TextComponent style={inputStyles.counter}>{LIMIT - text.length}</TextComponent> : null}
+  </View>
+)
+
+const inputStyles = StyleSheet.create({
+  box: {
+    width: dw(305),
+    paddingVertical: ANSWER_PADDING,
+    paddingHorizontal: dw(10),
+    borderRadius: dh(5),
+    backgroundColor: COLORS.GREYISH_TEAL,
+  },
+  text: { padding: 0, color: COLORS.WHITE, lineHeight: LINE_HEIGHT, letterSpacing: dw(-0.57), textAlign: 'left' },
+  besideCounter: { paddingRight: dw(20) },
+  counter: {
+    position: 'absolute',
+    right: 0,
+    bottom: ANSWER_PADDING,
+    width: dw(30),
+    color: COLORS.WHITE,
+    fontSize: dw(12),
+    lineHeight: LINE_HEIGHT,
+    textAlign: 'center',
   },
 })

@@ -1,9 +1,11 @@
-import type { ComponentType } from 'react'
+import { memo, type ComponentType } from 'react'
+import { useAppSelector } from '@/core/store/hooks'
+import { selectPageDraft } from '@/features/courses/state/text-selectors'
 import { HabitReminderPageComponent } from '../../../components/habit-reminder/HabitReminderPageComponent'
 import { PickerPageComponent } from '../../../components/PickerPageComponent'
 import { ArticlePage } from './ArticlePage'
 import { AnimationPage } from './AnimationPage'
-import { BonusArticleMainScreen } from './BonusArticleMainScreen'
+import { BonusArticleMainScreen, QuizMain } from './BonusPage'
 import { CourseCompleteInvestmentPage } from './CourseCompleteInvestmentPage'
 import { CourseCompletePage } from './CourseCompletePage'
 import { DayWeekPageComponent } from './DayWeekPageComponent'
@@ -14,7 +16,6 @@ import { LetterPage } from './LetterPage'
 import { LoaderPage } from './LoaderPage'
 import { ModuleEndPage } from './ModuleEndPage'
 import type { PageProps, PageType } from './page-props'
-import { QuizMain } from './QuizMain'
 import { ReminderPage } from './ReminderPage'
 import { SelectorPage } from './SelectorPage'
 import { SelectorResultPage } from './SelectorResultPage'
@@ -47,3 +48,13 @@ export const PAGE_COMPONENTS: { [Type in PageType]: ComponentType<PageProps<Type
   week_days: DayWeekPageComponent,
   picker: PickerPageComponent,
 }
+
+/** Renders a page by its type, with the stored answer. */
+export const PageComponent = memo(function PageComponent(props: Omit<PageProps, 'draft'>) {
+  const { data, userHabitId, chapterType } = props
+  const draft = useAppSelector(state =>
+    selectPageDraft(state, { userHabitId, page: data, pageId: data.id, chapterType }),
+  )
+  const Page = PAGE_COMPONENTS[data.type] as ComponentType<PageProps>
+  return <Page {...props} draft={draft} />
+})
