@@ -1,11 +1,14 @@
 import { Animated } from 'react-native'
 import type { StackCardInterpolationProps, StackNavigationOptions } from '@react-navigation/stack'
-import { DURATION_FADE_FEED, DURATION_FADE_STORY } from '@/core/navigation/durations'
 import { ROUTES } from '@/core/navigation/routes'
 import { IS_IOS } from '@/platform/device/os'
 import { isMotionReduced } from '@/ui/animations/reduced-motion'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { SCREEN } from '@/ui/theme/dimensions'
+
+/** Milliseconds in which a card grows into its page and back. */
+const DURATION_FADE_FEED = 300
+const DURATION_FADE_STORY = 200
 
 type Route = { route: { params?: Record<string, any> } }
 export type ScreenOptions = (screen: Route) => StackNavigationOptions

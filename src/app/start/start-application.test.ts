@@ -4,7 +4,7 @@ import { connectBackend } from '@/core/backend/connection'
 import { fetchApi, setCheckUnauthorized } from '@/core/backend/fetch-api'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { setAppTasks, type AppTasks } from '@/core/store/app-tasks'
-import { setDidStarted, setReadInstruction } from '@/features/courses/state/slice-actions'
+import { clearCoursesState, setDidStarted } from '@/features/courses/state/slice-actions'
 import { setUserHabits } from '@/features/habits/state/slice-actions'
 import { updateAuthData } from '@/features/account/state/auth-data'
 import type { AuthData } from '@/features/account/state/records'
@@ -79,10 +79,10 @@ it('marks courses that were finished before the installation as known, once they
   expect(getState().courses.habitsCourseInfo[7].didReadInstruction).toBe(true)
 
   // Only courses that were opened on this device are worth a congratulation, whoever signs in later.
-  dispatch(setReadInstruction(7, false))
+  dispatch(clearCoursesState())
   await dispatch(initAppData())
   expect(getState().courses.habitsCourseInfo[7].didReadInstruction).toBe(true)
-  dispatch(setReadInstruction(7, false))
+  dispatch(clearCoursesState())
   dispatch(setDidStarted(7))
   await dispatch(initAppData())
   expect(getState().courses.habitsCourseInfo[7].didReadInstruction).toBe(false)

@@ -22,7 +22,7 @@ test('only a new, finished result of the opened screen counts', async () => {
   )
   const openAndReturn = async (result?: object) => {
     let answer: unknown = 'pending'
-    await act(async () => void open('TEXT_INPUT').then(value => (answer = value)))
+    await act(async () => void open('TEXT_INPUT', {}).then(value => (answer = value)))
     expect(answer).toBe('pending')
     await act(async () =>
       result ? navigationService.navigate<string>('CHAPTER', { result }) : navigationService.goBack(),

@@ -21,7 +21,7 @@ export function useReturnedResult<Params extends object>() {
 
 export type NavigateWithPromise = (
   routeName: RouteName,
-  params?: object,
+  params: object,
 ) => Promise<ScreenResult<{ value?: string }> | null>
 
 /** Opens another screen and waits until the person is back. Resolves to its result, or to null if it wasn't finished. */

@@ -32,7 +32,10 @@ export const findNextPlace =
 export const prepareChapter = (userHabitId: number, { idModule, chapterIndex }: Place) =>
   cachingChapter(idModule, TYPES_CHAPTER_LOADING.CURRENT, { userHabitId, indexCurrentChapter: chapterIndex })
 
-/** A chapter of one page is completed when it is left, because whatever comes next begins at page 0. */
+/**
+ * Whether the page that comes next completes the chapter. What follows a chapter begins at page 0, and so a chapter with
+ * a single page is completed when that is left.
+ */
 const isCompletedBy = ({ completionPages }: PlayedModule, from: Place, to: Place | null) =>
   (to?.pageIndex ?? 0) === completionPages[from.chapterIndex]
 

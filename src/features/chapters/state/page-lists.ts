@@ -20,7 +20,7 @@ export type PageListOptions = {
   /** Reminders that are already on. Their pages are omitted. */
   reminders?: Partial<Record<ReminderKind, boolean>>
   isLastModule?: boolean
-  /** The end of the module opens the next one. */
+  /** The button at the end of the module opens the next module instead of the map. */
   needConverted?: boolean
   isFromSettings?: boolean
 }
@@ -40,13 +40,16 @@ function isBlockLeftOut({ type, pages }: ChapterBlock, options: PageListOptions)
   return isReminderOn(reminder, options) || (options.isFromSettings && kindOfReminder(reminder) === 'back_to_course')
 }
 
-/** Omits the links to the map except for the last one, and that one too at the end of the course. */
+/**
+ * A button that opens the map closes the chapter, so only the last page may have one. At the end of the course not even
+ * that, because the congratulations follow.
+ */
 function isWayOutTooEarly(page: CoursePage, chapter: CourseChapter, isCourseEnd: boolean) {
   if (page.button?.action !== ACTIONS_BUTTONS.OPEN_JOURNEY) return false
   return isCourseEnd || page !== chapter.blocks.at(-1)?.pages.at(-1)
 }
 
-/** The pages of a chapter for this person. */
+/** The pages of a chapter that this person sees, in order. */
 function listPages(chapter: CourseChapter, index: number, isCourseEnd: boolean, options: PageListOptions) {
   const own = chapter.blocks
     .filter(block => !isBlockLeftOut(block, options))
@@ -70,23 +73,23 @@ export const mergePages = (chapters: CourseChapter[] = [], options: PageListOpti
   chapters.map((chapter, index) => {
     const isCourseEnd = Boolean(options.isLastModule) && index === chapters.length - 1
     const pages = listPages(chapter, index, isCourseEnd, options)
-    // A chapter must have pages, so if none is left, its reminder page is shown again.
+    // A chapter that only asks for a reminder would be empty if that is on. It asks again then.
     return pages.length ? pages : listPages(chapter, index, isCourseEnd, { ...options, reminders: {} })
   })
 
 /**
- * The index of the page that completes each chapter when it is shown: the last one. At the end of a module it is the
- * first animation, or the last page from the server, so that closing the congratulations early doesn't lose the
- * completion.
+ * For each chapter the index of its completion page: as soon as that page is shown, the chapter counts as completed. It
+ * is the last page, but earlier in a module's last chapter, whose end people may close without reading: there it is the
+ * first animation, or else the last page before the congratulations.
  */
 export const getChapterCompletionPagesIndexes = (lists: CoursePage[][]): number[] =>
   lists.map((pages, index) => {
     const last = pages.length - 1
     if (index < lists.length - 1) return last
     const animation = pages.findIndex(({ type }) => type === 'animation')
-    const ofServer = pages.findLastIndex(({ type }) => !type.startsWith('course_complete'))
-    // Never the first page, because that isn't reached from another page of the chapter.
-    return Math.min(Math.max(animation >= 0 ? animation : ofServer, 1), last)
+    const beforeCongratulations = pages.findLastIndex(({ type }) => !type.startsWith('course_complete'))
+    // Not the first page: the completion is saved when a page of the same chapter is left for this one.
+    return Math.min(Math.max(animation >= 0 ? animation : beforeCongratulations, 1), last)
   })
 
 type LastPages = HabitCourseInfo['lastPagesIds']

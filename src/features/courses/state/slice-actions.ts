@@ -74,8 +74,7 @@ export const createCourseHabit =
 
 export const setDidStarted = (userHabitId: number) => action(T.SET_DID_STARTED, { userHabitId })
 
-export const setReadInstruction = (userHabitId: number, value: boolean | null = null) =>
-  action(T.SET_READ_INSTRUCTION, { userHabitId, value })
+export const setReadInstruction = (userHabitId: number) => action(T.SET_READ_INSTRUCTION, { userHabitId })
 
 export const setChapterDraft = (userHabitId: number, idPage: number, content: PageDraftContent) =>
   action(T.SET_CHAPTER_DRAFT, { userHabitId, idPage, content })

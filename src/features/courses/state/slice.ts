@@ -121,10 +121,8 @@ export function coursesReducer(state = initialCoursesState, anyAction: UnknownAc
     }
     case T.SET_DID_STARTED:
       return changeInfo(state, action.payload.userHabitId, info => (info.didStarted ? null : { didStarted: today() }))
-    case T.SET_READ_INSTRUCTION: {
-      const { userHabitId, value } = action.payload
-      return changeInfo(state, userHabitId, () => ({ didReadInstruction: value ?? true }))
-    }
+    case T.SET_READ_INSTRUCTION:
+      return changeInfo(state, action.payload.userHabitId, () => ({ didReadInstruction: true }))
     case T.SET_CHAPTER_DRAFT: {
       const { userHabitId, idPage, content } = action.payload
       return changeInfo(state, userHabitId, ({ chapterDraft }) => ({

@@ -21,7 +21,7 @@ import { editHabit, openHabitStats, openJourney, setHabitReminder, type HabitCon
 export type PageResult = { draft?: PageDraftContent; article?: BonusArticle; quiz?: BonusQuiz }
 
 /** Where the button is: on a page of a chapter, or in a story, which has neither chapter nor page. */
-export type ButtonActionContext = HabitContext & {
+type ButtonActionContext = HabitContext & {
   chapter?: CourseChapter
   page?: CoursePage
   navigateWithPromise: NavigateWithPromise

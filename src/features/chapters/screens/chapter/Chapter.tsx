@@ -58,7 +58,8 @@ export function Chapter({ params, onMoved }: Props) {
     <>
       <PagesWrapper
         {...background}
-        // While opening, the body is empty and counts as read, which must not apply to the page that follows.
+        // The empty body before the first page has a key of its own. Its height is forgotten with it, otherwise an
+        // article that comes first would count as read to its end.
         keyPage={player.isOpening ? '' : keyPage}
         inScroll={page.type === 'form_single' || page.type === 'form_multiple'}
         animValueScroll={scrollValue}
@@ -157,7 +158,7 @@ function useButton({ page, keyPage, place, chapter, isChanging }: Player, params
   const isSkipAllowed = useAppSelector(state => selectIsRenderSkipButton(state, of))
   const ofPage = { userHabitId, page, pageId: page.id, chapterType: chapter?.type }
   const isAnswered = useAppSelector(state => selectPageDraft(state, ofPage) !== null)
-  // Ignores an answer that is being saved, otherwise a button would appear on the page that is leaving.
+  // An answer that was just given is ignored until its page has gone, otherwise a button would still appear there.
   const [seen, setSeen] = useState({ keyPage, hasDraft: isAnswered })
   if (seen.keyPage !== keyPage || (!isChanging && seen.hasDraft !== isAnswered))
     setSeen({ keyPage, hasDraft: isAnswered })
