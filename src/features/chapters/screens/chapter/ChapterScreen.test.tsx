@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { aHabit, aModule, pagesOf } from '../../../../../testing/courses'
 import { answerRequests, createTestStore } from '../../../../../testing/store'
+import { trackEvent } from '@/core/analytics/track-event'
 import { today } from '@/core/dates/date'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
@@ -12,6 +13,7 @@ import { setChapterDraft, setStatusChapter } from '@/features/courses/state/slic
 import { showNotificationError } from '@/ui/dialogs/banner'
 import { ChapterScreen } from './ChapterScreen'
 
+jest.mock('@/core/analytics/track-event', () => ({ trackEvent: jest.fn() }))
 jest.mock('@/ui/dialogs/banner')
 jest.mock('@/platform/vector-animation/Vector', () => ({ Vector: () => null }))
 
@@ -69,6 +71,7 @@ async function open({ pages = [aReward(1, 'One'), aReward(2, 'Two'), aReward(3, 
           <Stack.Screen name="TODAY">{() => null}</Stack.Screen>
           <Stack.Screen name="JOURNEY">{() => null}</Stack.Screen>
           <Stack.Screen name="HABIT_STATISTICS">{() => null}</Stack.Screen>
+          <Stack.Screen name="TEXT_INPUT">{() => null}</Stack.Screen>
           <Stack.Screen name="CHAPTER" component={ChapterScreen} />
         </Stack.Navigator>
       </NavigationContainer>
@@ -217,15 +220,30 @@ test('a save that takes long can be left, and is heard of when it fails', async 
   expect(showNotificationError).toHaveBeenCalledWith({ text: 'This page could not be saved. Please try again.' })
 })
 
-test('words that could not be saved are there when the person writes on', async () => {
-  answerRequests(taken)
+test('a button that asks for words leads on once they are written, and finds those that could not be saved', async () => {
+  const requests = answerRequests({ ...taken, 'POST courses/save-form': yes })
   const button = { type: 'big', name: 'Write', action: 'open_text_input' } as const
-  const { dispatch } = await open({ pages: [{ id: 1, type: 'infographic', content: { file: '' }, button }] })
+  const picture: CoursePage = { id: 1, type: 'infographic', content: { file: '' }, button }
+  const { dispatch } = await open({ pages: [picture, aReward(2, 'Two')] })
   act(() => void dispatch(setChapterDraft(7, 1, { text: 'A long story' })))
-  const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue()
   press('Write')
-  expect(navigate).toHaveBeenCalledWith('TEXT_INPUT', expect.objectContaining({ value: 'A long story' }))
-  navigate.mockRestore()
+  await wait()
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'TEXT_INPUT', params: { value: 'A long story' } })
+
+  jest.mocked(trackEvent).mockClear()
+  act(() => navigationService.goBack())
+  await wait()
+  expect(jest.mocked(trackEvent).mock.calls.map(([, event]) => event)).toEqual(['page_1_open'])
+
+  press('Write')
+  await wait()
+  const result = { route: 'TEXT_INPUT', finished: true, value: 'The end' }
+  act(() => navigationService.navigate<string>('CHAPTER', { result }))
+  await wait()
+  screen.getByText('Two')
+  expect(requests.find(({ path }) => path === 'courses/save-form')?.body).toMatchObject({
+    content: { text: 'The end' },
+  })
 })
 
 test('another chapter that is opened meanwhile begins anew', async () => {
