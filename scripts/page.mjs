@@ -1,5 +1,7 @@
 import fs from 'node:fs'
 import path from 'node:path'
+import { promisify } from 'node:util'
+import { brotliCompress } from 'node:zlib'
 import { writeSmallPicture } from '../art/render.mjs'
 
 const FIRST_FONTS = /^\/assets\/.*\/OpenSans_(400Regular|600SemiBold|700Bold)\.[^/]*\.woff2$/
@@ -13,6 +15,7 @@ export async function finishPage(folder) {
   preloadFonts(path.join(folder, 'index.html'), files)
   postponeSharedCode(path.join(folder, 'index.html'))
   files.filter(name => /\/index-[^/]*\.js$/.test(name)).forEach(name => compileAtOnce(folder + name))
+  await Promise.all(files.filter(name => name.endsWith('.js')).map(name => compress(folder + name)))
   await Promise.all(files.filter(name => name.endsWith('@2x.png')).map(name => sharpen(folder + name)))
 }
 
@@ -30,6 +33,11 @@ async function sharpen(picture) {
  */
 function compileAtOnce(script) {
   fs.writeFileSync(script, `//# allFunctionsCalledOnLoad\n${fs.readFileSync(script, 'utf8')}`)
+}
+
+/** Compresses a script as far as Brotli can, which would take a server too long: a tenth less to download. */
+async function compress(script) {
+  fs.writeFileSync(`${script}.br`, await promisify(brotliCompress)(fs.readFileSync(script)))
 }
 
 /** Preloads the fonts of the first screen. Wide windows show the app in an iframe, so the outer page needs no fonts. */

@@ -45,6 +45,8 @@ export function webApp(app: Hono, folder: string) {
     context.header('Content-Type', getMimeType(name) ?? 'application/octet-stream')
     const encoding = PACKED_TYPES.test(extname(path)) ? chooseEncoding(context) : 'identity'
     if (encoding !== 'identity') context.header('Content-Encoding', encoding)
+    const built = encoding === 'br' && (await find(`${name}.br`))
+    if (built) return context.body(built.content)
     return context.body(await (file.packed[encoding] ??= pack[encoding](file.content)))
   })
 }
