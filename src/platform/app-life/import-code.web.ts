@@ -1,3 +1,5 @@
+import { whenCalm } from './idle'
+
 type Load = (path: string) => Promise<void>
 
 /** Metro calls this for the file behind an `import()`. Expo defines it. */
@@ -22,6 +24,8 @@ export function prepareImports(): void {
     if (shared) await load(shared)
     await load(path)
   }
+  // Before the first tap on Today, which opens such a file.
+  if (shared) void whenCalm().then(() => load(shared).catch(() => undefined))
 }
 
 const isGone = (path: string) =>
