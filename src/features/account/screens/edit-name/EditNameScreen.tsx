@@ -15,7 +15,7 @@ import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
 import { DoneButton } from '@/ui/buttons/DoneButton'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { COLORS } from '@/ui/theme/colors'
-import { TextContainer, type TextContainerHandle, type TextSubmission } from '@/ui/inputs/TextContainer'
+import { TextContainer, type TextContainerHandle } from '@/ui/inputs/TextContainer'
 
 type Props = StackScreenProps<Pick<RouteParams, 'EDIT_NAME'>>
 
@@ -26,7 +26,9 @@ export function EditNameScreen({ route, navigation }: Props) {
   const field = useRef<TextContainerHandle>(null)
   const [isSaving, setIsSaving] = useState(false)
 
-  const save = async ({ value }: TextSubmission) => {
+  const save = async () => {
+    // An empty field removes the name; the submission would hold the placeholder instead.
+    const value = field.current?.getInputValue().trim() ?? ''
     setIsSaving(true)
     try {
       if (value !== name) await dispatch(updateProfileName(value))
@@ -46,6 +48,7 @@ export function EditNameScreen({ route, navigation }: Props) {
         ref={field}
         accessibilityLabel={t('EDIT_NAME.TITLE')}
         value={name ?? ''}
+        placeholder={t('ADD_NAME.YOUR_NAME')}
         maxLength={TEXT_LIMITS.USER_NAME}
         numCharToVisibleNextBtn={0}
         ButtonType={DoneButton}
