@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   arrowUp: { transform: [{ rotate: '90deg' }] },
   list: {
     position: 'absolute',
-    top: dw(54) + dh(5),
+    top: dw(56),
     left: 0,
     right: 0,
     overflow: 'hidden',
@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
     ...createShadow({ color: COLORS.GREYISH, opacity: 0.3, radius: 6, offset: 3 }),
   },
-  row: { justifyContent: 'center', height: dw(40), paddingHorizontal: dw(15) },
+  row: { justifyContent: 'center', height: dw(38), paddingHorizontal: dw(15) },
   chosen: { backgroundColor: COLORS.LIGHT_BLUE_GREY },
 })

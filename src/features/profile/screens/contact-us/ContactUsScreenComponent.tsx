@@ -47,7 +47,7 @@ export function ContactUsScreenComponent() {
         scroll={scroll}
         contentContainerStyle={[
           styles.form,
-          { paddingTop: top + HEADER_SMALL_HEIGHT + dw(20), paddingBottom: bottom + dw(85) },
+          { paddingTop: top + HEADER_SMALL_HEIGHT + dw(12), paddingBottom: bottom + dw(85) },
         ]}
       >
         <TextInputAdvancedComponent
@@ -73,6 +73,7 @@ export function ContactUsScreenComponent() {
           placeholder={t('CONTACT_US.EMAIL_PLACEHOLDER')}
           isError={form.isEmailWrong}
           textError={t('CONTACT_US.EMAIL_ERROR')}
+          style={styles.mail}
           editable={isEditable}
           keyboardType="email-address"
           autoCapitalize="none"
@@ -137,8 +138,9 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
   // Has the window's height, so that it doesn't move when the keyboard opens.
   background: { position: 'absolute', width: WINDOW.width, height: WINDOW.height },
-  // The gap has room for an error message.
   form: { gap: dw(20), paddingHorizontal: dw(15) },
+  // Room for the error message below the field.
+  mail: { marginBottom: dw(8) },
   submit: { alignSelf: 'center', marginBottom: dw(15) },
   submitPale: { backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },
   // Paler text would be illegible.
