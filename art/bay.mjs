@@ -69,7 +69,7 @@ export function nightBay(w, h) {
     house(353, 171, 0.48, '#dfe6e2') +
     circle(349.5, 165.5, 2.2, C.yellow) +
     pine(288, 184, 26, '#37766f', '#1f4a46') +
-    pine(280, 188, 19, '#37766f', '#1f4a46')
+    pine(272, 194, 19, '#37766f', '#1f4a46')
   )
 }
 
@@ -87,11 +87,14 @@ export function stars(w) {
 }
 
 export function beam() {
-  const [def, fill] = linear([
-    [0, C.yellow, 0],
-    [0.45, C.yellow, 0.1],
-    [1, C.yellow, 0.5],
-  ])
+  const [def, fill] = linear(
+    [
+      [0.08, C.yellow, 0],
+      [0.45, C.yellow, 0.12],
+      [1, C.yellow, 0.5],
+    ],
+    ...[0, 0, 1, 0],
+  )
   return def + path('M315 118L0 79.500V127.500L315 121Z', fill)
 }
 
@@ -161,7 +164,7 @@ export function arrival(w, h) {
     lighthouse(318, 219, 78) +
     house(356, 217, 0.52) +
     pine(286, 231, 28) +
-    pine(277, 236, 20) +
+    pine(270, 241, 20) +
     boat(206, 260, 0.78) +
     d3 +
     path(ridge(shore, h + 4), meadow) +

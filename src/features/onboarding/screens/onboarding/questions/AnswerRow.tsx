@@ -11,7 +11,8 @@ type Props<Id extends string> = Pick<
 
 const SIZES = {
   large: { height: 132, picture: 92, besidePicture: 20, fontSize: 22 },
-  medium: { height: 92, picture: 58, besidePicture: 18, fontSize: 18 },
+  // Four of them end above the lighthouse.
+  medium: { height: 86, picture: 58, besidePicture: 18, fontSize: 18 },
   small: { height: 68, picture: 48, besidePicture: 16, fontSize: 18 },
 }
 

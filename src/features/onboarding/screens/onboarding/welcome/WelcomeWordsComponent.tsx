@@ -33,6 +33,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   // The font is taller than the line height, so letters would be clipped at the bottom.
-  small: { marginTop: dh(10), paddingBottom: dw(3), fontSize: dw(28) },
+  small: { marginTop: dh(10), paddingTop: dw(2), paddingBottom: dw(6), fontSize: dw(28) },
   large: { marginTop: dw(15), paddingVertical: dw(6), fontSize: dw(30) },
 })
