@@ -5,10 +5,12 @@ import type { VisualMotivationPic } from '@/features/habits/state/records'
 import { growWhenPulled } from '@/ui/articles/grow-when-pulled'
 import { CachedImage } from '@/ui/pictures/CachedImage'
 import type { Picture } from '@/ui/pictures/images'
+import { LinearGradient } from '@/ui/pictures/LinearGradient'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
+import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'
 import { PREVIEW_FULL } from './layout'
 import { TextWithBackground } from '../../components/motivation/TextWithBackground'
 
@@ -33,6 +35,12 @@ const OWN_PICTURES: Picture[] = [
 /** Returns the same picture for a habit every time. */
 const getOwnPicture = (userHabitId = 0) => OWN_PICTURES[userHabitId > 0 ? userHabitId % OWN_PICTURES.length : 0]
 
+/** Keeps white text readable on light pictures. */
+const VEIL = {
+  colors: [0.65, 0.55, 0.2].map(alpha => getColorAlpha(COLORS.DARK_BLUE, alpha)) as [string, string, string],
+  locations: [0, 0.55, 1] as const,
+}
+
 /** The motivation picture of a habit with its text, at the top of a page. */
 export const VisualizationPicture = memo(function VisualizationPicture(props: Props) {
   const { animValue, userHabitId, visualMotivation, journeyImage, text } = props
@@ -41,7 +49,7 @@ export const VisualizationPicture = memo(function VisualizationPicture(props: Pr
     <Animated.View style={[styles.box, { transform: growWhenPulled(animValue, PREVIEW_FULL) }]}>
       <SharedElement id={SHARED_ELEMENTS_ID.PREVIEW} style={styles.picture}>
         <CachedImage source={address ? { uri: address } : getOwnPicture(userHabitId)} style={styles.picture} />
-        {text ? <View style={styles.overlay} /> : null}
+        {text ? <LinearGradient {...VERTICAL_GRADIENT} {...VEIL} style={StyleSheet.absoluteFill} /> : null}
       </SharedElement>
       {text ? (
         <View style={styles.layer}>
@@ -57,8 +65,6 @@ export const VisualizationPicture = memo(function VisualizationPicture(props: Pr
 const styles = StyleSheet.create({
   box: { height: PREVIEW_FULL, overflow: 'hidden', pointerEvents: 'none' },
   picture: { width: '100%', height: '100%' },
-  /** Keeps white text readable on light pictures. */
-  overlay: { ...StyleSheet.absoluteFill, backgroundColor: getColorAlpha(COLORS.DARK_BLUE, 0.25) },
   layer: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
   text: { marginTop: HEADER_OFFSET, marginHorizontal: dw(25) },
 })

@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet } from 'react-native'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { Button } from '@/ui/buttons/Button'
-import { COLORS } from '@/ui/theme/colors'
+import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { TEXT_SHADOW } from '@/ui/theme/shadow'
 
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     marginTop: dh(10),
     borderWidth: dw(1),
     borderColor: COLORS.WHITE,
-    backgroundColor: COLORS.TRANSPARENT,
+    backgroundColor: getColorAlpha(COLORS.DARK_BLUE, 0.6),
     boxShadow: 'none',
   },
   shadow: TEXT_SHADOW,

@@ -34,10 +34,15 @@ import { STEPS } from './steps'
 import { useMotivation } from './use-motivation'
 
 const NO_PARAMS: VisualMotivationParams = {}
-/** Keeps white text readable on light pictures. */
-const GRADIENT = [getColorAlpha(COLORS.DARK_BLUE, 0.45), getColorAlpha(COLORS.DARK_BLUE, 0)] as const
+/** An evening sky, which keeps white text readable on light pictures. */
+const GRADIENT = [
+  getColorAlpha(COLORS.DARK_BLUE, 0.8),
+  getColorAlpha(COLORS.DARK_BLUE, 0.62),
+  getColorAlpha(COLORS.TERRACOTTA, 0.3),
+  getColorAlpha(COLORS.TERRACOTTA, 0),
+] as const
 /** A gradient that was only as high as this would leave a line across the saved picture in browsers. */
-const GRADIENT_STOPS = [0, 0.45] as const
+const GRADIENT_STOPS = [0, 0.25, 0.48, 0.65] as const
 const OPTIONS = ['EDIT', 'SAVE', 'CANCEL'] as const
 
 /** The motivation picture with a custom text, which can be edited and saved for the lock screen. */
@@ -158,5 +163,5 @@ const styles = StyleSheet.create({
   back: { width: dw(36), height: dw(37), marginLeft: dw(-10) },
   aboveKeyboard: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   done: { position: 'absolute', right: 0, bottom: 0, marginBottom: dh(11) },
-  next: { position: 'absolute', right: 0, bottom: dh(34), marginBottom: 0 },
+  next: { position: 'absolute', right: 0, bottom: 0 },
 })
