@@ -19,7 +19,7 @@ export const JobItemComponent = memo(function JobItemComponent({ job }: { job: R
           {job.title}
         </TextComponent>
         {job.description ? (
-          <TextComponent numberOfLines={1} style={styles.description}>
+          <TextComponent numberOfLines={2} style={styles.description}>
             {job.description}
           </TextComponent>
         ) : null}
@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   icon: { width: dw(40), height: dw(40) },
   texts: { flex: 1, paddingHorizontal: dw(10) },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(16), letterSpacing: -dw(0.41) },
-  description: { marginTop: dw(4), fontSize: dw(12), letterSpacing: -dw(0.31) },
+  description: { marginTop: dw(1), fontSize: dw(12), lineHeight: dw(16), letterSpacing: -dw(0.31) },
 })

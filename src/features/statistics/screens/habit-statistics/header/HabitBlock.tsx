@@ -109,8 +109,15 @@ const styles = StyleSheet.create({
   },
   icon: { width: dh(40), height: dh(40) },
   texts: { flex: 1, marginLeft: dw(15) },
-  name: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.SPRUCE, fontSize: dw(22), lineHeight: dw(26) },
-  percent: { marginTop: dh(2), fontSize: dw(12) },
+  name: {
+    ...FONT_STYLE.SEMI_BOLD,
+    // The lines are lower than the letters, so the last one would lose the foot of its "g".
+    paddingBottom: dw(4),
+    color: COLORS.SPRUCE,
+    fontSize: dw(22),
+    lineHeight: dw(26),
+  },
+  percent: { fontSize: dw(12) },
   share: { width: dw(16), height: dw(20), tintColor: COLORS.BLACK },
   edit: { marginLeft: dw(15) },
   editIcon: { width: dw(22), height: dw(22) },
