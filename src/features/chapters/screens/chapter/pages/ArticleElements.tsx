@@ -7,7 +7,7 @@ import type { Picture } from '@/ui/pictures/images'
 import { HtmlParser } from '@/ui/text/HtmlParser'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
-import { dh, dw } from '@/ui/theme/dimensions'
+import { dh, dw, HEADER_HEIGHT, HEADER_OFFSET } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { PAPER_SHADOW } from '@/ui/theme/shadow'
 import { PaperEdge } from './PaperEdge'
@@ -92,7 +92,7 @@ function ImageElement({ fields: { file, size, type }, isFirst }: ElementProps<'i
   const isLead = type === 'lead'
   const place = isFirst ? isLead && imageStyles.underHeader : imageStyles.below
   return (
-    <View style={[imageStyles.image, isLead ? imageStyles.lead : imageStyles[size], place]}>
+    <View style={[imageStyles.image, isLead ? imageStyles.lead : [imageStyles.inline, imageStyles[size]], place]}>
       <CachedImage source={{ uri: file }} resizeMode="contain" style={imageStyles.fill} />
       {isLead && <PaperEdge />}
     </View>
@@ -103,11 +103,12 @@ const imageStyles = StyleSheet.create({
   image: { alignSelf: 'center', marginBottom: dh(5) },
   // In whole units, otherwise rounding may leave a line of the page beside the picture.
   lead: { width: dw(375), height: Math.ceil(dw(350)) },
+  inline: { overflow: 'hidden', borderRadius: dw(15) },
   large: { width: dw(255), height: dw(185) },
   medium: { width: dw(200), height: dw(150) },
   small: { width: dw(130), height: dw(110) },
   fill: { flex: 1 },
-  underHeader: { marginTop: dh(-34) },
+  underHeader: { marginTop: -HEADER_HEIGHT - HEADER_OFFSET },
   below: { marginTop: dh(15) },
 })
 

@@ -29,5 +29,5 @@ it('lets a large picture at the top lie under the header, and only there', () =>
       .map(({ marginTop }) => Math.round(parseFloat(marginTop)))
   show(lead, { type: 'title', content: { text: 'Title', style: 'title' } }, lead)
   screen.getByRole('heading')
-  expect(margins()).toEqual([-34, 15])
+  expect(margins()).toEqual([-44, 15])
 })
