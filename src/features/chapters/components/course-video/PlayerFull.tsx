@@ -6,7 +6,7 @@ import { useHidingControls } from '@/ui/players/use-hiding-controls'
 import type { VideoControlParams } from '@/ui/players/use-video-player'
 import { VideoPlayerComponent } from '@/ui/players/VideoPlayerComponent'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
-import { HEADER_HEIGHT, HEADER_OFFSET } from '@/ui/theme/dimensions'
+import { dh, HEADER_HEIGHT, HEADER_OFFSET } from '@/ui/theme/dimensions'
 import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'
 import { HEIGHT_SKIP } from '../page-buttons/page-button-styles'
 import { Controls, HEIGHT_CONTROLS, MUTE_SIZE_CONTAINER, MUTE_TOP_POSITION } from './Controls'
@@ -51,6 +51,9 @@ function HidingControls({ onVisibleChange, ...params }: HidingProps) {
   const translateY = value.interpolate({ inputRange: [0, 1], outputRange: [HIDDEN_OFFSET, 0] })
   return (
     <View collapsable={false} onStartShouldSetResponder={handleTouch} style={styles.touchArea}>
+      <Animated.View style={[styles.belowHeader, { opacity: value }]}>
+        <LinearGradient {...VERTICAL_GRADIENT} colors={HEADER_SHADES} style={StyleSheet.absoluteFill} />
+      </Animated.View>
       <Animated.View style={[styles.band, { transform: [{ translateY }] }]}>
         <LinearGradient
           {...VERTICAL_GRADIENT}
@@ -74,6 +77,8 @@ function HidingControls({ onVisibleChange, ...params }: HidingProps) {
 
 /** Keeps white icons visible on bright videos. */
 const SHADES = [0, 0.85, 0.95].map(alpha => getColorAlpha(COLORS.COCOA, alpha)) as [string, string, string]
+/** Lets the header's background fade out, from the opacity that it has on these pages. */
+const HEADER_SHADES = [0.8, 0.35, 0].map(alpha => getColorAlpha(COLORS.PINKISH_GREY, alpha)) as [string, string, string]
 
 const HIDDEN_OFFSET = HEIGHT_SKIP + HEIGHT_CONTROLS + MUTE_SIZE_CONTAINER + MUTE_TOP_POSITION
 const HEADER = HEADER_HEIGHT + HEADER_OFFSET
@@ -85,6 +90,7 @@ const styles = StyleSheet.create({
   video: { height: '100%' },
   touchArea: StyleSheet.absoluteFill,
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  belowHeader: { position: 'absolute', top: 0, right: 0, left: 0, height: dh(90), pointerEvents: 'none' },
   band: {
     position: 'absolute',
     left: 0,
