@@ -10,6 +10,7 @@ import { useIsNew } from '@/ui/screens/use-is-new'
 import { HeadingContext } from '@/ui/text/Heading'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, WINDOW } from '@/ui/theme/dimensions'
+import { createShadow } from '@/ui/theme/shadow'
 import { BannerHost } from './BannerHost'
 import { InsideOverlayContext } from './overlay-queue'
 import { useOverlayPhases, type PhaseCallbacks } from './use-overlay-phases'
@@ -188,6 +189,8 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
     borderTopLeftRadius: dh(25),
     borderTopRightRadius: dh(25),
+    // Sets it off from a screen without fogging.
+    ...createShadow({ color: COLORS.COCOA, opacity: 0.35, radius: 14 }),
   },
   // Closes the gap when the sheet is lifted above the keyboard.
   below: { position: 'absolute', top: '100%', left: 0, right: 0, height: dh(300), backgroundColor: COLORS.WHITE },

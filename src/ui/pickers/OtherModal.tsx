@@ -118,7 +118,10 @@ const styles = StyleSheet.create({
   input: {
     maxHeight: dh(120),
     marginTop: dh(24),
-    padding: 0,
+    // Slanted letters reach beyond their line, and the field would clip them.
+    marginHorizontal: -dw(5),
+    paddingVertical: 0,
+    paddingHorizontal: dw(5),
     fontSize: dw(18),
     lineHeight: dw(26),
     letterSpacing: dw(-0.46),
@@ -127,5 +130,5 @@ const styles = StyleSheet.create({
   counter: { marginTop: dh(8), color: COLORS.COCOA, textAlign: 'right' },
   hints: { position: 'absolute', right: 0, bottom: dh(20), left: 0 },
   hintsContent: { paddingRight: dw(96), paddingLeft: dw(20) },
-  next: { position: 'absolute', right: 0, bottom: 0, marginBottom: dh(20) },
+  next: { position: 'absolute', right: 0, bottom: 0 },
 })
