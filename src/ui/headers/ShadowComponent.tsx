@@ -20,12 +20,13 @@ export const ShadowComponent = memo(function ShadowComponent({ scrollYAnimatedVa
   })
   return (
     <Animated.View style={[styles.band, { opacity }]}>
-      <LinearGradient {...VERTICAL_GRADIENT} colors={SHADES} style={styles.fill} />
+      <LinearGradient {...VERTICAL_GRADIENT} colors={SHADES} locations={[0, 0.25, 1]} style={styles.fill} />
     </Animated.View>
   )
 })
 
-const SHADES = [getColorAlpha(COLORS.BLACK, 0.1), getColorAlpha(COLORS.BLACK, 0)] as const
+/** Fades quickly at first. An even gradient would look like a grey band. */
+const SHADES = [0.1, 0.03, 0].map(alpha => getColorAlpha(COLORS.BLACK, alpha)) as [string, string, string]
 
 const styles = StyleSheet.create({
   band: { position: 'absolute', top: '100%', left: 0, right: 0, height: dh(20), pointerEvents: 'none' },
