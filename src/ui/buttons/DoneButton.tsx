@@ -22,6 +22,6 @@ export const DoneButton = memo(function DoneButton({ onPress, disabled, style }:
 })
 
 const styles = StyleSheet.create({
-  body: { marginRight: dw(20), marginBottom: dw(50) },
+  body: { marginRight: dw(20), marginBottom: dw(20) },
   icon: { width: dw(25), height: dw(18) },
 })

@@ -2,7 +2,7 @@ import { memo } from 'react'
 import { StyleSheet } from 'react-native'
 import { t } from '@/core/texts'
 import { IMAGES } from '@/ui/pictures/images'
-import { dh, dw } from '@/ui/theme/dimensions'
+import { dw } from '@/ui/theme/dimensions'
 import { IconButton, type IconButtonProps } from './IconButton'
 
 type Props = Omit<IconButtonProps, 'icon' | 'onPress'> & { onPress: () => unknown }
@@ -21,5 +21,5 @@ export const NextButton = memo(function NextButton({ onPress, style, ...rest }: 
 })
 
 const styles = StyleSheet.create({
-  body: { width: dw(65), height: dw(65), marginRight: dw(20), marginBottom: dh(50) },
+  body: { width: dw(65), height: dw(65), marginRight: dw(20), marginBottom: dw(20) },
 })

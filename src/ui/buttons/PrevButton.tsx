@@ -33,5 +33,5 @@ function PrevButtonView({ color = ICON_COLOR_NAMES.BROWN, onPress, style, ...res
 export const PrevButton = Object.assign(memo(PrevButtonView), { getIcon })
 
 const styles = StyleSheet.create({
-  body: { alignSelf: 'flex-start', width: dw(28), height: dw(28), marginLeft: dw(5) },
+  body: { alignSelf: 'flex-start', width: dw(28), height: dw(28), marginLeft: dw(10) },
 })

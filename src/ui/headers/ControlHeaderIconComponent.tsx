@@ -101,7 +101,8 @@ const styles = StyleSheet.create({
   side: { flex: 1, alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },
   control: { justifyContent: 'center', height: HEADER_HEIGHT },
-  back: { width: dw(18), height: dw(18) },
+  // At the same place as `PrevButton`.
+  back: { width: dw(18), height: dw(18), marginLeft: -dw(4) },
   close: { width: dw(28), height: dw(28) },
   middle: { flex: 2 },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(18), letterSpacing: dw(-0.46), textAlign: 'center' },

@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
   side: { flexDirection: 'row', alignItems: 'center', width: dw(40), minHeight: dw(28) },
   wideSide: { width: dw(78) },
   right: { justifyContent: 'flex-end' },
-  back: { alignSelf: 'center', marginLeft: dw(10) },
+  back: { alignSelf: 'center' },
   title: {
     ...FONT_STYLE.SEMI_BOLD,
     flex: 1,

@@ -49,7 +49,7 @@ export const HeaderScrollableSmallComponent = memo(function HeaderScrollableSmal
       </View>
       <View style={styles.row}>
         <View style={styles.side}>
-          <PrevButton onPress={onBackPress} style={styles.back} />
+          <PrevButton onPress={onBackPress} />
         </View>
         <TextComponent role="heading" numberOfLines={1} style={styles.title}>
           {title}
@@ -70,7 +70,6 @@ const styles = StyleSheet.create({
   picture: { width: WINDOW.width, height: WINDOW.height },
   row: { flexDirection: 'row', alignItems: 'center', height: HEADER_SMALL_HEIGHT },
   side: { flex: 1 },
-  back: { marginLeft: dw(13) },
   right: { alignItems: 'flex-end' },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(18), letterSpacing: dw(-0.46) },
 })

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     height: HEADER_HEIGHT,
     marginTop: HEADER_OFFSET,
-    marginHorizontal: dw(20),
+    marginHorizontal: dw(15),
   },
   back: { alignSelf: 'center', marginLeft: 0 },
   link: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.SPRUCE, fontSize: dw(18), letterSpacing: dw(-0.46) },

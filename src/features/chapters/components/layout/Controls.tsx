@@ -67,7 +67,7 @@ export const Controls = memo(function Controls(props: ControlsProps) {
 })
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: dw(16), paddingRight: dw(14) },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: dw(15), paddingRight: dw(14) },
   back: { width: dw(18), height: dw(18) },
   middle: { flex: 1 },
   close: { width: dw(28), height: dw(28) },

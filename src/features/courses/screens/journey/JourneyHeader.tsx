@@ -39,7 +39,7 @@ export const JourneyHeader = memo(function JourneyHeader({ scrollValue }: Props)
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: PICTURE_HEIGHT, resizeMode: 'cover' },
-  back: { position: 'absolute', top: HEADER_OFFSET + dh(8), left: dw(10) },
-  barBack: { position: 'absolute', bottom: dh(8), left: dw(10) },
+  back: { position: 'absolute', top: HEADER_OFFSET + dh(8), left: 0 },
+  barBack: { position: 'absolute', bottom: dh(8), left: 0 },
   barTitle: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(18), letterSpacing: dw(-0.46) },
 })

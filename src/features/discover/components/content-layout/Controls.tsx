@@ -92,6 +92,6 @@ const styles = StyleSheet.create({
   },
   progress: { position: 'absolute', top: dh(5), left: 0, right: 0, pointerEvents: 'none' },
   button: { justifyContent: 'center', height: dh(44), pointerEvents: 'box-none' },
-  back: { alignSelf: 'center', marginLeft: dw(10) },
+  back: { alignSelf: 'center' },
   close: { alignSelf: 'center', marginRight: dw(10) },
 })

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     fontSize: dw(24),
     letterSpacing: dw(-0.62),
   },
-  back: { position: 'absolute', top: dw(10), left: 0 },
+  back: { position: 'absolute', top: dw(10), left: dw(5) },
   message: {
     paddingHorizontal: dw(27),
     color: COLORS.DULL_TEAL,

@@ -11,7 +11,6 @@ import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_15 } from '@/ui/theme/hit-slops'
 import type { ButtonType, Step } from '@/features/journal/state/wizard'
-import { useIsKeyboardShown } from '@/ui/inputs/keyboard'
 
 type Props = {
   step: Step
@@ -37,7 +36,6 @@ export function StepControls({ step, color, animValue, isHidden, onPress, onSave
 }
 
 function Controls({ step, color, onPress, onSave }: Pick<Props, 'step' | 'color' | 'onPress' | 'onSave'>) {
-  const isWriting = useIsKeyboardShown()
   const choice = (yes: string, toYes: ButtonType, no: string, toNo: ButtonType) => (
     <View style={styles.choice}>
       <Button size={Button.SIZE.LARGE} title={yes} onPress={() => onPress(toYes)} />
@@ -58,9 +56,9 @@ function Controls({ step, color, onPress, onSave }: Pick<Props, 'step' | 'color'
     case 'TITLE':
       return choice(t('REFLECTION.SETTINGS.WRITE_TITLE'), 'SET_TITLE', t('REFLECTION.SETTINGS.SKIP'), 'SKIP_TITLE')
     case 'ANSWER':
-      return <DoneButton onPress={() => onPress('APPLY')} style={isWriting && styles.aboveKeyboard} />
+      return <DoneButton onPress={() => onPress('APPLY')} />
     case 'ENTER_TITLE':
-      return <DoneButton onPress={() => onPress('APPLY_TITLE')} style={isWriting && styles.aboveKeyboard} />
+      return <DoneButton onPress={() => onPress('APPLY_TITLE')} />
     case 'FINISH':
       return (
         <View style={styles.save}>
@@ -90,6 +88,4 @@ const styles = StyleSheet.create({
   link: { ...FONT_STYLE.SEMI_BOLD, marginTop: dh(18), color: COLORS.COCOA, fontSize: dw(18), letterSpacing: dw(-0.46) },
   greenLink: { color: COLORS.SPRUCE },
   save: { alignItems: 'center', paddingBottom: dh(50) },
-  // Small margins, because low screens need the space for text.
-  aboveKeyboard: { marginBottom: dh(20) },
 })

@@ -15,6 +15,6 @@ export const WizardHeader = ({ color, onBack, onClose }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: HEADER_HEIGHT },
-  back: { alignSelf: 'center', marginLeft: dw(10) },
+  back: { alignSelf: 'center' },
   close: { alignSelf: 'center', marginRight: dw(10) },
 })

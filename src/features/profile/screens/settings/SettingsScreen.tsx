@@ -140,7 +140,7 @@ function DeveloperButton() {
 const styles = StyleSheet.create({
   header: { justifyContent: 'center', height: HEADER_HEIGHT },
   // Above the title, which is as wide as the screen and would intercept touches.
-  back: { position: 'absolute', zIndex: 1, left: dw(8) },
+  back: { position: 'absolute', zIndex: 1, left: 0 },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(18), letterSpacing: dw(-0.46), textAlign: 'center' },
   // Not scaled, so that it has the size of a finger on every screen.
   door: { position: 'absolute', right: 10, width: 50, height: 50 },

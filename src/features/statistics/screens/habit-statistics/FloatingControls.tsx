@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: dw(7),
+    paddingHorizontal: dw(10),
     pointerEvents: 'box-none',
   },
   back: { marginLeft: 0 },

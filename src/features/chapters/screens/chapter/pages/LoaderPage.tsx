@@ -75,6 +75,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     height: BAR,
     paddingTop: HEADER_OFFSET,
-    paddingLeft: dw(6),
   },
 })
