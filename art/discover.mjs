@@ -257,12 +257,12 @@ export const bookmarkBranch = tag('branch with a bookmark', (w, h) => {
     path('M2 0h7a4 4 0 0 1 4 4v48c0 2-2 3-4 2L2 47.500Z', '#e2651f', 'opacity=".3"') +
     circle(0, 8, 2.4, '#fffaf8')
   return (
-    paint(w * 0.48, h * 0.5, w * 0.4, h * 0.46, C.tan, { seed: 3, alpha: 0.8, soft: 0.5 }) +
-    paint(w * 0.72, h * 0.36, w * 0.2, h * 0.26, C.silver, { seed: 6, alpha: 0.75, soft: 0.5 }) +
-    paint(w * 0.26, h * 0.74, w * 0.18, h * 0.22, C.yellow, { seed: 8, alpha: 0.5, soft: 0.5 }) +
+    paint(w * 0.48, h * 0.5, w * 0.32, h * 0.32, C.tan, { seed: 3, alpha: 0.8, soft: 0.5 }) +
+    paint(w * 0.68, h * 0.4, w * 0.17, h * 0.19, C.silver, { seed: 6, alpha: 0.75, soft: 0.5 }) +
+    paint(w * 0.3, h * 0.66, w * 0.15, h * 0.15, C.yellow, { seed: 8, alpha: 0.5, soft: 0.5 }) +
     at(
-      9,
-      13,
+      25,
+      33,
       0.91,
       line('M8 84C44 70 78 50 112 47c30-3 58-8 90-30', C.cocoa, 4.5) +
         line('M86 53C96 38 106 30 122 22', C.cocoa, 3) +

@@ -23,9 +23,9 @@ export const ListEmpty = memo(function ListEmpty() {
 const BRANCH = require('./branch.png') as Picture
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', paddingTop: dh(67) },
-  branch: { width: dw(232), aspectRatio: 104 / 71 },
-  title: { ...FONT_STYLE.SEMI_BOLD, marginTop: dh(36), fontSize: dw(20) },
+  column: { alignItems: 'center', paddingTop: dh(46) },
+  branch: { width: dw(268), height: dw(205) },
+  title: { ...FONT_STYLE.SEMI_BOLD, marginTop: dh(15), fontSize: dw(20) },
   message: {
     maxWidth: dw(250),
     marginTop: dh(10),
