@@ -582,26 +582,6 @@ export const en = {
       SUBTITLE: 'Let’s Pick a Habit To Make the\nFirst Step to Your Dream Life',
       COMMENTS: {
         TITLE: 'Here Are a Few Stories From Tarvo\nUsers:',
-        A: {
-          TITLE: 'Tarvo',
-          DESCRIPTION:
-            'Pick something so small that you can do it on your busiest day. One glass of water or one page of a book is a fine start',
-        },
-        B: {
-          TITLE: 'Tarvo',
-          DESCRIPTION:
-            'Tie your new habit to something you already do. After your morning coffee, open a window and take three slow breaths',
-        },
-        C: {
-          TITLE: 'Tarvo',
-          DESCRIPTION:
-            'Some days will slip by. That’s part of building a habit, not the end of it. Come back the next day and carry on',
-        },
-        D: {
-          TITLE: 'Tarvo',
-          DESCRIPTION:
-            'Write a few words about your day in the journal. Later, you can look back and see the way you’ve come',
-        },
       },
       PLAN: {
         TITLE_PHYSICAL: 'Build Physical Health Habits',

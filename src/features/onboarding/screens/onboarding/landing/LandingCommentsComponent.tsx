@@ -10,26 +10,21 @@ import { Comments } from './Comments'
 
 const BACKGROUND = require('../landing-comments.png') as Picture
 
-// SAMPLES: replace them by real reviews before this step is shown.
-const COMMENTS = [
-  { id: 'A', icon: require('../comment-a.png') as Picture },
-  { id: 'B', icon: require('../comment-b.png') as Picture },
-  { id: 'C', icon: require('../comment-c.png') as Picture },
-  { id: 'D', icon: require('../comment-d.png') as Picture },
-].map(({ id, icon }) => ({
-  icon,
-  userName: `ONBOARDING.LANDING.COMMENTS.${id}.TITLE`,
-  text: `ONBOARDING.LANDING.COMMENTS.${id}.DESCRIPTION`,
-}))
+/** The name and the text are keys of texts. */
+type Review = { icon: Picture; userName: string; text: string }
+
+// Only for reviews that people have really written. Until there are some, the block stays away.
+const REVIEWS: Review[] = []
 
 /** Reviews by other people. */
 export function LandingCommentsComponent() {
+  if (!REVIEWS.length) return null
   return (
     <View style={styles.block}>
       <Image source={BACKGROUND} resizeMode="cover" style={styles.background} />
       <TextComponent style={styles.title}>{t('ONBOARDING.LANDING.COMMENTS.TITLE')}</TextComponent>
       <Comments
-        data={COMMENTS}
+        data={REVIEWS}
         ItemComp={CommentItem}
         itemWidth={dw(345)}
         loop
@@ -40,7 +35,7 @@ export function LandingCommentsComponent() {
   )
 }
 
-function CommentItem({ item: { icon, userName, text } }: { item: (typeof COMMENTS)[number] }) {
+function CommentItem({ item: { icon, userName, text } }: { item: Review }) {
   return (
     <View style={styles.card}>
       <View style={styles.header}>

@@ -77,7 +77,8 @@ const styles = StyleSheet.create({
   content: { gap: dw(20) },
   background: { position: 'absolute', top: 0, width: '100%', height: dw(300) },
   title: { ...FONT_STYLE.BOLD, marginHorizontal: dw(20), fontSize: dw(20) },
-  footer: { gap: dw(15), paddingBottom: dw(75) },
+  // Ends above the fixed button.
+  footer: { gap: dw(15), paddingBottom: dw(105) },
   closing: { ...FONT_STYLE.BOLD, fontSize: dw(22), textAlign: 'center' },
   people: { width: '100%', height: dw(213.7) },
 })
