@@ -173,9 +173,36 @@ export function arrival(w, h) {
     flower(66, 348, 20, '#fff', '#f6c453', '#3f8f85') +
     flower(346, 326, 22, '#fff', '#f6c453', '#3f8f85') +
     flower(300, 348, 17, C.yellow, C.dusty, '#3f8f85') +
-    foot(112, 348, 34, 0.32) +
-    at(112, 348, 0.62, person(GIRL)) +
+    foot(112, 359, 34, 0.32) +
+    at(112, 359, 0.62, person(GIRL)) +
     foot(195, 349, 30, 0.32) +
     emoji('seedling', 163, 287, 64)
+  )
+}
+
+/** Near ground, dark at its foot for white words. */
+export function meadow(w, h) {
+  const [def, ground] = linear([
+    [0, C.teal],
+    [0.3, '#3f8f85'],
+    [0.62, C.spruce],
+    [1, C.spruce],
+  ])
+  const edge = [
+    [-4, 26],
+    [70, 14],
+    [190, 8],
+    [300, 18],
+    [w + 4, 34],
+  ]
+  return (
+    def +
+    path(ridge(edge, h + 4), ground) +
+    grass(44, 40, 0.55, C.sea) +
+    grass(318, 44, 0.5, C.sea) +
+    flower(66, 46, 20, '#fff', '#f6c453', C.sea) +
+    flower(92, 38, 16, C.yellow, C.dusty, C.sea) +
+    flower(296, 40, 20, '#fff', '#f6c453', C.sea) +
+    foot(212, 39, 36, 0.3)
   )
 }

@@ -7,6 +7,7 @@ import type { NotificationPermissions } from '@/platform/notifications/types'
 import { Button } from '@/ui/buttons/Button'
 import { Modal } from '@/ui/dialogs/Modal'
 import { TextComponent } from '@/ui/text/TextComponent'
+import { TitleComponent } from '@/ui/text/TitleComponent'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { BOTTOM_OFFSET, dh, dw } from '@/ui/theme/dimensions'
@@ -41,9 +42,7 @@ export function NotificationPermissionsModal({
     <Modal visible={visible} onClose={onClose} onModalHide={onModalHide}>
       <Image source={require('./permission-bg.png')} style={styles.background} />
       <View style={styles.body}>
-        <TextComponent role="heading" style={styles.title}>
-          {t('MODALS.NOTIFICATION_PERMISSIONS.TITLE')}
-        </TextComponent>
+        <TitleComponent style={styles.title}>{t('MODALS.NOTIFICATION_PERMISSIONS.TITLE')}</TitleComponent>
         <Step number={1} text={t('MODALS.NOTIFICATION_PERMISSIONS.STEP_1')} />
         <Step number={2} text={t(`MODALS.NOTIFICATION_PERMISSIONS.STEP_2${IS_ANDROID ? '_ANDROID' : ''}`)} />
         <Image source={require('./permission-instruction.png')} style={styles.instruction} />

@@ -156,7 +156,7 @@ it('goes to the tabs after signing up at the end', async () => {
 it.each([
   ['old', 'inside', ['Joyfully', 'Start!', 'Sign In']],
   ['new_text', null, ['Self-belief', 'I’m In!', 'Sign In']],
-  ['new_screen', 'before', ['I’m In!']],
+  ['new_screen', 'before', ['Self-belief', 'I’m In!']],
   ['of tomorrow', 'before', ['Joyfully', 'Start!']],
 ])('greets in the way "%s", with signing up "%s"', async (welcomeListType, authPlaceInOnboarding, texts) => {
   await open({ remoteConfig: { welcomeListType, authPlaceInOnboarding, onboardingHiddenScreens: [] } })

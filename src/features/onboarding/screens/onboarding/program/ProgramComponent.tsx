@@ -29,7 +29,8 @@ export function ProgramComponent({ onNext }: { onNext: () => unknown }) {
       }
     >
       <TallPage>
-        <TitleComponent style={styles.title}>{t('ONBOARDING.PROGRAM.TITLE')}</TitleComponent>
+        {/* The break in the text would leave a single word in the last line. */}
+        <TitleComponent style={styles.title}>{t<string>('ONBOARDING.PROGRAM.TITLE').replace('\n', ' ')}</TitleComponent>
         <View style={styles.content}>
           <ProgramCardComponent />
           <ProgramListComponent />
@@ -40,6 +41,6 @@ export function ProgramComponent({ onNext }: { onNext: () => unknown }) {
 }
 
 const styles = StyleSheet.create({
-  title: { ...FONT_STYLE.SEMI_BOLD, marginTop: dw(55), fontSize: dw(24), lineHeight: dw(32) },
+  title: { ...FONT_STYLE.SEMI_BOLD, marginTop: dw(55), marginHorizontal: dw(30), fontSize: dw(24), lineHeight: dw(32) },
   content: { flex: 1, justifyContent: 'center', marginBottom: dw(110), paddingHorizontal: dw(15) },
 })

@@ -13,7 +13,8 @@ export function WelcomeTitleComponent({ animationValue, title, isSliding = true 
   const translateY = animationValue.interpolate({ inputRange: [0, 1], outputRange: [start, 0] })
   return (
     <TitleComponent isAnimated style={[styles.title, { opacity: animationValue, transform: [{ translateY }] }]}>
-      {title}
+      {/* The break in the text would leave a single word in the last line. */}
+      {title.replace('\n', ' ')}
     </TitleComponent>
   )
 }
