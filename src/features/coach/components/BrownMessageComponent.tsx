@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   left: { left: dw(-14), transform: [{ rotateY: '180deg' }] },
   right: { right: dw(-14) },
   title: { ...FONT_STYLE.SEMI_BOLD, marginBottom: dw(6), lineHeight: dw(19.07) },
-  message: { marginBottom: dw(2.5), lineHeight: dw(22) },
+  message: { marginBottom: dw(10), lineHeight: dw(22) },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   subMessage: { flex: 1, marginRight: dw(10) },
   button: {

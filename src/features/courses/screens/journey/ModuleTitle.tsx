@@ -15,7 +15,13 @@ export const ModuleTitle = memo(function ModuleTitle({ module, isAvailable = fal
   const done = chapters.filter(({ is_completed }) => is_completed).length
   return (
     <View style={styles.line}>
-      <CachedImage source={{ uri: journey_lighthouse_image }} resizeMode="contain" style={styles.picture} />
+      <CachedImage
+        source={{ uri: journey_lighthouse_image }}
+        resizeMode="contain"
+        // The lamp in the picture is lit, so that of a locked module shows only as an outline.
+        tintColor={isAvailable ? undefined : COLORS.BISON_HIDE}
+        style={styles.picture}
+      />
       <View style={styles.texts}>
         <TextComponent role="heading" aria-level={2} style={[styles.title, isAvailable && styles.titleAvailable]}>
           {journey_title}

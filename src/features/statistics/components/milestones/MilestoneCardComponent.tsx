@@ -6,6 +6,7 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
+import { PAPER_SHADOW } from '@/ui/theme/shadow'
 import { MAX_MILESTONES } from '../../state/milestones-data'
 import { useReached } from './use-reached'
 
@@ -46,7 +47,6 @@ export const MilestoneCardComponent = memo(function MilestoneCardComponent(props
       aria-label={t(`CONTROLS.STATE.${state}`, { name: isActive ? title : streak })}
       style={[styles.card, style]}
     >
-      <Image source={require('./bg.png')} style={styles.background} />
       <View style={styles.header}>
         <Label color={COLORS.NEBULA} textColor={COLORS.SEA_2}>
           {streak}
@@ -56,6 +56,7 @@ export const MilestoneCardComponent = memo(function MilestoneCardComponent(props
         </Animated.View>
       </View>
       <View style={styles.body}>
+        <Image source={require('./bg.png')} style={styles.paint} />
         {isFirst ? (
           <Vector source={BURST} progress={reached} style={styles.confetti} />
         ) : (
@@ -97,15 +98,14 @@ function createMotion(reached: Animated.Value) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: dw(109, true), height: dw(125, true) },
-  background: {
-    position: 'absolute',
-    top: 0,
-    left: -1,
-    width: dw(109, true) + 2,
-    height: dw(128),
-    resizeMode: 'stretch',
+  card: {
+    width: dw(109, true),
+    height: dw(125, true),
+    borderRadius: dw(15),
+    backgroundColor: COLORS.WHITE,
+    ...PAPER_SHADOW,
   },
+  paint: { position: 'absolute', top: 0, left: 0, width: '100%', height: dw(95), resizeMode: 'stretch' },
   header: {
     minHeight: dw(30),
     overflow: 'hidden',

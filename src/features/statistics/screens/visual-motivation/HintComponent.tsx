@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     width: dw(335),
     padding: dw(20),
     borderRadius: dw(15),
-    backgroundColor: getColorAlpha(COLORS.WHITE, 0.85),
+    backgroundColor: getColorAlpha(COLORS.WHITE, 0.95),
   },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(24), textAlign: 'center' },
   text: { marginTop: dh(5), fontSize: dw(20), lineHeight: dw(30), textAlign: 'center' },

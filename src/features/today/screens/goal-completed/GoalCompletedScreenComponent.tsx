@@ -13,9 +13,10 @@ import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
 import { CloseButton } from '@/ui/buttons/CloseButton'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
-import { dw, WINDOW } from '@/ui/theme/dimensions'
+import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { EDGES_VERTICAL } from '@/ui/theme/safe-area-edges'
+import { DuskCoast } from '../../components/DuskCoast'
 import { BottomBlockComponent } from './BottomBlockComponent'
 import { useSteps } from './use-steps'
 
@@ -37,8 +38,7 @@ export const GoalCompletedScreenComponent = memo(function GoalCompletedScreenCom
 
   return (
     <View style={styles.screen}>
-      <Image source={require('./coast.png')} style={styles.coast} />
-      <View style={styles.background} />
+      <DuskCoast />
       {step === 1 && (
         <Vector
           source={require('../../../../../assets/animations/confetti.json')}
@@ -93,22 +93,9 @@ export const GoalCompletedScreenComponent = memo(function GoalCompletedScreenCom
 const chooseAnother = () =>
   navigationService.modifyStack([ROUTES.GOAL_COMPLETED], [navigationService.prepareRoute(ROUTES.HABIT_SELECT_TYPE)])
 
-const COAST_SHAPE = 375 / 667
-const COAST_WIDTH = Math.max(WINDOW.width, WINDOW.height * COAST_SHAPE)
-
 const styles = StyleSheet.create({
   // Opaque, because the navigator keeps the sheet below visible.
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
-  // Cropped at the sides and never at the bottom, where the people are.
-  coast: {
-    position: 'absolute',
-    bottom: 0,
-    left: (WINDOW.width - COAST_WIDTH) / 2,
-    width: COAST_WIDTH,
-    height: COAST_WIDTH / COAST_SHAPE,
-  },
-  // Keeps white text readable on the picture.
-  background: { ...StyleSheet.absoluteFill, backgroundColor: getColorAlpha(COLORS.DARK_TAUPE, 0.55) },
   content: { flex: 1 },
   confetti: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   praise: { flex: 1, alignItems: 'center', paddingTop: dw(105) },

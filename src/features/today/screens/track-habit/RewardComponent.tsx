@@ -12,6 +12,7 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
+import { DuskCoast } from '../../components/DuskCoast'
 
 /** Picture, title, text and button appear one after another. */
 const WINDOWS = getCrossingStartEndValues(4, { crossing: 0.55 })
@@ -41,6 +42,7 @@ export const RewardComponent = memo(function RewardComponent({ onPressFinish }: 
   const { entrance } = values
   return (
     <View style={[styles.screen, { paddingTop: insets.top }]}>
+      <DuskCoast />
       <Vector source={confetti} progress={values.confetti} fit="cover" style={styles.confetti} />
       <View style={styles.middle}>
         <Animated.View style={grow(entrance, picture)}>
@@ -85,10 +87,17 @@ const shadow = (opacity: number) => ({
 })
 
 const styles = StyleSheet.create({
-  // Darker than the overlay alone, so that nothing shines through.
-  screen: { flex: 1, backgroundColor: getColorAlpha(COLORS.DARK_TAUPE, 0.7) },
+  // Opaque, because the sheet lies below.
+  screen: { flex: 1, backgroundColor: COLORS.WHITE },
   confetti: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: dw(25) },
+  // Above the people on the coast.
+  middle: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: dw(25),
+    paddingBottom: dh(95),
+  },
   picture: { width: dw(200), height: dw(200), resizeMode: 'contain' },
   title: {
     ...FONT_STYLE.BOLD,

@@ -34,7 +34,7 @@ function Tour({ children, canExplain }: Required<Props>) {
     <CoachTutorialComponent
       visible={isVisible}
       wrapperBorderRadius={999}
-      wrapperPadding={dw(8)}
+      wrapperPadding={dw(4)}
       showAlternativeContent={tour.isShowingCards}
       alternativeContent={
         <MilestonesComponent
