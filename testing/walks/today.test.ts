@@ -12,8 +12,8 @@ test('a habit can be checked off and stays so; a refused check goes back, its sh
   await press('Track habit')
   const tick = page.getByRole('checkbox').first()
   await tick.waitFor()
-  assert.equal(await page.locator(':focus').count(), 0) // or the screen below would still be read aloud
-  await page.keyboard.press('Tab') // not into the screen below
+  await page.locator('h1:focus', { hasText: 'Take a walk' }).waitFor() // or the screen below would still be read aloud
+  await page.keyboard.press('Shift+Tab') // not into the screen below
   assert.equal(await page.locator(':focus').getAttribute('aria-label'), 'Close')
   await tick.tap()
   await see('1/1 done')

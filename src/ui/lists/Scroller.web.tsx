@@ -50,6 +50,17 @@ export function Scroller({ ref, onMove, horizontal, scrollEnabled = true, childr
 /** A list on a covered screen has no layout, and its scroll offset is always 0. */
 export const isCovered = (list: HTMLElement) => !list.getClientRects().length
 
+/** Runs the work once a list on a covered screen is shown. Returns a function that cancels it. */
+export function whenShown(list: HTMLElement, work: () => void) {
+  const observer = new ResizeObserver(() => {
+    if (isCovered(list)) return
+    observer.disconnect()
+    work()
+  })
+  observer.observe(list)
+  return () => observer.disconnect()
+}
+
 const styles = StyleSheet.create({
   // Moved on a layer of its own.
   box: { flexGrow: 1, flexShrink: 1, transform: 'translateZ(0)' },

@@ -2,6 +2,7 @@ import { startTransition, useEffect, useRef, useState, type RefObject } from 're
 import { whenIdle } from '@/platform/app-life/idle'
 import { createDebounce } from './debounce'
 import { approach, holds, isSame, join, rangeAt, type Place } from './drawn-range'
+import { whenShown } from './Scroller'
 import { useLatestCallback } from './use-latest-callback'
 
 /** Milliseconds without movement after which a list counts as resting. */
@@ -49,7 +50,8 @@ export function useRenderedRange(options: Options) {
     if (!scroller.current) return
     measure(scroller.current)
     const place = getPlace()
-    if (!place.length) return // has never been visible
+    // Covered before it was first measured.
+    if (!place.length) return void whenShown(scroller.current, () => debounce.wait(BATCH_PAUSE))
     // `count` is ignored, so that items that are added later in the visible part are rendered at once.
     const visible = rangeAt({ ...place, count: Infinity })
     const wanted = join(rangeAt(place, (windowSize - 1) / 2), visible)

@@ -1,7 +1,7 @@
 import { memo, useLayoutEffect, type CSSProperties } from 'react'
 import { StyleSheet, type ViewStyle } from 'react-native'
 import { letMousePull } from './mouse-pull'
-import { isCovered } from './Scroller'
+import { isCovered, whenShown } from './Scroller'
 import type { Snapping, SnappingOptions } from './snap-list-types'
 
 /** The least `delta` of a mouse wheel. Smaller ones come from touchpads, which the browser handles. */
@@ -20,13 +20,9 @@ export function useSnapping(options: SnappingOptions): Snapping {
     node[side] = startIndex * size
     if (node[side] || !isCovered(node)) return
     // Created on a covered screen, the list cannot scroll before it is seen.
-    const observer = new ResizeObserver(() => {
-      if (isCovered(node)) return
-      observer.disconnect()
+    return whenShown(node, () => {
       node[side] = startIndex * size
     })
-    observer.observe(node)
-    return () => observer.disconnect()
     // `startIndex` is only the initial position.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [list, size, side])
