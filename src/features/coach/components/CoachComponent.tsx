@@ -51,7 +51,7 @@ export const CoachComponent = memo(function CoachComponent(props: Props) {
   const banner = useGetBanner(userHabitId, show)
   const area = useGetAnimation(message, banner, isHidden)
   const tips = useCoachTips(isCoachTutorial, area)
-  const visibility = useVisibility(userHabitId, show)
+  const visibility = useVisibility(userHabitId, show, tips.isCoachAway)
   /** Opening a chapter takes a while, because its pages are loaded first. */
   const press = useOneAtATime()
   useAnalytics(message, userHabitId)
@@ -92,6 +92,6 @@ export const CoachComponent = memo(function CoachComponent(props: Props) {
 })
 
 const styles = StyleSheet.create({
-  habits: { flexGrow: 1, width: '100%', justifyContent: 'center' },
+  habits: { width: '100%' },
   above: { zIndex: 1 },
 })

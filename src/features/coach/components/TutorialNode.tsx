@@ -23,6 +23,8 @@ type SpotlightProps = {
   messagePosition: 'top' | 'bottom'
   /** The gap between the two; below 0 they overlap. */
   messageOffset?: number
+  /** Extends the light below the children. */
+  roomBelow?: number
   /** Called when the spotlight has faded out. */
   onHide?: () => void
 }
@@ -45,7 +47,7 @@ export function TutorialNode({ children, style, ...spotlight }: Props) {
 }
 
 function Spotlight(props: SpotlightProps & { measure: Measure; end: () => void }) {
-  const { visible, end, measure, scrollTo, overScroll = 0, messagePosition, messageOffset = 0 } = props
+  const { visible, end, measure, scrollTo, overScroll = 0, messagePosition, messageOffset = 0, roomBelow = 0 } = props
   const windowHeight = useWindowDimensions().height
   const [hole, setHole] = useState<Frame | null>(null)
   const [animValue] = useState(() => new Animated.Value(0))
@@ -71,7 +73,7 @@ function Spotlight(props: SpotlightProps & { measure: Measure; end: () => void }
     <Modal {...modal}>
       {hole ? (
         <View style={styles.window}>
-          <Animated.View style={[styles.backdrop, positionHole(hole), { opacity: animValue }]} />
+          <Animated.View style={[styles.backdrop, positionHole(hole, roomBelow), { opacity: animValue }]} />
           <View onLayout={handleLayout} style={[styles.message, placeMessage(hole, height ?? 0)]}>
             {props.messageRender({ animValue })}
           </View>
@@ -84,12 +86,14 @@ function Spotlight(props: SpotlightProps & { measure: Measure; end: () => void }
 const DURATION_MS = 600
 const OVERLAY_WIDTH = Math.max(WINDOW.width, WINDOW.height)
 
+const ROOM = dw(10)
+
 /** The overlay is a border around the hole, wide enough to cover the window from every position. */
-const positionHole = ({ x, y, w, h }: Frame) => ({
-  left: x - OVERLAY_WIDTH,
-  top: y - OVERLAY_WIDTH,
-  width: w + 2 * OVERLAY_WIDTH,
-  height: h + 2 * OVERLAY_WIDTH,
+const positionHole = ({ x, y, w, h }: Frame, roomBelow: number) => ({
+  left: x - ROOM - OVERLAY_WIDTH,
+  top: y - ROOM - OVERLAY_WIDTH,
+  width: w + 2 * (ROOM + OVERLAY_WIDTH),
+  height: h + ROOM + roomBelow + 2 * OVERLAY_WIDTH,
 })
 
 const styles = StyleSheet.create({
@@ -98,7 +102,7 @@ const styles = StyleSheet.create({
   backdrop: {
     position: 'absolute',
     borderWidth: OVERLAY_WIDTH,
-    borderRadius: OVERLAY_WIDTH + dw(15),
+    borderRadius: OVERLAY_WIDTH + ROOM,
     borderColor: getColorAlpha(COLORS.DARK_TAUPE, 0.55),
     pointerEvents: 'none',
   },

@@ -12,7 +12,7 @@ export type StepTutorialProps = Pick<ComponentProps<typeof TutorialNode>, 'scrol
 
 type Props = StepTutorialProps &
   StepCount &
-  Pick<ComponentProps<typeof TutorialNode>, 'messagePosition' | 'messageOffset' | 'overScroll'> & {
+  Pick<ComponentProps<typeof TutorialNode>, 'messagePosition' | 'messageOffset' | 'overScroll' | 'roomBelow'> & {
     flowStep: FirstSessionStep
     look: StepLook
     texts: 1 | 2 | 3

@@ -22,5 +22,11 @@ export const TutorialFirstComponent = ({ isBigMessage = false, hasBanner = false
   />
 )
 
-const BIG = { look: STEP_LOOKS.besideLargeBubble, messagePosition: 'bottom', messageOffset: dw(-141) } as const
+const BIG = {
+  look: STEP_LOOKS.besideLargeBubble,
+  messagePosition: 'bottom',
+  messageOffset: dw(-125),
+  // The bubble's tail reaches out of the area.
+  roomBelow: dw(10),
+} as const
 const SMALL = { look: STEP_LOOKS.aboveSmallBubble, messagePosition: 'top', messageOffset: dw(-25) } as const

@@ -14,5 +14,7 @@ export const TutorialSecondComponent = (props: StepTutorialProps) => (
     count={3}
     messagePosition="top"
     messageOffset={dw(-25)}
+    // As much light below the picture as above it.
+    roomBelow={dw(-6)}
   />
 )

@@ -6,6 +6,8 @@ import { dw } from '@/ui/theme/dimensions'
 export type StepLook = { picture: Picture; girl: ImageStyle; bubble: ViewStyle; isGirlLeft: boolean }
 
 const OVERLAP = dw(-35)
+/** Leaves room for a waving hand. */
+const SMALL_OVERLAP = dw(-15)
 const EDGE = dw(15)
 
 export const STEP_LOOKS = {
@@ -18,14 +20,14 @@ export const STEP_LOOKS = {
   aboveSmallBubble: {
     picture: require('../small-girl.png') as Picture,
     girl: { width: dw(155), height: dw(255) },
-    bubble: { marginTop: dw(25), marginLeft: OVERLAP, marginRight: EDGE },
+    bubble: { marginTop: dw(25), marginLeft: SMALL_OVERLAP, marginRight: EDGE },
     isGirlLeft: true,
   },
   aboveBanner: {
     picture: require('../small-girl.png') as Picture,
     // Mirrored for the reason given in `BrownMessageComponent`.
     girl: { width: dw(150), height: dw(270), transform: [{ rotateY: '180deg' }] },
-    bubble: { justifyContent: 'flex-end', marginBottom: dw(140), marginLeft: EDGE, marginRight: OVERLAP },
+    bubble: { justifyContent: 'flex-end', marginBottom: dw(140), marginLeft: EDGE, marginRight: SMALL_OVERLAP },
     isGirlLeft: false,
   },
   aboveInsights: {

@@ -10,8 +10,11 @@ import {
 import { useTodayIsStill } from '../../state/today-phase'
 import { useRunTiming } from '../use-run-timing'
 
-/** Animated values from 0 to 1 for the opacity of the coach and her messages, and for the height of her row. */
-export function useVisibility(userHabitId: TodayItem['id'], show: boolean) {
+/**
+ * Animated values from 0 to 1 for the opacity of the coach and her messages, and for the height of her row. On her tour
+ * she stands beside what she explains, so her avatar hides.
+ */
+export function useVisibility(userHabitId: TodayItem['id'], show: boolean, isOnTour: boolean) {
   const item = useAppSelector(state => selectCurrentUserHabitToday(state, { userHabitId }))
   const isMilestonesStep = useAppSelector(getIsFirstSessionMilestones)
   const isTrackTutorial = useAppSelector(getVisibleOpenModalTrackHabitTutorial)
@@ -19,7 +22,7 @@ export function useVisibility(userHabitId: TodayItem['id'], show: boolean) {
   // While the guided first session explains the card, the coach's messages are hidden.
   const isDimmed = useTodayIsStill(isDue && (isTrackTutorial || isMilestonesStep))
   const words = useRunTiming(isDimmed ? 0 : 1, { ...DIM, initValue: isMilestonesStep ? 0 : 1 })
-  const shown = useRunTiming(show ? 1 : 0, FADE)
+  const shown = useRunTiming(show && !isOnTour ? 1 : 0, FADE)
   // The grid needs the space of the row. Next to the card that adds a habit it stays, otherwise the cards would jump.
   const room = useRunTiming(show || userHabitId === ADD_HABIT_ID ? 1 : 0, ROOM)
   const [row] = useState(() => Animated.multiply(shown, words))

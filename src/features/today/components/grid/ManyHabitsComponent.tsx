@@ -106,12 +106,14 @@ function useClearedChoice() {
   }, [dispatch, isOpen])
 }
 
-/** The space above the cards. Lists clip their content, so it also leaves room for shadows. */
+/** Begins a little higher than a big card, so that a screen of the smallest size needs no scrolling. */
+const RISE = dw(4)
+/** Lists clip their content; this padding leaves room for shadows. */
 const PADDING = dw(10)
 
 const styles = StyleSheet.create({
-  block: { paddingTop: PADDING },
+  block: { marginTop: -RISE },
   row: { flexDirection: 'row', justifyContent: 'center' },
   column: { alignSelf: 'center' },
-  list: { paddingTop: PADDING },
+  list: { marginTop: -RISE - PADDING, paddingTop: PADDING },
 })

@@ -12,7 +12,7 @@ import { whileLaidOut } from '@/platform/frame/covered-screen'
 import { SnapList } from '@/ui/lists/SnapList'
 import type { SnapListHandle } from '@/ui/lists/snap-list-types'
 import { useLatestCallback } from '@/ui/lists/use-latest-callback'
-import { WINDOW } from '@/ui/theme/dimensions'
+import { BOTTOM_OFFSET, DESIGN_HEIGHT, dw, HEADER_OFFSET, SCREEN, WINDOW } from '@/ui/theme/dimensions'
 import { CalendarWeek } from './CalendarWeek'
 import { weekOf } from './strip'
 import { useStrip } from './use-strip'
@@ -73,7 +73,10 @@ export const Calendar = memo(function Calendar({ ref }: { ref?: Ref<CalendarHand
 
 const keyOfWeek = (week: string) => week
 
+/** Wider on screens taller than the design. It doesn't depend on the content below, so that the cards never move. */
+const SPACE_BELOW = dw(16) + Math.max(0, SCREEN.height - HEADER_OFFSET - BOTTOM_OFFSET - dw(DESIGN_HEIGHT)) / 8
+
 const styles = StyleSheet.create({
   // Above the list of cards, whose padding overlaps the calendar and would intercept touches.
-  strip: { width: WINDOW.width, zIndex: 1 },
+  strip: { width: WINDOW.width, zIndex: 1, marginBottom: SPACE_BELOW },
 })
