@@ -34,7 +34,14 @@ test.each<[string, Partial<TodayView>, TodayContent, string | null, object, stri
     { feed: { isPersonalized: false, userHabitId: null } },
     ['open'],
   ],
-  ['an article on the card that adds a habit', { currentUserHabitId: 'ADD' }, item('article'), null, {}, []],
+  [
+    'an article beside the card that adds a habit',
+    { currentUserHabitId: 'ADD' },
+    item('article'),
+    'INSIGHT_ARTICLE',
+    { feed: { userHabitId: null } },
+    ['open'],
+  ],
   ['a super story', {}, item('super_story'), 'INSIGHT_STORY', { story: { disableShared: false } }, ['open']],
 ])('a tap on %s', async (_, view, content, route, params, sentEvents) => {
   const { actions, navigate, settle, sent } = setUp(view)
@@ -43,7 +50,8 @@ test.each<[string, Partial<TodayView>, TodayContent, string | null, object, stri
   expect(navigate.mock.calls[0]?.[0] ?? null).toBe(route)
   expect(navigate.mock.calls[0]?.[1] ?? {}).toMatchObject(params)
   // Custom habits have no content of their own.
-  expect(sent()).toEqual(sentEvents.map(event => [event, 'featured_insight']))
+  const source = view.currentUserHabitId === 'ADD' ? 'habit_insight' : 'featured_insight'
+  expect(sent()).toEqual(sentEvents.map(event => [event, source]))
 })
 
 test('two quick taps open one viewer, and none for whoever has left Today meanwhile', async () => {

@@ -51,8 +51,7 @@ export function createContentActions({ dispatch, getView, scrollCarouselToItem }
 
   async function toArticle(item: InsightItem, userHabitId: TodayItem['id']) {
     const { modeMany } = getView()
-    const isAddItem = userHabitId === ADD_HABIT_ID
-    if (isOpening || (!modeMany && isAddItem)) return
+    if (isOpening) return
     isOpening = true
     await prepareMedia(item)
     isOpening = false
@@ -69,7 +68,7 @@ export function createContentActions({ dispatch, getView, scrollCarouselToItem }
       isOnlyBookmark: false,
       countPage: 0,
       isPersonalized: !modeMany,
-      userHabitId: modeMany || isAddItem ? null : userHabitId,
+      userHabitId: modeMany || userHabitId === ADD_HABIT_ID ? null : userHabitId,
       scrollToItem: scrollCarouselToItem,
     }
     navigationService.navigate(ROUTES.INSIGHT_ARTICLE, { feed })

@@ -22,7 +22,7 @@ it.each([
   ],
   ['the story of another habit', 8, false, {}, [80, 2]],
   ['no story for all habits', 8, true, {}, [3]],
-  ['nothing for the card that adds a habit', 'ADD' as const, false, {}, []],
+  ['the content for all habits beside the card that adds one', 'ADD' as const, false, {}, [3]],
 ])('the row shows %s', (_, userHabitId, isModeMany, banner, expected) => {
   const store = createTestStore({
     habits: { userHabits: [aHabit(7), aHabit(8)] } as never,

@@ -20,11 +20,11 @@ function getLeadingStory(state: AppState, userHabitId: number | null) {
   return isInBanner ? null : story
 }
 
-/** The content for the carousel: for one habit or for all of them. */
+/** The content for the carousel: for one habit, or for all of them in the grid and beside the card that adds one. */
 export function useRequestedContent(userHabitId: TodayItem['id'], isModeMany: boolean): RequestedContent {
   const habitId = typeof userHabitId === 'number' ? userHabitId : null
   const list = useAppSelector(state =>
-    isModeMany ? getCarousel(state) : getCarouselUserHabit(state, { userHabitId: habitId }),
+    isModeMany || habitId === null ? getCarousel(state) : getCarouselUserHabit(state, { userHabitId: habitId }),
   )
   const story = useAppSelector(state => (isModeMany ? null : getLeadingStory(state, habitId)))
   const data = useMemo(() => (story ? [story, ...list] : list), [story, list])
