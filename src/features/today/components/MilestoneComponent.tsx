@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { OwnPicture } from '@/ui/pictures/OwnPicture'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { IMAGES } from '@/ui/pictures/images'
-import { COLORS, getColorAlpha } from '@/ui/theme/colors'
+import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
   star: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'contain' },
   number: { letterSpacing: dw(-0.31), textAlign: 'center' },
   dark: { color: COLORS.COCOA },
-  pale: { color: getColorAlpha(COLORS.PINKISH_GREY_2, 0.6) },
+  pale: { color: COLORS.REDDISH_GREY },
 })

@@ -93,7 +93,7 @@ function createMotion(reached: Animated.Value) {
   return {
     grey: { opacity: follow(1, 0), transform: [{ rotate }] },
     gold: { opacity: reached, transform: [{ rotate }] },
-    value: { opacity: follow(0.2, 1), transform: [{ translateY: follow(0, -dw(1)) }, { rotate }] },
+    value: { opacity: follow(0.8, 1), transform: [{ translateY: follow(0, -dw(1)) }, { rotate }] },
   }
 }
 

@@ -38,8 +38,8 @@ export const MainHabitComponent = memo(function MainHabitComponent({ userHabit }
   const isDone = isDayDone && !milestone.isCelebrating
   const done = useFollowingValue(isDone, { duration: 300, easing: Easing.ease })
   const badgeMotion = [
-    { translateX: done.interpolate({ inputRange: [0, 1], outputRange: [dw(2), dw(24)] }) },
-    { translateY: done.interpolate({ inputRange: [0, 1], outputRange: [dw(2), dw(-36)] }) },
+    { translateX: dw(2) },
+    { translateY: done.interpolate({ inputRange: [0, 1], outputRange: [dw(2), dw(-78)] }) },
     { scale: done.interpolate({ inputRange: [0, 1], outputRange: [1, 0.84] }) },
   ]
 
