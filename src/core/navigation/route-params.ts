@@ -69,7 +69,8 @@ type HabitInfoParams = {
   hasNewLabel?: boolean
 }
 
-type NameTranslate = 'HABIT' | 'ROUTINE'
+/** The part of the text keys that distinguishes habits and routines. */
+export type NameTranslate = 'HABIT' | 'ROUTINE'
 
 /** These screens change the draft of the edited habit. `navigateToHabitEdit` fills it before it opens them. */
 type HabitEditParams = {

@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { Image, LayoutAnimation, StyleSheet, View } from 'react-native'
 import { upperFirst } from '@/core/texts/text-helpers'
 import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
 import { SettingsRow } from '@/ui/lists/SettingsRow'
@@ -69,6 +69,9 @@ export const Button = memo(function Button(props: Props) {
     </SettingsRow>
   )
 })
+
+/** The layout animation for a deleted row. */
+export const SHRINK = LayoutAnimation.create(200, 'easeOut', 'scaleY')
 
 const SIGNS = {
   add: { source: require('./icon-plus.png'), size: { width: dw(15), height: dw(15) } },

@@ -7,6 +7,7 @@ import { t } from '@/core/texts'
 import { share, SHARE_TYPES } from '@/features/discover/components/share'
 import { IS_ANDROID } from '@/platform/device/os'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import { CachedImage } from '@/ui/pictures/CachedImage'
 import { IMAGES } from '@/ui/pictures/images'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
 import { TextComponent } from '@/ui/text/TextComponent'
@@ -18,9 +19,7 @@ import { InfoBlockComponent } from '../../components/InfoBlockComponent'
 import { getIsNewHabitRoutine, getIsTopHabitRoutine } from '../../state/getters'
 import { TYPES_HABIT } from '../../state/habit-constants'
 import type { CatalogueHabit } from '../../state/records'
-import { AquarelleComponent } from './AquarelleComponent'
 import { HEIGHT_CONTAINER } from './BottomBtnComponent'
-import { ExpertComponent } from './ExpertComponent'
 import { JobsListLargeComponent } from './JobsListLargeComponent'
 
 type Props = { habit: CatalogueHabit; keyShare: string }
@@ -44,7 +43,9 @@ export const BodyComponent = memo(function BodyComponent({ habit, keyShare }: Pr
   return (
     <View style={styles.body}>
       <SharedElement id={`${ID.BG}/${keyShare}`} style={styles.background} />
-      <AquarelleComponent id={keyShare} style={styles.aquarelle} />
+      <SharedElement id={`${ID.AQUARELLE}/${keyShare}`} style={styles.aquarelle}>
+        <Image source={IMAGES.BG_COMMENTS} style={styles.aquarellePicture} />
+      </SharedElement>
       {(isTop || isNew) && (
         <SharedElement id={`${ID.LABEL_TO}/${keyShare}`} style={styles.label}>
           <Image source={isNew ? IMAGES.LABEL_NEW : IMAGES.LABEL_TOP} style={styles.labelPicture} />
@@ -69,7 +70,7 @@ export const BodyComponent = memo(function BodyComponent({ habit, keyShare }: Pr
           styleIcon={styles.infoIcon}
           styleText={styles.infoText}
         />
-        <ExpertComponent name={habit.expert_name} description={habit.expert_description} photo={habit.expert_photo} />
+        <ExpertComponent habit={habit} />
         <TextComponent style={styles.description}>{habit.description_long || habit.description}</TextComponent>
         {isRoutine && jobs?.length ? (
           <>
@@ -85,6 +86,20 @@ export const BodyComponent = memo(function BodyComponent({ habit, keyShare }: Pr
   )
 })
 
+/** The expert who recommends the habit. */
+function ExpertComponent({ habit }: { habit: CatalogueHabit }) {
+  const { expert_name: name, expert_description: description, expert_photo: photo } = habit
+  if (!name || !description || !photo) return null
+  return (
+    <View style={styles.expert}>
+      <CachedImage source={{ uri: photo }} resizeMode="cover" style={styles.expertPhoto} />
+      <TextComponent style={styles.expertText}>
+        <TextComponent style={FONT_STYLE.SEMI_BOLD}>{name}</TextComponent>, {description}
+      </TextComponent>
+    </View>
+  )
+}
+
 const styles = StyleSheet.create({
   body: { flexGrow: 1, paddingHorizontal: dw(25), paddingBottom: HEIGHT_CONTAINER + dw(25) },
   background: {
@@ -94,7 +109,15 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
     pointerEvents: 'none',
   },
-  aquarelle: { bottom: -dw(135) },
+  aquarelle: {
+    position: 'absolute',
+    right: 0,
+    bottom: -dw(135),
+    left: 0,
+    aspectRatio: 125 / 149,
+    pointerEvents: 'none',
+  },
+  aquarellePicture: { width: '100%', height: '100%', resizeMode: 'stretch' },
   // The picture has transparent margins above and below the ribbon.
   label: { position: 'absolute', top: -dw(16), right: dw(22), width: dw(48), height: dw(51), pointerEvents: 'none' },
   labelPicture: { width: '100%', height: '100%', resizeMode: 'contain' },
@@ -106,6 +129,10 @@ const styles = StyleSheet.create({
   infoLine: { marginTop: dw(17) },
   infoIcon: { marginRight: dw(5) },
   infoText: { fontSize: dw(12), letterSpacing: -dw(0.31) },
+  expert: { flexDirection: 'row', marginTop: dw(16) },
+  expertPhoto: { width: dw(30), height: dw(30), marginVertical: dw(6), marginRight: dw(8), borderRadius: dw(15) },
+  // One line is as high as the middle of the photo.
+  expertText: { flex: 1, alignSelf: 'center', fontSize: dw(14), lineHeight: dw(21.98) },
   description: { marginTop: dw(20), fontSize: dw(14), lineHeight: dw(23.94) },
   jobsTitle: {
     ...FONT_STYLE.SEMI_BOLD,

@@ -16,10 +16,8 @@ import { TYPES_HABIT } from '../../state/habit-constants'
 import type { CatalogueHabit } from '../../state/records'
 import { BodyComponent } from './BodyComponent'
 import { BottomBtnComponent, HEIGHT_CONTAINER } from './BottomBtnComponent'
-import { DroppingHeaderComponent } from './DroppingHeaderComponent'
-import { HeaderComponent } from './HeaderComponent'
-import { leaveHabitInfo } from './leave-habit-info'
-import { useHabitInfoActions } from './use-habit-info-actions'
+import { DroppingHeaderComponent, HeaderComponent } from './HeaderComponent'
+import { leaveHabitInfo, useHabitInfoActions } from './use-habit-info-actions'
 import { useStatusBar } from './use-status-bar'
 
 type Props = StackScreenProps<Pick<RouteParams, 'HABIT_INFO'>>

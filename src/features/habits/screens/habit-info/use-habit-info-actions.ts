@@ -11,7 +11,6 @@ import { sendUserHabitAction } from '../../state/creation'
 import { TYPES_HABIT } from '../../state/habit-constants'
 import type { CatalogueHabit } from '../../state/records'
 import { createUserHabitDraftAC } from '../../state/slice-actions'
-import { leaveHabitInfo } from './leave-habit-info'
 
 const { landing, add } = AE.HABIT_ROUTINE
 
@@ -19,6 +18,10 @@ function report(event: string, { type, id, category_id }: CatalogueHabit) {
   if (type === TYPES_HABIT.ROUTINE) trackEvent(AC.ROUTINE, event, { routine_id: id, category_id })
   else trackEvent(AC.HABIT, event, { habit_id: id, category_id })
 }
+
+/** Returns to the route from which the page was opened, or to Today if that was the celebration of the goal. */
+export const leaveHabitInfo = (fromRoute: RouteName = ROUTES.HABIT_SELECT) =>
+  navigationService.navigate(fromRoute === ROUTES.GOAL_COMPLETED ? ROUTES.TODAY : fromRoute)
 
 export function useHabitInfoActions(habit: CatalogueHabit, fromRoute?: RouteName) {
   const dispatch = useAppDispatch()

@@ -2,12 +2,12 @@ import { memo } from 'react'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import type { Weekday } from '@/core/dates/constants'
+import type { NameTranslate } from '@/core/navigation/route-params'
 import { t } from '@/core/texts'
 import { getDaysWeek } from '@/ui/pickers/days-week'
 import { DaysWeekPicker } from '@/ui/pickers/DaysWeekPicker'
 import { dw } from '@/ui/theme/dimensions'
 import { Section } from '../Section'
-import type { NameTranslate } from '../texts'
 
 type Props = { nameTranslate: NameTranslate; repeatDays: readonly Weekday[]; onSelectDays: (days: Weekday[]) => void }
 

@@ -8,8 +8,7 @@ import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import type { UserHabitTimeDraft } from '../../../state/records'
 import { countTimes, getOrderTimes, removeTime } from '../../../state/time-slots'
-import { Button } from '../Button'
-import { SHRINK } from '../shrink'
+import { Button, SHRINK } from '../Button'
 import { SaveButton } from './SaveButton'
 
 type ContentProps = {

@@ -1,12 +1,12 @@
 import { memo, useState } from 'react'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
+import type { NameTranslate } from '@/core/navigation/route-params'
 import { t } from '@/core/texts'
 import type { UserHabitTimeDraft } from '../../../state/records'
 import { changeFrequency } from '../../../state/time-slots'
 import { Button } from '../Button'
 import { Section } from '../Section'
-import type { NameTranslate } from '../texts'
 import { DeleteHabitTimesComponent } from './DeleteHabitTimesComponent'
 import { FrequencyTimesPicker } from './FrequencyTimesPicker'
 

@@ -3,14 +3,13 @@ import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { formatTime } from '@/core/dates/time'
 import { navigationService } from '@/core/navigation/navigation-service'
-import type { RouteParams } from '@/core/navigation/route-params'
+import type { NameTranslate, RouteParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
 import { t } from '@/core/texts'
 import type { ActionSheetHandle } from '@/ui/dialogs/ActionSheet'
 import { ActionSheetSettings } from '../ActionSheetSettings'
 import { Button } from '../Button'
 import { Section } from '../Section'
-import type { NameTranslate } from '../texts'
 
 type Props = {
   nameTranslate: NameTranslate

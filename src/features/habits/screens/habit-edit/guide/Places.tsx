@@ -2,11 +2,11 @@ import { memo } from 'react'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { navigationService } from '@/core/navigation/navigation-service'
+import type { NameTranslate } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
 import { t } from '@/core/texts'
 import { Button } from '../Button'
 import { Section } from '../Section'
-import type { NameTranslate } from '../texts'
 
 type Props = { nameTranslate: NameTranslate; places?: readonly string[] | null }
 

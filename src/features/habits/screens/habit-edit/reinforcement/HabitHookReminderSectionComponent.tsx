@@ -1,6 +1,7 @@
 import { memo, useRef } from 'react'
 import { TIME_FORMAT_PICKER } from '@/core/dates/constants'
 import { navigationService } from '@/core/navigation/navigation-service'
+import type { NameTranslate } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/hooks'
 import { t } from '@/core/texts'
@@ -9,7 +10,6 @@ import { updateUserHabitDraft } from '../../../state/slice-actions'
 import { ActionSheetSettings } from '../ActionSheetSettings'
 import { Button } from '../Button'
 import { Section } from '../Section'
-import type { NameTranslate } from '../texts'
 
 type Props = {
   nameTranslate: NameTranslate
