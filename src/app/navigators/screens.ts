@@ -190,11 +190,11 @@ const InsightArticleScreen = lazyScreen(
   'InsightArticleScreen',
 )
 
-/** A reminder may ask for another entry while one is being written: each gets a screen of its own. */
+/** A tapped reminder may open a second entry while one is being written, so each entry has its own screen. */
 const getWizardId = ({ params: { data = {}, isEdit } = {} }: { params?: ReflectionRouteParams }) =>
   getDraftKey(data, isEdit)
 
-/** They stand in `BottomTabNavigator`. */
+/** These are in `BottomTabNavigator`. */
 type Tab = 'TODAY' | 'INSIGHTS'
 type Screen = {
   component: ComponentType<any>
@@ -202,7 +202,7 @@ type Screen = {
   getId?: typeof getWizardId
 }
 
-/** Which screen stands behind each route and how it comes in. */
+/** The component and transition of each route. */
 export const SCREENS: Record<Exclude<RouteName, Tab>, Screen> = {
   LOADING: { component: LoadingScreen, options: transitions.getBaseScreenOptions },
   ONBOARDING: { component: OnboardingIntro, options: transitions.getFadeScreenOptions },

@@ -50,8 +50,8 @@ export async function hasCacheUrl(url: string, folder: CachedLocation = IMAGES) 
 }
 
 /** The copy of a picture if it can be shown at once, or null if that is not known yet. */
-export function getKnownCopy(url: string, folder: CachedLocation = IMAGES) {
-  const location = getFullCachePath(url, folder)
+export function getKnownCopy(url: string) {
+  const location = getFullCachePath(url)
   return location === '' ? url : known.has(location) ? location : null
 }
 

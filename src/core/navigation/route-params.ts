@@ -59,11 +59,11 @@ type HabitInfoParams = {
   /** Of the catalogue. */
   habitId: number
   type: HabitType
-  /** The end of the shared elements' ids; the habit's id when left out. */
+  /** The suffix of the shared element ids; by default the habit's id. */
   keyShare?: string
-  /** Where closing leads to: the catalogue when left out. */
+  /** The route to return to; by default the catalogue. */
   fromRoute?: RouteName
-  /** The card stood among the top ones. */
+  /** Opened from the list of top habits. */
   fromTop?: boolean
   hasTopLabel?: boolean
   hasNewLabel?: boolean
@@ -76,18 +76,18 @@ export type NameTranslate = 'HABIT' | 'ROUTINE'
 type HabitEditParams = {
   HABIT_EDIT: {
     currentUserHabitId: number
-    /** Comes in from the lower edge. */
+    /** Slides in from the bottom. */
     withSlideAnimation?: boolean
     source?: string
   }
   SETTINGS_HABIT_TIME: {
     currentUserHabitId: number
     time: UserHabitTimeDraft
-    /** The place of the time in the order of the day. A new one has none. */
+    /** The index among the habit's times in the order of the day; undefined for a new time. */
     timeIndex?: number
     /** Chooses the texts: those for a habit or for a routine. */
     nameTranslate: NameTranslate
-    /** Opened without the edit screen: it saves the habit itself. */
+    /** Save the habit at once, because the edit screen is not open. */
     autoSave?: boolean
     source?: string
   }
@@ -103,16 +103,16 @@ type HabitEditParams = {
   SMALL_STEPS_SELECTOR: { title: string }
 }
 
-/** How an entry of the journal is written or changed. */
+/** What the journal's wizard is opened with, for a new entry or to change one. */
 export type ReflectionRouteParams = {
-  /** What is known of the entry. A date may be written "YYYY-MM-DD". */
+  /** The fields that are already known. A date may be a text such as "2024-05-31". */
   data?: Partial<Omit<ReflectionDraft, 'date'>> & { date?: Date | string }
   /** A saved entry is changed. */
   isEdit?: boolean
   from?: RouteName
-  /** Of the entry that is changed, until the question for the chosen mood has come. */
+  /** The second question of a saved entry; shown until the one for the chosen mood is loaded. */
   secondQuestion?: ReflectionQuestion
-  /** Where the person goes after saving; these screens are given a `result`. */
+  /** The routes to open after saving. They get a `result`. */
   finishedRoutes?: RouteName[]
 }
 
@@ -128,18 +128,18 @@ export type FeedRouteParams = {
   page: number
   /** The list itself, if it is not in the store. */
   list?: FeedRun
-  /** The list holds what the person has bookmarked. */
+  /** The list contains only bookmarked items. */
   isOnlyBookmark: boolean
   /** Opened from the content of one habit. */
   isPersonalized?: boolean
   userHabitId?: number | null
-  /** When left out, as many pages as the feed has. */
+  /** By default the number of pages in the feed. */
   countPage?: number
   /** Opened from a small card. */
   fromSmall?: boolean
   /** Lets the list below follow the viewer. */
   scrollToItem?: (id: InsightId, type: string) => void
-  /** Set on closing: `item` is another one than the viewer was opened with. */
+  /** Set on closing if the person has swiped from the first item to another `item`. */
   hasTurned?: boolean
 }
 
@@ -158,13 +158,13 @@ export type StoryRouteParams = {
   list?: (StoryItem | SuperStoryItem)[]
   /** Lets the list below follow the viewer. */
   scrollToItem?: (id: InsightId, type: string, place?: StoryPlace) => void
-  /** Opened from a banner, which has no shared element; the story cannot be swiped away either. */
+  /** Opened from a banner, which has no shared element. Then a swipe doesn't close the story either. */
   disableShared?: boolean
 }
 
 export type StoryScreenParams = {
   story: StoryRouteParams
-  /** What was read above the story. */
+  /** The article that was opened from the story and is now closed. */
   feed?: { item: InsightItem }
   result?: ScreenResult
 }
@@ -186,7 +186,7 @@ export type VisualMotivationParams = {
   selectedPicId?: number | null
   defaultText?: string | null
   userHabitId?: number
-  /** Where the screen returns to with its result; one screen back when left out. */
+  /** The route that gets the result; by default the previous screen. */
   finishRoute?: RouteName | null
   /** A step of `STEPS`: "PREVIEW" shows a finished picture first. */
   startStep?: 'PREVIEW' | 'CHOOSE_PHOTO'
@@ -200,14 +200,14 @@ export type VisualMotivationParams = {
 export type RouteParams = HabitEditParams & {
   REFLECTION_LIST: {
     fromRoute?: RouteName
-    /** The tab to begin with; 0 stands for the day. */
+    /** The tab to open first; 0 is the tab of daily entries. */
     userHabitId?: number | null
     result?: ReflectionResult
     finishedRoutes?: RouteName[]
   }
   REFLECTION_SELECT: {
     finishedRoutes: RouteName[]
-    /** The user habit that is chosen at first. */
+    /** The user habit that is selected at first. */
     currentReflection?: number
   }
   REFLECTION_SETTINGS_DAY: ReflectionRouteParams
@@ -229,12 +229,12 @@ export type RouteParams = HabitEditParams & {
   NOTIFICATIONS: { fromRoute?: RouteName }
   TEXT_INPUT: TextInputParams
   INSIGHT_ARTICLE: { feed: FeedRouteParams }
-  /** Without a story: back to the open one. */
+  /** Without `story` it returns to the story that is already open. */
   INSIGHT_STORY: StoryScreenParams | Omit<StoryScreenParams, 'story'>
   TRACK_HABIT_MODAL: TrackHabitModalParams
   HABIT_SELECT: { typeHabit?: HabitType }
   HABIT_INFO: HabitInfoParams
-  /** Both write into the draft: of a new habit, or of the one that is being edited. */
+  /** Both change the draft, either of a new habit or of the edited one. */
   ADD_HABIT_NAME: { isHabitCreation?: boolean }
   ADD_HABIT_ICON: { isHabitCreation?: boolean }
   /** Open it with `toCourse`, which loads what the chapter needs. */
@@ -245,22 +245,22 @@ export type RouteParams = HabitEditParams & {
     numberChapter: number
     isModuleCompleted?: boolean
     isPreview?: boolean
-    /** To set one thing up; the player returns when the chapter ends. */
+    /** Opened to change one setting; closes at the end of the chapter. */
     isFromSettings?: boolean
-    /** A completed chapter once more. */
+    /** The person repeats a completed chapter. */
     isRepeating?: boolean
     baseCourseVersion?: number | null
     isFirstSessionSetup?: boolean
     result?: ScreenResult<{ value?: string }>
   }
-  /** Comes back to the chapter with a `result`, to a story with the article. */
+  /** Returns a `result` to a chapter, and the article to a story. */
   CHAPTER_ARTICLE: {
     article: InsightItem
     /** Where it was opened. */
     route: 'CHAPTER' | 'INSIGHT_STORY'
     /** For the events of the course. */
     userHabit?: Pick<UserHabitMerged, 'habit_id' | 'is_custom'>
-    /** The button that leads on in the chapter. */
+    /** Show the button that continues the chapter. */
     visibleButton?: boolean
   }
   ACT: { userHabitId: number }

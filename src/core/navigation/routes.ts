@@ -1,7 +1,4 @@
-/**
- * Every screen's name. Go there with `navigationService`; which screen stands behind a name is said in
- * `app/navigators`.
- */
+/** The names of all screens. `app/navigators/screens.ts` has the component of each. */
 export const ROUTES = {
   ACT: 'ACT',
   LOADING: 'LOADING',
@@ -57,5 +54,5 @@ export const ROUTES = {
 
 export type RouteName = keyof typeof ROUTES
 
-/** Each tab is a stack of its own; its one screen is called like the tab, with this at the end. */
+/** Each tab is a stack with one screen, whose name is that of the tab with this suffix. */
 export const ROUTE_TAB_POSTFIX = '_screen'

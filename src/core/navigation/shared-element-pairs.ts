@@ -18,7 +18,7 @@ const FADE_AS_IS: Look = { animation: 'fade', resize: 'none' }
 const MOVE_STRETCH: Look = { animation: 'move', resize: 'stretch' }
 const FADE_STRETCH: Look = { animation: 'fade', resize: 'stretch' }
 
-/** Makes the ids of one item's parts; a part with the same id on both screens has no second one. */
+/** Entries of one item. `same` is for elements with one role on both card and page, `pair` for those with two. */
 const pairsOf = (key: string, isSwapped: boolean) => ({
   same: (role: SharedElementRole, look: Look): SharedElementEntry => ({ id: role + key, ...look }),
   pair: (onPage: SharedElementRole, onCard: SharedElementRole, look: Look): SharedElementEntry => ({
@@ -65,7 +65,7 @@ export const sharedQuiz = (item: Item, fromSmall = false, isSwapped = false): Sh
   { ...getIds(ID.BUTTON, ID.EMPTY + getItemKey(item), isSwapped), ...FADE_AS_IS, align: 'center-top' },
 ]
 
-/** Stories have no picture of the article to which they lead, so all its parts come out of one place. */
+/** A story links to an article without showing its card, so all elements of the article start at the link. */
 export function sharedArticleFromStory(article: Item, isSwapped = false): SharedElementEntry[] {
   const fromStory = (role: SharedElementRole, look: Look): SharedElementEntry => ({
     ...getIds(role + getItemKey(article), ID.ARTICLE_FROM_STORY, isSwapped),
@@ -87,7 +87,7 @@ export function sharedVideo(item: Item, isSwapped = false): SharedElementEntry[]
   return [pair(ID.VIDEO, ID.IMAGE, MOVE_STRETCH), pair(ID.VIDEO, ID.IMAGE, FADE_STRETCH)]
 }
 
-/** Two rows of the feed may show the same story, so the row is part of the bubble's id. */
+/** The id of a story's round picture. It contains the row (`place`), because two rows can show the same story. */
 export const getStoryImageId = (story: Item, place?: string | null) =>
   ID.IMAGE + (place ? `/${place}` : '') + getItemKey(story)
 
@@ -103,7 +103,7 @@ export function sharedStory(item: Item, place?: string | null, isSwapped = false
 export type SharedHabitParams = {
   habitId: number
   type?: string
-  /** Tells the cards of one habit apart that stand in several lists. */
+  /** Distinguishes the cards of one habit in different lists. */
   keyShare?: string
   fromTop?: boolean
   hasNewLabel?: boolean
@@ -113,7 +113,7 @@ export type SharedHabitParams = {
 export function sharedHabit(params: SharedHabitParams, isSwapped = false): SharedElementEntry[] {
   const { habitId, type, keyShare = String(habitId), fromTop, hasNewLabel = false, hasTopLabel = false } = params
   const { same, pair } = pairsOf(`/${keyShare}`, isSwapped)
-  // Among the top ones no card says so; the page does.
+  // In the list of top habits the cards have no "top" label, but the page has one.
   const hasCardLabel = hasNewLabel || (hasTopLabel && !fromTop)
   const entries: (SharedElementEntry | false)[] = [
     same(ID.PREVIEW, MOVE),

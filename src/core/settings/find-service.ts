@@ -1,6 +1,6 @@
 import { OWN_RELAY } from '@/platform/network/origin'
 
-/** Where a service beside our back end is reached, and with which key. */
+/** The address and key of an outside service. */
 export type Service = { address: string; token: string }
 
 /**

@@ -10,7 +10,7 @@ const COMMUNITY_LINK = BUILD_SETTINGS.communityUrl || (OWN_ORIGIN && `${OWN_ORIG
 export const FACEBOOK_LINK = BUILD_SETTINGS.facebookUrl || COMMUNITY_LINK
 export const INSTAGRAM_LINK = BUILD_SETTINGS.instagramUrl || COMMUNITY_LINK
 
-/** Tells the attribution service what the invitation came with. */
+/** Adds what was shared with the invitation, for the attribution service. */
 const withCampaign = (name: string) =>
   APP_INVITE_LINK && `${APP_INVITE_LINK}${APP_INVITE_LINK.includes('?') ? '&' : '?'}adj_campaign=${name}`
 

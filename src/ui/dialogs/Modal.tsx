@@ -79,8 +79,8 @@ export const Modal = memo(function Modal({
     backdropIn: backdropTransitionInTiming,
     backdropOut: backdropTransitionOutTiming,
   }
-  // Another screen may open, for example by a reminder, which the dialog must not cover. One with animations of its own
-  // also ends by itself.
+  // The dialog must not cover another screen that opens meanwhile, for example from a tapped reminder. Dialogs with
+  // their own animations close themselves.
   const isAllowed = useIsScreenFocused() || disableAnimation
   const { phase, content, backdrop } = useOverlayPhases(visible && isAllowed, durations, callbacks)
   const { pull, panHandlers } = useSwipeDown(canHiddenOnSwipe && phase === 'open', () => onClose?.())

@@ -72,7 +72,7 @@ export function CustomDropDown<Value extends string | number>(props: Props<Value
 
 const styles = StyleSheet.create({
   above: { zIndex: 1 },
-  // Takes the presses beside the list, as far as the form reaches to its sides.
+  // Covers the form, so that a press outside the list closes it.
   around: { position: 'absolute', top: dh(-667), bottom: dh(-300), left: dw(-15), right: dw(-15) },
   box: {
     flexDirection: 'row',

@@ -175,7 +175,7 @@ const styles = StyleSheet.create({
   },
   content: { flexGrow: 1 },
   page: StyleSheet.absoluteFill,
-  // Of the room that the keyboard leaves, the field stands in the middle of the upper part and the button in the rest.
+  // The field is centred in the upper 80 % of the space above the keyboard; the rest is for the button.
   input: { flexGrow: 4, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   besideButton: { flexGrow: 1, pointerEvents: 'none' },
   prefix: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(28), textAlign: 'center' },

@@ -8,7 +8,7 @@ import { FailedLoad } from './FailedLoad'
 
 type Props = { load: () => Promise<unknown> }
 
-/** Stands in place of a list that is missing: loads it now and offers to try again. */
+/** Shown instead of a missing list: loads it at once, and offers a button if that fails. */
 export function LoadAgainComponent({ load }: Props) {
   const [state, setState] = useState<'loading' | 'failed' | 'loaded'>('loading')
   const tryToLoad = () => {

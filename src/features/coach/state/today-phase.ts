@@ -19,8 +19,8 @@ export function setTodayPhase(next: Phase) {
 export const isTodayOpen = () => phase !== 'covered'
 
 /*
- * Pass all other conditions: `useTodayIsStill(isWanted)`. When a sheet opens or closes, only those components re-render
- * for which the result changes, and usually that is none.
+ * Pass the other conditions as `isWanted` instead of combining them with the result: a component then doesn't re-render
+ * at every change of the phase, only if its own result changes.
  */
 export const useTodayIsOpen = (isWanted: boolean) =>
   useSyncExternalStore(subscribe, () => isWanted && phase !== 'covered')

@@ -7,11 +7,11 @@ const CAROUSEL_MEMBERS: string[] = [ARTICLE, REFLECTION_QUESTION, QUIZ, VIDEO, P
 /** Types that open in the full-screen viewer. */
 const FULL_SCREEN: string[] = [ARTICLE, QUIZ, VIDEO, PODCAST]
 
-/** Marks where the new content ends. */
+/** A banner in the list, between new and older content. */
 type InsightBanner = { type: 'new_insights' }
 export type ShownEntry = FeedEntry | InsightBanner
 
-/** Consecutive pages of the feed. */
+/** Loaded pages of the feed without a gap between them. */
 export type FeedRun = {
   list: ShownEntry[]
   /** The items of the full-screen viewer. */
@@ -26,7 +26,7 @@ export type FeedView = {
   lists: Record<number, FeedRun>
   /** The last entry of the whole feed, shown below the list; null until page 0 is loaded. */
   last: FeedEntry | null
-  /** The index that the last entry would have in its list. */
+  /** The index of the last entry, counted as if it were still in the list. */
   lastIndex: number | null
   /** Loaded pages, the newest first. */
   pages: number[]
@@ -36,7 +36,7 @@ export const isGroup = (entry: ShownEntry): entry is FeedCarousel => entry.type 
 export const isInsightBanner = (entry: { type: string }): entry is InsightBanner =>
   entry.type === INSIGHT_BANNER.NEW_INSIGHTS
 
-/** Only articles have the small cards that show the items of a group. */
+/** A group of the feed shows only its articles: other types have no small card. */
 export const isFeatured = ({ type }: InsightItem) => type === ARTICLE
 
 const isFullScreen = ({ type }: InsightItem) => FULL_SCREEN.includes(type)
@@ -62,7 +62,7 @@ function numberGroup(group: FeedCarousel, number: number): FeedCarousel {
   return numbered
 }
 
-/** Joins consecutive pages to runs. */
+/** Joins pages without a gap between them into runs. */
 export function transformFeed(feed: PageMap): FeedView {
   const pages = Object.keys(feed)
     .map(Number)

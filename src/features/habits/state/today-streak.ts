@@ -5,7 +5,7 @@ import type { HabitMilestone } from '@/features/statistics/state/records'
 import { getUserHabitMilestones } from '@/features/statistics/state/selectors'
 import { decrementHabitMilestone, incrementHabitMilestone, setMilestones } from '@/features/statistics/state/slice'
 
-/** The change from which a record resulted, so that it can be reverted exactly, including a new milestone. */
+/** For each record that a check has produced: the record before it. Unchecking restores that, with its milestone. */
 const steps = new WeakMap<HabitMilestone, { from: HabitMilestone; isUp: boolean }>()
 
 /**
@@ -20,7 +20,7 @@ export function updateMilestones(userHabitId: number, isUp: boolean, isTakenBack
     if (lastStep && lastStep.isUp !== isUp) {
       dispatch(setMilestones({ [userHabitId]: lastStep.from }))
     } else if (!isTakenBack) {
-      // A record that was loaded after the check doesn't include it.
+      // Nothing to do for a rejected check if the streak has been loaded since: the server has never counted it.
       dispatch(isUp ? incrementHabitMilestone(userHabitId) : decrementHabitMilestone(userHabitId))
       steps.set(read(), { from, isUp })
     }

@@ -171,8 +171,8 @@ function CategoriesListView<Item, Category>({
 }
 
 /**
- * The shown category between its neighbours. While another one slides in, that one takes the place of the neighbour on
- * its side, however far away it is.
+ * The shown category and one page on each side. If a category further away was chosen, it is rendered in place of the
+ * neighbour, so that it slides in directly.
  */
 function getPages(shown: { index: number; place: number }, wanted: number) {
   const previous = wanted < shown.index ? wanted : shown.index - 1

@@ -58,8 +58,8 @@ export function Chapter({ params, onMoved }: Props) {
     <>
       <PagesWrapper
         {...background}
-        // The empty body before the first page has a key of its own. Its height is forgotten with it, otherwise an
-        // article that comes first would count as read to its end.
+        // Before the first page the body is empty. With the page's key, that height would count as the page's, and an
+        // article would seem to be read to its end.
         keyPage={player.isOpening ? '' : keyPage}
         inScroll={page.type === 'form_single' || page.type === 'form_multiple'}
         animValueScroll={scrollValue}

@@ -23,7 +23,7 @@ export function useViewing(events: FeedEvents, { last, lastIndex }: FeedView) {
   const countEntries = useLatestCallback(({ viewableItems }: Seen<ListEntry | FeedContent>) =>
     events.handleViewable(
       viewableItems.flatMap(({ item, index }) =>
-        // What stands between the list and its last entry doesn't count.
+        // The row of stories between the list and its last entry isn't reported.
         item.type === 'stories' ? [] : [{ item, index: item === last ? lastIndex : index }],
       ),
     ),

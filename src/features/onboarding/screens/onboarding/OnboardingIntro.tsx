@@ -5,7 +5,7 @@ import { STEP_SCREENS } from './step-screens'
 import { useKnownPerson } from './use-known-person'
 import { useSteps } from './use-steps'
 
-/** Also a screen of its own. It comes from here because `import()` fetches no file that another one has as a part. */
+/** Also a route. `screens.ts` imports it from here, because `import()` can't load a part of another lazy bundle. */
 export { OnboardingSupport } from './OnboardingSupport'
 
 /** The onboarding for new people, one step at a time. */

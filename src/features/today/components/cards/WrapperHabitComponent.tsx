@@ -96,8 +96,8 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
       style={styles.touchable}
       hasOpacity={false}
       accessibilityLabel={isCovered ? undefined : label}
-      // The covering message has buttons of its own, and so has a habit that is completed or can no longer be. On phones
-      // only a separate button tells the tutorial who has pressed.
+      // Messages on the card have their own buttons, and so do completed and missed habits. On phones, only a separate
+      // button tells the tutorial that a screen reader has pressed, not a finger.
       holdsButtons={isCovered || isLongTapTutor || isDone || (day.isLocked && !isFuture)}
       disabled={!isAside && !isLongTapTutor && (!active || isFuture || isCovered)}
       delayLongPress={LONG_PRESS_MS}

@@ -15,8 +15,8 @@ const DURATION = 2000
 
 /**
  * Celebrates a milestone that is reached while the card is visible; `FlyingStar` renders it. `currentMilestone` changes
- * when the star has landed. `dimmed` is the opacity of the habit's picture meanwhile. With `isAlways` it also runs
- * below an open sheet, so that its end may be seen when the sheet closes.
+ * when the star has landed. `dimmed` is the opacity of the habit's picture during the flight. With `isAlways` it starts
+ * even while a sheet covers the card, so that people who close the sheet still see the end.
  */
 export function useMilestone(userHabitId: number, dimmed: number, isAlways = false) {
   const { milestonesDays, indexMilestone } = useMilestoneData(userHabitId)

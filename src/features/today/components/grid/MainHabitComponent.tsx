@@ -92,7 +92,7 @@ export const MainHabitComponent = memo(function MainHabitComponent({ userHabit }
 
 const STAR_SCALES: [number, number, number] = [0.4, 0.8, 0.7]
 
-/** The badge is active on the day of a milestone. From the next day on it stands for the next one, if there is one. */
+/** The milestone on the badge: on the day on which one is reached that one, from the next day on the following one. */
 function findTarget({ milestone, milestonesDays, milestonesHabit, indexMilestone }: MilestonesData) {
   const reachedOn = milestonesHabit?.milestone_date
   const next = reachedOn && reachedOn !== today() ? milestonesDays[indexMilestone + 1] : undefined

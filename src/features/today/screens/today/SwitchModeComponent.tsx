@@ -17,7 +17,7 @@ import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { createHitSlop } from '@/ui/theme/hit-slops'
 
-/** Down to the week only, whose first day lies right below. */
+/** Smaller at the bottom, because the first day of the week is right below. */
 const HIT_SLOP = createHitSlop(dw(20), { bottom: dw(7) })
 
 const getIsTipWanted = (state: AppState) =>
