@@ -289,25 +289,25 @@ export async function lightUp() {
     const spark = m.pic(glow('#ffe9a3'), 24, 24, 2)
     m.show(m.photo(dark, WIDTH * 3, HEIGHT * 3), { s: 200 / 3 })
     // Never quite invisible, so that it has been decoded when it begins to appear.
-    m.show(m.photo(day, WIDTH * 3, HEIGHT * 3), { s: 200 / 3, o: eased([48, 0.4], [78, 100], [90, 100]) })
-    m.show(sunrise, { x: 156, y: HORIZON * 2, s: eased([38, 300], [84, 1300]), o: eased([38, 0], [58, 75], [88, 0]) })
+    m.show(m.photo(day, WIDTH * 3, HEIGHT * 3), { s: 200 / 3, o: eased([37, 0.4], [64, 100], [90, 100]) })
+    m.show(sunrise, { x: 156, y: HORIZON * 2, s: eased([28, 300], [72, 1300]), o: eased([28, 0], [47, 75], [74, 0]) })
     WINDOWS.forEach(([left, top], i) =>
-      m.show(spark, { x: left * 2, y: top * 2, s: pop(52 + i * 4, 10, 90), o: eased([60, 100], [90, 40]) }),
+      m.show(spark, { x: left * 2, y: top * 2, s: pop(40 + i * 4, 10, 90), o: eased([56, 100], [90, 0]) }),
     )
     for (const side of [-1, 1])
       m.show(ray, {
         x,
         y,
         a: [0, ray.h / 2],
-        r: side * -TILT,
-        s: eased([24, [0, 200]], [38, [-side * 200, 200]], [50, [0, 200]], [64, [side * 200, 200]]),
-        o: eased([24, 0], [34, 100], [42, 100], [50, 0], [58, 100]),
+        r: eased([40, side * -TILT * 2.5], [90, side * -TILT]),
+        s: eased([14, [0, 200]], [27, [-side * 200, 200]], [38, [0, 200]], [52, [side * 200, 200]]),
+        o: eased([14, 0], [23, 100], [30, 100], [38, 0], [46, 100]),
       })
     m.show(halo, {
       x,
       y,
-      s: eased([4, 10], [12, 50], [16, 34], [36, 200], [50, 520], [66, 190], [90, 200]),
-      o: eased([4, 0], [10, 80], [14, 50], [30, 100], [90, 100]),
+      s: eased([3, 20], [9, 90], [12, 60], [27, 200], [38, 520], [54, 190], [90, 200]),
+      o: eased([3, 0], [8, 80], [11, 50], [22, 100], [90, 100]),
     })
   })
 }
