@@ -33,6 +33,11 @@ async function sharpen(picture) {
  */
 function compileAtOnce(script) {
   fs.writeFileSync(script, `//# allFunctionsCalledOnLoad\n${fs.readFileSync(script, 'utf8')}`)
+  const map = `${script}.map`
+  if (!fs.existsSync(map)) return
+  // Every line is one further down now, and in a source map a semicolon ends a line.
+  const { mappings, ...rest } = JSON.parse(fs.readFileSync(map, 'utf8'))
+  fs.writeFileSync(map, JSON.stringify({ ...rest, mappings: `;${mappings}` }))
 }
 
 /** Compresses a script as far as Brotli can, which would take a server too long: a tenth less to download. */

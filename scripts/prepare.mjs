@@ -77,8 +77,8 @@ const WEB_OPTIMIZATIONS = {
 }
 
 /** Bundles the app for "web", "android" or "ios". `settings` take precedence over the environment. */
-export async function exportApp(platform, folder, settings = {}) {
-  await run('expo', ['export', '-p', platform, '--output-dir', folder], {
+export async function exportApp(platform, folder, settings = {}, options = []) {
+  await run('expo', ['export', '-p', platform, '--output-dir', folder, ...options], {
     env: { ...EXPORT, ...(platform === 'web' && WEB_OPTIMIZATIONS), ...settings },
     quiet: true,
   })
