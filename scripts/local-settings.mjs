@@ -20,6 +20,8 @@ export const serverSettings = {
  * Settings of the local web build. It needs no addresses or service keys: the page only calls the server it came from.
  */
 export const appSettings = {
+  // A `.env` is for releases. Its addresses and keys would lead the local app to the real services.
+  EXPO_NO_DOTENV: '1',
   EXPO_PUBLIC_BUNDLE_ID: 'app.tarvo',
   EXPO_PUBLIC_AUTH_SECRET: AUTH_SECRET,
   EXPO_PUBLIC_TERMS_URL: '/pages/terms',

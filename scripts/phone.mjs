@@ -9,5 +9,11 @@ const server = process.env.SERVER ?? `http://localhost:${port}`
 await installPackages()
 await drawPictures()
 // Forwards this port of the phone to the same port of this computer.
-if (system === 'android' && !process.env.SERVER) await run('adb', ['reverse', `tcp:${port}`, `tcp:${port}`])
+if (system === 'android' && !process.env.SERVER) {
+  await run('adb', ['reverse', `tcp:${port}`, `tcp:${port}`]).catch(error => {
+    if (error.code !== 'ENOENT') throw error
+    console.error('There is no "adb". Install Android Studio, and put "platform-tools" of its SDK on the PATH.')
+    process.exit(1)
+  })
+}
 await run('expo', [`run:${system}`, ...options], { env: phoneSettings(server) })

@@ -7,6 +7,12 @@ export const ROOT = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '
 /** Puts the project's own Node.js and tools before those of the computer. */
 export const toolPath = [path.join(ROOT, 'node_modules/.bin'), process.env.PATH].join(path.delimiter)
 
+// A program that has failed has said why. A stack after that would only hide it.
+process.on('uncaughtException', error => {
+  console.error(error.output === undefined ? error : error.message)
+  process.exit(1)
+})
+
 /** Runs a program to its end and rejects when it fails. With `quiet` its output is shown only on failure. */
 export function run(command, args, { env = {}, quiet = false, cwd = ROOT } = {}) {
   return new Promise((resolve, reject) => {
@@ -31,9 +37,7 @@ export function run(command, args, { env = {}, quiet = false, cwd = ROOT } = {})
       if (isStopped) process.exit(130)
       if (code === 0) return resolve(output)
       if (quiet) process.stderr.write(output)
-      const error = new Error(`${command} ${args.join(' ')} failed`)
-      // Not enumerable, or Node.js would print the output once more when nobody catches the error.
-      reject(Object.defineProperty(error, 'output', { value: output }))
+      reject(Object.assign(new Error(`${command} ${args.join(' ')} failed`), { output }))
     })
   })
 }
