@@ -26,8 +26,8 @@ async function runServer(dataFolder: string) {
   // Otherwise a failing test would wait for the server for ever.
   after(() => child.kill('SIGKILL'))
   for await (const line of createInterface(child.stdout)) {
-    const url = line.match(/http:\S+/)?.[0]
-    if (url) return { child, url }
+    const port = /ready on port (\d+)/.exec(line)?.[1]
+    if (port) return { child, url: `http://127.0.0.1:${port}` }
   }
   throw new Error('The server did not start.')
 }

@@ -58,7 +58,8 @@ async function run() {
   const settings = readSettings(process.env)
   const server = await startServer({ ...settings, log: console.log })
   // Without the app there is nothing to open at the address.
-  console.log(settings.appFolder ? `Tarvo is ready: ${server.url}` : 'The back end is ready.')
+  const { port } = new URL(server.url)
+  console.log(settings.appFolder ? `Tarvo is ready: ${server.url}` : `The back end is ready on port ${port}.`)
   let isClosing = false
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.on(signal, () => {
