@@ -216,7 +216,7 @@ export const eveningLight = (w, h) => {
     lighthouse(318, 390, 92) +
     house(358, 383, 0.62) +
     pine(287, 398, 34) +
-    pine(276, 405, 25, C.slate) +
+    pine(265, 415, 25, C.slate) +
     foreground(w, h)
   )
 }

@@ -21,7 +21,7 @@ export const openBook = () =>
   paint(108, 76, 96, 62, C.tan, { seed: 5, alpha: 0.6, layers: 9 }) +
   paint(182, 84, 56, 58, C.silver, { seed: 8, alpha: 0.6, layers: 9 }) +
   paint(48, 124, 38, 36, C.yellow, { seed: 3, alpha: 0.5, layers: 8 }) +
-  blur(`<ellipse cx="125" cy="173" rx="93" ry="6" fill="${C.cocoa}" opacity=".3"/>`, 3.6) +
+  blur(`<ellipse cx="125" cy="173" rx="93" ry="6" fill="${C.cocoa}" opacity=".3"/>`, 3.6, 2) +
   sun(160, 74, 17, C.yellow, 2.4) +
   cloud(66, 52, 0.42, '#fff', 0.95) +
   bird(96, 64, 0.5) +
@@ -164,7 +164,7 @@ export function duskHarbour(w, h) {
       lighthouse(322.5, 109, 66) +
       house(358, 107, 0.5) +
       pine(294, 114, 24) +
-      pine(287, 118, 18),
+      pine(277, 123, 18),
   )
 }
 

@@ -39,7 +39,7 @@ export const darkCoast = tag('coast with a dark lighthouse', (w, h) => {
   ]
   const air =
     paint(150, 110, 166, 62, '#fbd9c0', { seed: 4, alpha: 0.75, soft: 0.7, layers: 9 }) +
-    paint(330, 100, 132, 66, C.egg, { seed: 5, alpha: 0.9, soft: 0.3, layers: 9 }) +
+    paint(330, 100, 132, 62, C.egg, { seed: 5, alpha: 0.85, soft: 1, layers: 18 }) +
     paint(92, 136, 92, 34, C.sandy, { seed: 11, alpha: 0.22, soft: 0.6, layers: 9 })
   return (
     dissolve(w, h, h * 0.42, air) +
@@ -61,8 +61,8 @@ export const darkCoast = tag('coast with a dark lighthouse', (w, h) => {
     ) +
     lighthouse(...TOWER, { lit: false }) +
     house(343, 128, 0.56) +
-    pine(272, 138, 30) +
-    pine(262, 145, 22, C.sea2) +
+    pine(276, 150, 30) +
+    pine(256, 165, 22, C.sea2) +
     fill(
       [
         [0, C.sea2],
