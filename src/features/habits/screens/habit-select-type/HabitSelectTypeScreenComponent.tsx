@@ -1,20 +1,22 @@
 import { memo } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { STYLE_SELECT_HABIT_TYPE } from '@/core/remote-config/defaults'
 import { getStyleSelectHabitType } from '@/core/remote-config/selectors'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
+import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { HeaderComponent } from '@/ui/headers/HeaderComponent'
 import { IMAGES } from '@/ui/pictures/images'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
 import { dh, dw, HEADER_HEIGHT } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
+import { createShadow } from '@/ui/theme/shadow'
 import { TYPES_HABIT } from '../../state/habit-constants'
 import type { HabitType } from '../../state/records'
-import { CardTypeComponent } from './CardTypeComponent'
 
 const { APPLES, PLANTS, STARS } = STYLE_SELECT_HABIT_TYPE
 
@@ -58,6 +60,22 @@ export const HabitSelectTypeScreenComponent = memo(function HabitSelectTypeScree
   )
 })
 
+type CardProps = { title: string; description: string; picture: number; onPress: () => void }
+
+function CardTypeComponent({ title, description, picture, onPress }: CardProps) {
+  return (
+    <View style={styles.card}>
+      <TouchableComponent onPress={onPress} style={styles.content}>
+        <Image source={picture} style={styles.picture} />
+        <TextComponent style={styles.cardTitle}>{title}</TextComponent>
+        <View style={styles.descriptionBox}>
+          <TextComponent style={styles.description}>{description}</TextComponent>
+        </View>
+      </TouchableComponent>
+    </View>
+  )
+}
+
 const styles = StyleSheet.create({
   header: { height: HEADER_HEIGHT },
   title: {
@@ -70,4 +88,23 @@ const styles = StyleSheet.create({
   },
   container: { flex: 1, justifyContent: 'center' },
   cards: { flexDirection: 'row', marginBottom: dh(30), marginHorizontal: dw(2.5) },
+  card: {
+    flex: 1,
+    marginHorizontal: dw(7.5),
+    borderRadius: dw(15),
+    backgroundColor: COLORS.WHITE,
+    ...createShadow({ color: COLORS.PROPER_BLACK, opacity: 0.1, radius: 15 }),
+  },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    paddingHorizontal: dw(15),
+    paddingVertical: dw(25),
+    // Also rounds the focus outline.
+    borderRadius: dw(15),
+  },
+  picture: { width: dw(130), height: dw(90), resizeMode: 'contain' },
+  cardTitle: { ...FONT_STYLE.SEMI_BOLD, marginTop: dw(13), fontSize: dw(16), letterSpacing: -dw(0.41) },
+  descriptionBox: { flexGrow: 1, justifyContent: 'center', marginTop: dw(5) },
+  description: { fontSize: dw(12), lineHeight: dw(20.04), letterSpacing: -dw(0.31), textAlign: 'center' },
 })

@@ -1,13 +1,14 @@
-import type { StackScreenProps } from '@react-navigation/stack'
-import { useState } from 'react'
+import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { TIME_FORMAT_PICKER } from '@/core/dates/constants'
+import type { StackScreenProps } from '@react-navigation/stack'
+import { TIME_FORMAT_PICKER, TIME_FORMAT_PICKER_LIST, TIME_FORMAT_PICKER_VALUES } from '@/core/dates/constants'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { useAppDispatch } from '@/core/store/hooks'
 import { t } from '@/core/texts'
+import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { PickerComponent } from '@/ui/pickers/PickerComponent'
 import { dw } from '@/ui/theme/dimensions'
 import { updateUserHabitDraft } from '../../state/slice-actions'
-import { HabitHookReminderPickerComponent } from './HabitHookReminderPickerComponent'
 import { SettingScreen, SettingTitle } from './SettingScreen'
 
 type Props = StackScreenProps<Pick<RouteParams, 'SETTINGS_HABIT_HOOK_REMINDER_SELECTOR'>>
@@ -34,6 +35,38 @@ export function SettingsHabitHookReminderSelectorComponent({ route }: Props) {
       </View>
     </SettingScreen>
   )
+}
+
+type HookReminderUnit = keyof typeof TIME_FORMAT_PICKER_VALUES
+
+type PickerProps = {
+  value: number
+  unit: HookReminderUnit
+  onChange: (value: number, unit: HookReminderUnit) => void
+}
+
+/** A picker for a number of minutes or hours. */
+function HabitHookReminderPickerComponent(props: PickerProps) {
+  const { value, unit, onChange } = props
+  const number = value === 1 ? 'SINGULAR' : 'PLURAL'
+  const values = useMemo(
+    () => [
+      TIME_FORMAT_PICKER_VALUES[unit],
+      TIME_FORMAT_PICKER_LIST.map(each => t<string>(`TIME_FORMAT_UNITS.${number}.${each}`)),
+    ],
+    [unit, number],
+  )
+  const rows = useMemo(
+    () => [Math.max(0, TIME_FORMAT_PICKER_VALUES[unit].indexOf(value)), TIME_FORMAT_PICKER_LIST.indexOf(unit)],
+    [value, unit],
+  )
+  const labels = useMemo(() => [t('CONTROLS.WHEEL.AMOUNT'), t('CONTROLS.WHEEL.UNIT')], [])
+  const select = useLatestCallback(([valueRow, unitRow]: number[]) => {
+    const newUnit = TIME_FORMAT_PICKER_LIST[unitRow]
+    const [first] = TIME_FORMAT_PICKER_VALUES[newUnit]
+    onChange(TIME_FORMAT_PICKER_VALUES[newUnit][valueRow] ?? first, newUnit)
+  })
+  return <PickerComponent values={values} currentValue={rows} labels={labels} onSelect={select} />
 }
 
 const styles = StyleSheet.create({

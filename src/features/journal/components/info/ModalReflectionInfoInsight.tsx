@@ -1,4 +1,5 @@
 import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import type { RouteName } from '@/core/navigation/routes'
@@ -8,8 +9,12 @@ import { changeAnswer } from '@/features/journal/state/answer-question'
 import type { ReflectionInsightView } from '@/features/journal/state/insight-answers'
 import { deleteReflectionInsight } from '@/features/journal/state/saving'
 import { showNotificationError } from '@/ui/dialogs/banner'
+import { CachedImage } from '@/ui/pictures/CachedImage'
+import { TextComponent } from '@/ui/text/TextComponent'
+import { COLORS } from '@/ui/theme/colors'
+import { dh, dw } from '@/ui/theme/dimensions'
+import { FONT_STYLE } from '@/ui/theme/fonts'
 import { ModalReflectionInfoWrapper } from './ModalReflectionInfoWrapper'
-import { ReflectionInfoInsight } from './ReflectionInfoInsight'
 
 type Props = {
   visible: boolean
@@ -48,4 +53,34 @@ export const ModalReflectionInfoInsight = memo(function ModalReflectionInfoInsig
       <ReflectionInfoInsight {...{ question, preview, answer }} />
     </ModalReflectionInfoWrapper>
   )
+})
+
+/** The answer to a question from Discover. */
+function ReflectionInfoInsight({
+  question,
+  preview,
+  answer,
+}: Pick<ReflectionInsightView, 'question' | 'preview' | 'answer'>) {
+  return (
+    <>
+      {preview ? <CachedImage source={{ uri: preview }} resizeMode="cover" style={styles.picture} /> : null}
+      <View style={styles.texts}>
+        <TextComponent role="heading" style={styles.question}>
+          {question}
+        </TextComponent>
+        <TextComponent style={styles.category}>{t('REFLECTION.MODALS.INSIGHT.CATEGORY')}</TextComponent>
+        <TextComponent selectable style={styles.answer}>
+          {answer}
+        </TextComponent>
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: dw(160) },
+  texts: { paddingHorizontal: dw(25), paddingTop: dh(22) },
+  question: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(24), lineHeight: dw(32), letterSpacing: dw(-0.62) },
+  category: { marginTop: dh(4), color: COLORS.COCOA, fontSize: dw(15), lineHeight: dw(20) },
+  answer: { marginTop: dh(20), fontSize: dw(17), lineHeight: dw(26) },
 })

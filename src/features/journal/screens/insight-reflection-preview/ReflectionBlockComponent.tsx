@@ -2,15 +2,17 @@ import { StyleSheet, View } from 'react-native'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { t } from '@/core/texts'
+import { DateStatic } from '@/features/journal/components/cards/DateStatic'
 import { REFLECTION_TYPES } from '@/features/journal/state/constants'
 import type { ReflectionInsightView } from '@/features/journal/state/insight-answers'
+import { CachedImage } from '@/ui/pictures/CachedImage'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_20 } from '@/ui/theme/hit-slops'
-import { ReflectionSmallCardComponent } from './ReflectionSmallCardComponent'
+import { PAPER_SHADOW } from '@/ui/theme/shadow'
 
 type Props = { item: ReflectionInsightView; userHabitId?: number }
 
@@ -42,6 +44,19 @@ export function ReflectionBlockComponent({ item, userHabitId }: Props) {
   )
 }
 
+type CardProps = { date: Date; image?: string; title: string }
+
+/** A compact card of a new entry. */
+function ReflectionSmallCardComponent({ date, image, title }: CardProps) {
+  return (
+    <View style={styles.card}>
+      {image ? <CachedImage source={{ uri: image }} resizeMode="cover" style={styles.picture} /> : null}
+      <TextComponent style={styles.title}>{title}</TextComponent>
+      <DateStatic date={date} />
+    </View>
+  )
+}
+
 const styles = StyleSheet.create({
   block: { marginHorizontal: dw(15) },
   row: {
@@ -53,4 +68,22 @@ const styles = StyleSheet.create({
   },
   heading: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(20), letterSpacing: dw(-0.51) },
   link: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.BLUE_GREEN, fontSize: dw(15), letterSpacing: dw(-0.38) },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: dw(10),
+    paddingRight: dw(20),
+    borderRadius: dw(15),
+    backgroundColor: COLORS.WHITE,
+    ...PAPER_SHADOW,
+  },
+  picture: { width: dw(84), height: dw(66), borderRadius: dw(9) },
+  title: {
+    ...FONT_STYLE.SEMI_BOLD,
+    flex: 1,
+    marginHorizontal: dw(14),
+    fontSize: dw(16),
+    lineHeight: dw(21),
+    letterSpacing: dw(-0.41),
+  },
 })

@@ -1,5 +1,5 @@
 import { memo, useCallback, useMemo, useRef } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { Image, ScrollView, StyleSheet, View } from 'react-native'
 import { useCurrentDay } from '@/core/dates/use-current-day'
 import { getBackdatingTrackingLock } from '@/core/remote-config/selectors'
 import { EMPTY_ARR } from '@/core/store/empty'
@@ -13,7 +13,6 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { CheckHabitItemComponent } from './CheckHabitItemComponent'
 import { CheckRoutineItemComponent } from './CheckRoutineItemComponent'
-import { EmptyTrackListComponent } from './EmptyTrackListComponent'
 import { keyOfJob } from './routine-jobs'
 import { useScrolled } from './use-scrolled'
 import { useLoadedDay } from './use-shown-day'
@@ -88,8 +87,17 @@ export const TasksListComponent = memo(function TasksListComponent(props: Props)
   )
 })
 
+/** A day without anything to check off. */
+const EmptyTrackListComponent = () => (
+  <View style={styles.empty}>
+    <Image source={require('./empty.png')} style={styles.picture} />
+  </View>
+)
+
 const styles = StyleSheet.create({
   // For browsers only: horizontal swipes change the day.
   list: { flex: 1, touchAction: 'pan-y' } as object,
   content: { flexGrow: 1, paddingTop: dw(5), paddingHorizontal: dw(15) },
+  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: dw(125), height: dw(155), resizeMode: 'contain' },
 })
