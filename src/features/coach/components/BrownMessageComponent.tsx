@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
-import { dh, dw } from '@/ui/theme/dimensions'
+import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   bubble: { padding: dw(15), borderRadius: dw(15), backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },
   cornerLeft: { borderBottomLeftRadius: 0 },
   cornerRight: { borderBottomRightRadius: 0 },
-  tail: { position: 'absolute', bottom: dh(0.3), width: dw(15), height: dw(29), resizeMode: 'stretch' },
+  tail: { position: 'absolute', bottom: 0, width: dw(15), height: dw(29), resizeMode: 'stretch' },
   // Rotated instead of `scaleX: -1`, because Chromium darkens the background of pictures with a negative scale.
   left: { left: dw(-14), transform: [{ rotateY: '180deg' }] },
   right: { right: dw(-14) },
