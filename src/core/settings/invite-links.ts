@@ -1,7 +1,7 @@
 import { OWN_ORIGIN } from '@/platform/network/origin'
 import { BUILD_SETTINGS } from './build-settings'
 
-/** Where an invited person can get the app. Empty when the build knows no such place. */
+/** The address where invited people get the app. Empty if the build has none. */
 export const APP_INVITE_LINK = BUILD_SETTINGS.inviteUrl || (OWN_ORIGIN && `${OWN_ORIGIN}/pages/invite`)
 
 const COMMUNITY_LINK = BUILD_SETTINGS.communityUrl || (OWN_ORIGIN && `${OWN_ORIGIN}/pages/community`)

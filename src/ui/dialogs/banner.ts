@@ -38,7 +38,7 @@ const subscribe = (listener: () => void) => {
 }
 const notify = () => listeners.forEach(listener => listener())
 
-/** Shows the orange banner. It replaces a visible one; one that was to stay is shown again afterwards, but slim. */
+/** Shows the orange banner. It replaces a visible one. One without automatic hiding returns afterwards, but slim. */
 export function showNotificationError({ title = '', text = '', isUseAutoHide = true, isGoodNews }: Banner = {}) {
   if (hosts.length === 0) return
   // If several requests fail together, their message is shown once; each call restarts the time to hide it.

@@ -29,8 +29,9 @@ function toItem(habit: UserHabitMerged, isActiveDay: boolean) {
 }
 
 /**
- * The ids of the habits that were planned or done on the selected day; null unless it is over and loaded. The habits
- * themselves only know their current weekdays. A text, because it stays the same when something is checked off.
+ * The ids of the habits that were planned or done on a selected past day; null for other days and until it is loaded.
+ * The habits themselves only have their current weekdays. Joined to a text, so that the selectors that use it don't
+ * recompute at every check.
  */
 function selectIdsOfPastDay(state: AppState) {
   const day = getActiveDay(state)

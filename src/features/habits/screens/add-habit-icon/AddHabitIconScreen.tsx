@@ -38,7 +38,7 @@ export function AddHabitIconScreen({ route, navigation }: Props) {
 
   const choose = useLatestCallback(({ id }: CustomIcon) => {
     setChosenId(id)
-    // Kept at once, like the name, for a person who goes back to that.
+    // Stored at once, so that it is still chosen after going back to the name.
     dispatch(updateUserHabitDraft({ icon_id: id }))
   })
   const goBack = async () => {

@@ -6,7 +6,7 @@ import { useLatestCallback } from '@/ui/lists/use-latest-callback'
 
 /**
  * Fades in a new habit's card after Today has opened. `isPending`: it is the current card, and has not faded in yet.
- * Until it has, the coach says nothing: her bubble would come, go and come again.
+ * Until then the coach shows no message, because it would appear, disappear and appear again.
  */
 export function useFadeInHabit(isPending: boolean) {
   const [isRunning, setIsRunning] = useState(false)
