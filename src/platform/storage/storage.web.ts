@@ -5,7 +5,7 @@ const STORE = 'kv'
 const TIME_LIMIT = 3000
 
 /** For browsers without a database: everything is lost when the page is closed. */
-const memory = new Map<string, string>()
+const memory = new Map<string, string | null>()
 
 let opened: Promise<IDBDatabase | null> | null = null
 
@@ -45,6 +45,51 @@ function run<T>(database: IDBDatabase, mode: IDBTransactionMode, ask: Ask<T>, is
   })
 }
 
+/** Null removes the key. */
+type Changes = Record<string, string | null>
+
+/**
+ * Changes that the database has not confirmed. Browsers drop them when the page is closed or reloaded, so a hidden page
+ * also keeps them in `localStorage`, which writes at once. The next page writes them again.
+ */
+const UNCONFIRMED = '@unconfirmed'
+const unconfirmed: Changes = {}
+
+function keepUnconfirmed() {
+  try {
+    if (document.hidden && Object.keys(unconfirmed).length) {
+      localStorage.setItem(UNCONFIRMED, JSON.stringify(unconfirmed))
+    } else localStorage.removeItem(UNCONFIRMED)
+  } catch {
+    // `localStorage` is full or forbidden. Mostly the database is quick enough.
+  }
+}
+
+async function write(changes: Changes) {
+  Object.assign(unconfirmed, changes)
+  if (document.hidden) keepUnconfirmed()
+  const entries = Object.entries(changes)
+  try {
+    const database = await open()
+    if (!database) return entries.forEach(([key, value]) => memory.set(key, value))
+    const change = (store: IDBObjectStore, [key, value]: [string, string | null]): IDBRequest =>
+      value === null ? store.delete(key) : store.put(value, key)
+    await run(database, 'readwrite', store => entries.map(entry => change(store, entry)))
+  } finally {
+    for (const [key, value] of entries) if (unconfirmed[key] === value) delete unconfirmed[key]
+    keepUnconfirmed()
+  }
+}
+
+try {
+  const changes = JSON.parse(localStorage.getItem(UNCONFIRMED) ?? 'null')
+  // The first read comes later, so it waits for this.
+  if (changes) write(changes).catch(() => undefined)
+} catch {
+  // `localStorage` is forbidden.
+}
+document.addEventListener('visibilitychange', keepUnconfirmed)
+
 const toText = (value: unknown) => (typeof value === 'string' ? value : null)
 
 export const storage: DeviceStorage = {
@@ -59,18 +104,8 @@ export const storage: DeviceStorage = {
     return values.map(toText)
   },
 
-  async setMany(values) {
-    const database = await open()
-    const entries = Object.entries(values)
-    if (!database) return entries.forEach(([key, value]) => memory.set(key, value))
-    await run(database, 'readwrite', store => entries.map(([key, value]) => store.put(value, key)))
-  },
-
-  async removeMany(keys) {
-    const database = await open()
-    if (!database) return keys.forEach(key => memory.delete(key))
-    await run(database, 'readwrite', store => keys.map(key => store.delete(key)))
-  },
+  setMany: write,
+  removeMany: keys => write(Object.fromEntries(keys.map(key => [key, null]))),
 
   async getAllKeys() {
     const database = await open()
