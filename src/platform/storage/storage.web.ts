@@ -69,16 +69,13 @@ async function write(changes: Changes) {
   Object.assign(unconfirmed, changes)
   if (document.hidden) keepUnconfirmed()
   const entries = Object.entries(changes)
-  try {
-    const database = await open()
-    if (!database) return entries.forEach(([key, value]) => memory.set(key, value))
-    const change = (store: IDBObjectStore, [key, value]: [string, string | null]): IDBRequest =>
-      value === null ? store.delete(key) : store.put(value, key)
-    await run(database, 'readwrite', store => entries.map(entry => change(store, entry)))
-  } finally {
-    for (const [key, value] of entries) if (unconfirmed[key] === value) delete unconfirmed[key]
-    keepUnconfirmed()
-  }
+  const change = (store: IDBObjectStore, [key, value]: [string, string | null]): IDBRequest =>
+    value === null ? store.delete(key) : store.put(value, key)
+  const database = await open()
+  if (database) await run(database, 'readwrite', store => entries.map(entry => change(store, entry)))
+  else entries.forEach(([key, value]) => memory.set(key, value))
+  for (const [key, value] of entries) if (unconfirmed[key] === value) delete unconfirmed[key]
+  keepUnconfirmed()
 }
 
 try {
