@@ -14,6 +14,7 @@ export const NextButton = memo(function NextButton({ onPress, style, ...rest }: 
       accessibilityLabel={t('CONTROLS.NEXT')}
       {...rest}
       icon={IMAGES.ICON_NEXT}
+      iconStyle={styles.icon}
       onPress={() => onPress()}
       style={[styles.body, style]}
     />
@@ -22,4 +23,5 @@ export const NextButton = memo(function NextButton({ onPress, style, ...rest }: 
 
 const styles = StyleSheet.create({
   body: { width: dw(65), height: dw(65), marginRight: dw(20), marginBottom: dw(20) },
+  icon: { width: dw(23), height: dw(17) },
 })

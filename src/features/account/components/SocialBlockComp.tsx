@@ -19,7 +19,7 @@ export function SocialBlockComp({ appleOnPress, fbOnPress, googleOnPress, disabl
   const button = (icon: number, label: string, onPress: () => void) => (
     <IconButton
       icon={icon}
-      iconStyle={icon === IMAGES.ICON_APPLE && styles.apple}
+      iconStyle={[styles.icon, icon === IMAGES.ICON_APPLE && styles.apple]}
       accessibilityLabel={t(`ONBOARDING.SIGN_UP.SOCIAL.${label}`)}
       onPress={onPress}
       disabled={disabled}
@@ -43,6 +43,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
     ...createShadow({ color: COLORS.GREYISH, opacity: 0.25, radius: 3, offset: 3 }),
   },
+  icon: { width: dw(24), height: dw(24) },
   // The icon is white, because it is made for black buttons.
   apple: { tintColor: COLORS.PROPER_BLACK },
   disabled: { opacity: 0.5 },

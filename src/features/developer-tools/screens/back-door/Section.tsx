@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: dh(48) },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(20), letterSpacing: dw(-0.5) },
   titleOpen: { color: COLORS.SPRUCE },
-  arrow: { marginRight: dw(8) },
+  arrow: { width: dw(14), height: dw(14), marginRight: dw(8) },
   arrowOpen: { transform: [{ scaleY: -1 }] },
   content: { paddingBottom: dh(15) },
 })

@@ -5,6 +5,8 @@ import { IMAGES } from '@/ui/pictures/images'
 import { Form } from './Forms'
 import { LONG, TRICKY } from './samples'
 
+const ICON = { width: 25, height: 18 }
+
 const wait = () => new Promise(resolve => setTimeout(resolve, 2000))
 
 export function ButtonForms() {
@@ -17,7 +19,7 @@ export function ButtonForms() {
         <Button title="Send" size={Button.SIZE.LARGE} onPress={wait} disableOnPromise />
       </Form>
       <Form name="with a message and a picture">
-        <Button title="Start" message="takes two minutes" icon={IMAGES.ICON_DONE_WHITE} />
+        <Button title="Start" message="takes two minutes" icon={IMAGES.ICON_DONE_WHITE} imageStyle={ICON} />
       </Form>
       <Form name="disabled; disabled and busy">
         <Button title="Save" disabled />

@@ -52,7 +52,7 @@ export function RoundButtonForms() {
           <DoneButton style={styles.bare} />
           <AddButton />
           <NextButton onPress={nothing} style={styles.bare} />
-          <IconButton icon={IMAGES.ICON_SHARE} accessibilityLabel="Share" />
+          <IconButton icon={IMAGES.ICON_SHARE} iconStyle={styles.icon} accessibilityLabel="Share" />
           <IconButton />
           <AddButton disabled />
         </Row>
@@ -76,4 +76,5 @@ export function RoundButtonForms() {
 const styles = StyleSheet.create({
   background: { marginBottom: dw(20), paddingTop: dw(12), backgroundColor: COLORS.BISON_HIDE },
   bare: { marginRight: 0, marginBottom: 0 },
+  icon: { width: dw(22), height: dw(22) },
 })
