@@ -4,7 +4,7 @@ import tseslint from 'typescript-eslint'
 const SECRETS = '/token|password|secret|mail|address|authString|(user|person|habit|first|last|full)_?name/i'
 
 export default tseslint.config(
-  { ignores: ['node_modules', 'dist', '.expo', '.data', 'bench/limit', 'bench/stack', 'android', 'ios'] },
+  { ignores: ['art', 'node_modules', 'dist', '.expo', '.data', 'bench/limit', 'bench/stack', 'android', 'ios'] },
   ...tseslint.configs.recommended,
   {
     files: ['src/**', 'testing/**', 'server/**', 'index.ts'],
@@ -60,6 +60,4 @@ export default tseslint.config(
     files: ['**/*.{js,cjs,mjs}'],
     rules: { '@typescript-eslint/no-require-imports': 'off', '@typescript-eslint/no-unused-expressions': 'off' },
   },
-  // All drawings take the same arguments, whether they need them or not.
-  { files: ['art/**'], rules: { '@typescript-eslint/no-unused-vars': ['error', { args: 'none' }] } },
 )

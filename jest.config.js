@@ -7,6 +7,6 @@ module.exports = {
   testTimeout: 20_000,
   setupFiles: ['<rootDir>/testing/setup.js'],
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/server/', '<rootDir>/testing/(walks|phone)/'],
-  modulePathIgnorePatterns: ['<rootDir>/bench/', '<rootDir>/dist/'],
+  modulePathIgnorePatterns: ['<rootDir>/art/', '<rootDir>/bench/', '<rootDir>/dist/'],
   transformIgnorePatterns: [`/node_modules/(?!${packagesToCompile}[^/]*/?)`],
 }

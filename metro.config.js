@@ -4,9 +4,9 @@ const path = require('node:path')
 const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
-// The reference apps of the benchmark and the server's files are no part of the app.
+// The drawing programs, the reference apps of the benchmark and the server's files are no part of the app.
 const root = __dirname.replace(/\W/g, '\\$&')
-config.resolver.blockList = [new RegExp(`^${root}/(bench/(limit|stack)|server|\\.data)/`)]
+config.resolver.blockList = [new RegExp(`^${root}/(art|bench/(limit|stack)|server|\\.data)/`)]
 
 // Settings are written into the compiled files, so a build with others must not find these in the cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
@@ -22,11 +22,6 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform)
 config.resolver.assetExts.push('woff2')
-
-// A browser asks for each picture by its plain name. It gets the version of twice the size, as in a build (`page.mjs`).
-const { rewriteRequestUrl } = config.server
-config.server.rewriteRequestUrl = url =>
-  rewriteRequestUrl(url).replace(/^(\/assets\/\?unstable_path=[^?]+)\.png$/, '$1@2x.png')
 
 /**
  * A module runs when it is first used, not when it is named: half the scripts' time at the start of a phone, and a third

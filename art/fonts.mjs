@@ -3,7 +3,7 @@
 import fs from 'node:fs'
 import zlib from 'node:zlib'
 
-const FOLDER = new URL('../node_modules/@expo-google-fonts/open-sans/', import.meta.url)
+const FOLDER = new URL('.', import.meta.resolve('@expo-google-fonts/open-sans/package.json'))
 
 /** First and last of each run. */
 const LETTERS = [

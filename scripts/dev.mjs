@@ -15,7 +15,7 @@ if (await fetch(`http://127.0.0.1:${port}`).catch(() => false)) {
 }
 const env = { ...process.env, PATH: toolPath, EXPO_OFFLINE: '1' }
 const programs = [
-  spawn('node', ['--watch', '--watch-preserve-output', 'server/start.ts'], {
+  spawn('node', ['--watch', '--watch-preserve-output', '--watch-path=server', 'server/start.ts'], {
     cwd: ROOT,
     env: { DATA_DIR: '.data', ...serverSettings, ...env },
     stdio: 'inherit',

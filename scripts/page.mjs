@@ -2,11 +2,10 @@ import fs from 'node:fs'
 import path from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress } from 'node:zlib'
-import { writeSmallPicture } from '../art/render.mjs'
 
 const FIRST_FONTS = /^\/assets\/.*\/OpenSans_(400Regular|600SemiBold|700Bold)\.[^/]*\.woff2$/
 
-/** Finishes a web build after bundling: high-resolution pictures, and fonts that load together with the page. */
+/** Finishes a web build after bundling, so that the page starts sooner. */
 export async function finishPage(folder) {
   const files = fs
     .readdirSync(folder, { recursive: true })
@@ -16,15 +15,6 @@ export async function finishPage(folder) {
   postponeSharedCode(path.join(folder, 'index.html'))
   files.filter(name => /\/index-[^/]*\.js$/.test(name)).forEach(name => compileAtOnce(folder + name))
   await Promise.all(files.filter(name => name.endsWith('.js')).map(name => compress(folder + name)))
-  await Promise.all(files.filter(name => name.endsWith('@2x.png')).map(name => sharpen(folder + name)))
-}
-
-/** The page requests each picture without "@2x". Puts the version of twice the size under that name. */
-async function sharpen(picture) {
-  const plain = picture.replace('@2x', '')
-  fs.renameSync(picture, plain)
-  fs.rmSync(picture.replace('@2x', '@3x'), { force: true })
-  await writeSmallPicture(plain)
 }
 
 /**

@@ -9,7 +9,7 @@ const text = JSON.stringify(Object.values(content).map(part => (part instanceof 
 test('every picture, sound, film and page is there', () => {
   // Only files that exist get a hash.
   const missing = [...new Set(text.match(/\/media\/[\w.-]+/g))].filter(path => !hasHash(path))
-  assert.deepEqual(missing, [], 'pictures are drawn by npm install')
+  assert.deepEqual(missing, [])
   const pages = [...text.matchAll(/\/pages\/([\w-]+)/g)].map(([, name]) => name!)
   assert.deepEqual(
     pages.filter(name => !(name in content.pages)),

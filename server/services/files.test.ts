@@ -13,8 +13,6 @@ test('the built app and its caching', async () => {
   writeFileSync(join(folder, 'index.html'), '<h1>Tarvo</h1>')
   writeFileSync(join(folder, 'js/index-0123456789abcdef0123456789abcdef.js'), script)
   writeFileSync(join(folder, '.env'), 'SECRET=1')
-  writeFileSync(join(folder, 'sea.0123456789abcdef@2x.png'), 'large')
-  writeFileSync(join(folder, 'sea.0123456789abcdef@2x.webp'), 'small')
   {
     await using server = await startTestServer({ appFolder: folder })
     const page = await fetch(`${server.url}/?uuid=1`)
@@ -28,14 +26,6 @@ test('the built app and its caching', async () => {
     assert.ok((await file.text()) === script)
     assert.match(file.headers.get('cache-control')!, /immutable/)
     assert.equal((await fetch(`${server.url}/.env`)).status, 404)
-
-    const seen = async (headers: Record<string, string>) => {
-      const picture = await fetch(`${server.url}/sea.0123456789abcdef@2x.png`, { headers })
-      assert.match(picture.headers.get('cache-control')!, /immutable/)
-      return [await picture.text(), picture.headers.get('content-type')]
-    }
-    assert.deepEqual(await seen({}), ['large', 'image/png'])
-    assert.deepEqual(await seen({ Accept: 'image/avif,image/webp,*/*' }), ['small', 'image/webp'])
   }
   remove()
 })
@@ -79,6 +69,8 @@ test('a picture has a new address when it is drawn anew, and the old ones still 
     assert.deepEqual(Buffer.from(await picture.arrayBuffer()), content, old)
     assert.match(picture.headers.get('cache-control')!, caching, old)
   }
+  const painting = await fetch(`${server.url}/media/slide-1.png`)
+  assert.deepEqual([painting.status, painting.headers.get('content-type')], [200, 'image/jpeg'])
 })
 
 test('a packed file tells its packed length, or callers would wait for the rest', async () => {

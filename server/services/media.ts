@@ -1,8 +1,8 @@
+import { existsSync } from 'node:fs'
 import { dirname } from 'node:path'
 import { serveStatic } from '@hono/node-server/serve-static'
 import type { Hono } from 'hono'
 import { hasHash, removeHash } from '../content/media-names.ts'
-import { findPicture } from './pictures.ts'
 
 const SERVER_FOLDER = dirname(import.meta.dirname)
 
@@ -16,15 +16,16 @@ export function media(app: Hono) {
     serveStatic({
       root: SERVER_FOLDER,
       index: 'no-index',
-      rewriteRequestPath: (path, context) =>
-        findPicture(SERVER_FOLDER + removeHash(path), context).slice(SERVER_FOLDER.length),
+      rewriteRequestPath: path => findFile(removeHash(path)),
       onFound: (_path, context) => {
         const caching = hasHash(context.req.path) ? 'max-age=31536000, immutable' : 'max-age=86400'
         context.header('Cache-Control', `public, ${caching}`)
-        context.header('Vary', 'Accept')
         // Players need this header to request parts of a sound or video.
         context.header('Accept-Ranges', 'bytes')
       },
     }),
   )
 }
+
+/** All pictures used to be PNG files, and apps have kept their addresses. */
+const findFile = (path: string) => (existsSync(SERVER_FOLDER + path) ? path : path.replace(/png$/, 'jpg'))

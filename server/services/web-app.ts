@@ -4,7 +4,6 @@ import { extname, join, normalize } from 'node:path'
 import type { Hono } from 'hono'
 import { getMimeType } from 'hono/utils/mime'
 import { chooseEncoding, pack, type Bytes, type Encoding } from './packing.ts'
-import { findPicture } from './pictures.ts'
 
 interface File {
   content: Bytes
@@ -15,7 +14,7 @@ interface File {
 
 const PACKED_TYPES = /\.(html|js|css|json|svg|map|txt|ttf|wasm)$/
 // The build adds a hash of the content to all file names except that of the page itself.
-const HASHED_NAME = /[.-][0-9a-f]{16,}(@\dx)?\./
+const HASHED_NAME = /[.-][0-9a-f]{16,}\./
 
 /** Serves the built app at "/", so that one address is enough. */
 export function webApp(app: Hono, folder: string) {
@@ -35,12 +34,12 @@ export function webApp(app: Hono, folder: string) {
 
   app.get('*', async (context, next) => {
     const path = context.req.path === '/' ? '/index.html' : decodePath(context.req.path)
-    const name = path && findPicture(join(folder, normalize(path)), context)
+    const name = path && join(folder, normalize(path))
     const file = name && (await find(name))
     if (!file) return next()
     context.header('Cache-Control', HASHED_NAME.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache')
     context.header('ETag', file.tag)
-    context.header('Vary', 'Accept, Accept-Encoding')
+    context.header('Vary', 'Accept-Encoding')
     if (context.req.header('If-None-Match') === file.tag) return context.body(null, 304)
     context.header('Content-Type', getMimeType(name) ?? 'application/octet-stream')
     const encoding = PACKED_TYPES.test(extname(path)) ? chooseEncoding(context) : 'identity'
