@@ -1,5 +1,3 @@
-const { createHash } = require('node:crypto')
-const fs = require('node:fs')
 const path = require('node:path')
 const { getDefaultConfig } = require('expo/metro-config')
 
@@ -10,11 +8,7 @@ config.resolver.blockList = [new RegExp(`^${root}/(art|bench/(limit|stack)|serve
 
 // Settings are written into the compiled files, so a build with others must not find these in the cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
-// The cache also tells a picture by its smallest size alone, which may stay the same when its drawing changes.
-const art = path.join(__dirname, 'art')
-const drawings = createHash('sha1')
-for (const name of fs.readdirSync(art)) drawings.update(fs.readFileSync(path.join(art, name)))
-config.cacheVersion = JSON.stringify([...settings.sort(), drawings.digest('hex')])
+config.cacheVersion = JSON.stringify(settings.sort())
 
 // No animation of ours runs on Reanimated, which would triple what a browser fetches for its second screen.
 config.resolver.resolveRequest = (context, name, platform) =>

@@ -34,7 +34,8 @@ await page.addInitScript(() => {
   }
 })
 await page.goto(address)
-await take('healthy habits')
+await page.waitForTimeout(5000) // its words and its button fade in one after another
+await take('Get Started!')
 await press('Get Started!')
 await page.getByText('Sign In', { exact: true }).first().tap()
 await page.getByLabel('Email', { exact: true }).fill('ann@example.com')
