@@ -1,5 +1,4 @@
 // Runs by itself at the end of `npm ci` and `npm install`.
-import { drawPictures, rememberPackages } from './prepare.mjs'
+import { rememberPackages } from './prepare.mjs'
 
-await drawPictures()
 rememberPackages()

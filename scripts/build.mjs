@@ -1,7 +1,7 @@
 // npm run build -- web android ios: production bundles in `dist/release/`, with the settings of the environment.
 import fs from 'node:fs'
 import path from 'node:path'
-import { drawPictures, exportApp, installPackages } from './prepare.mjs'
+import { exportApp, installPackages } from './prepare.mjs'
 
 /** Source maps lead from an error of the published app to its place in the code. They are not published themselves. */
 function moveMaps(from, to) {
@@ -14,7 +14,6 @@ function moveMaps(from, to) {
 const wanted = process.argv.slice(2)
 const knowsServer = process.env.EXPO_PUBLIC_API_URL || fs.readdirSync('.').some(name => name.startsWith('.env'))
 await installPackages()
-await drawPictures()
 for (const platform of wanted.length ? wanted : ['web', 'android', 'ios']) {
   const folder = `dist/release/${platform}`
   await exportApp(platform, folder, {}, ['--source-maps'])

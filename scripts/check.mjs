@@ -1,6 +1,6 @@
 // npm run check: rules, types, the builds of every platform and all tests.
 import { compileForPhones, createNativeProjects } from './native.mjs'
-import { buildPhoneApps, buildWebApp, drawPictures, installPackages } from './prepare.mjs'
+import { buildPhoneApps, buildWebApp, installPackages } from './prepare.mjs'
 import { run } from './run.mjs'
 
 const total = { passed: 0, failed: 0 }
@@ -22,7 +22,6 @@ async function check(title, work) {
 const script = name => run('npm', ['run', '--silent', name], { quiet: true })
 
 await installPackages()
-await drawPictures()
 // In parallel: each of the first ones uses one core, the builds use the others.
 await Promise.all([
   check('code and import rules', () => script('lint')),

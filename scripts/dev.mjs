@@ -1,11 +1,10 @@
 // npm run dev: back end and app, renewed at every save. Open the address that Expo prints.
 import { spawn } from 'node:child_process'
 import { phoneSettings, serverSettings } from './local-settings.mjs'
-import { drawPictures, installPackages } from './prepare.mjs'
+import { installPackages } from './prepare.mjs'
 import { ROOT, toolPath } from './run.mjs'
 
 await installPackages()
-await drawPictures()
 
 const port = process.env.PORT ?? serverSettings.PORT
 // The back end says so too, but then waits for a save instead of ending.

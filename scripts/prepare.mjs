@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto'
 import fs from 'node:fs'
 import path from 'node:path'
 import { appSettings, phoneSettings } from './local-settings.mjs'
+import { finishPage } from './page.mjs'
 import { ROOT, run } from './run.mjs'
 
 const inProject = file => path.join(ROOT, file)
@@ -58,13 +59,6 @@ export async function installPackages() {
 /** Also accepts packages that were installed by hand with `npm install`. */
 export const rememberPackages = () => writeMark(INSTALLED, fingerprintPackages())
 
-export async function drawPictures() {
-  const isThere = fs.existsSync(inProject('img/bg/bg.png')) && fs.existsSync(inProject('assets/icon.png'))
-  await onlyWhenChanged('Drawing pictures', inProject('node_modules/.cache/drawn'), fingerprint(['art']), isThere, () =>
-    run('node', ['art/build.mjs'], { quiet: true }),
-  )
-}
-
 const EXPORT = { EXPO_OFFLINE: '1', CI: '1', EXPO_NO_TELEMETRY: '1' }
 /**
  * Tree shaking makes the web build a third smaller. Phones do not need it: Hermes loads only the code that runs.
@@ -82,8 +76,7 @@ export async function exportApp(platform, folder, settings = {}, options = []) {
     env: { ...EXPORT, ...(platform === 'web' && WEB_OPTIMIZATIONS), ...settings },
     quiet: true,
   })
-  // Imported here because it needs packages that may have been installed just now.
-  if (platform === 'web') await (await import('./page.mjs')).finishPage(path.resolve(ROOT, folder))
+  if (platform === 'web') await finishPage(path.resolve(ROOT, folder))
 }
 
 const SOURCES = [

@@ -1,12 +1,11 @@
 // npm start: the back end and the app, as one program at one address.
 import { spawn } from 'node:child_process'
 import { serverSettings } from './local-settings.mjs'
-import { buildWebApp, drawPictures, installPackages } from './prepare.mjs'
+import { buildWebApp, installPackages } from './prepare.mjs'
 import { ROOT, toolPath } from './run.mjs'
 
 try {
   await installPackages()
-  await drawPictures()
   await buildWebApp()
 } catch (error) {
   console.error(`\nThe app could not be prepared: ${error.message}`)

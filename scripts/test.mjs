@@ -1,7 +1,7 @@
 // npm test: installs what is missing and runs every test. `npm test -- phone` runs one group, `npm test -- phone profile`
 // only those of its files that have "profile" in their names, and shows all that they print.
 import { findChromium } from './chromium.mjs'
-import { buildPhoneApps, buildWebApp, drawPictures, installPackages } from './prepare.mjs'
+import { buildPhoneApps, buildWebApp, installPackages } from './prepare.mjs'
 import { run } from './run.mjs'
 
 const GROUPS = ['unit', 'server', 'phone', 'walks']
@@ -44,7 +44,6 @@ const readNode = text => [number(text, /^. pass (\d+)/m), number(text, /^. fail 
 const filesIn = folder => (files.length ? files.map(file => `${folder}/*${file}*.test.ts`) : [`${folder}/*.test.ts`])
 
 await installPackages()
-await drawPictures()
 await group('unit', 'jest', files, { env: { TZ: 'Europe/Berlin' }, read: readJest })
 await group('server', 'node', ['--test', ...filesIn('server/**')], { read: readNode })
 await group('phone', 'node', ['--test', '--test-concurrency=4', ...filesIn('testing/phone')], {

@@ -19,7 +19,7 @@ export const LockedChapterModal = memo(function LockedChapterModal({ visible, on
         <Image source={IMAGES.BG_GRADIENT_BROWN_MEDIUM} style={styles.background} />
       </View>
       <View style={styles.body}>
-        <Image source={require('./dont-rush.png')} style={styles.picture} />
+        <Image source={require('./dont-rush.webp')} style={styles.picture} />
         <TextComponent role="heading" style={styles.title}>
           {t('MODALS.LOCKED_CHAPTER.TITLE')}
         </TextComponent>

@@ -33,11 +33,11 @@ const SIZES = {
 const { SUPER_STORY, VIDEO, PODCAST, QUIZ, ARTICLE, REFLECTION_QUESTION } = INSIGHT_TYPES
 
 const STOCK_PICTURES: Partial<Record<string, Picture>> = {
-  [VIDEO]: require('./tile-video.png'),
-  [PODCAST]: require('./tile-podcast.png'),
-  [QUIZ]: require('./tile-quiz.png'),
-  [ARTICLE]: require('./tile-article.png'),
-  [REFLECTION_QUESTION]: require('./tile-reflection.png'),
+  [VIDEO]: require('./tile-video.webp'),
+  [PODCAST]: require('./tile-podcast.webp'),
+  [QUIZ]: require('./tile-quiz.webp'),
+  [ARTICLE]: require('./tile-article.webp'),
+  [REFLECTION_QUESTION]: require('./tile-reflection.webp'),
 }
 
 type Content = InsightItem | SuperStoryItem

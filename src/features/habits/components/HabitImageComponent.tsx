@@ -22,16 +22,16 @@ type Props = {
 
 // A habit's background is chosen by index, so don't change the order.
 const BACKGROUNDS: Picture[] = [
-  require('./grounds/bg-1.png'),
-  require('./grounds/bg-10.png'),
-  require('./grounds/bg-2.png'),
-  require('./grounds/bg-3.png'),
-  require('./grounds/bg-4.png'),
-  require('./grounds/bg-5.png'),
-  require('./grounds/bg-6.png'),
-  require('./grounds/bg-7.png'),
-  require('./grounds/bg-8.png'),
-  require('./grounds/bg-9.png'),
+  require('./grounds/bg-1.webp'),
+  require('./grounds/bg-10.webp'),
+  require('./grounds/bg-2.webp'),
+  require('./grounds/bg-3.webp'),
+  require('./grounds/bg-4.webp'),
+  require('./grounds/bg-5.webp'),
+  require('./grounds/bg-6.webp'),
+  require('./grounds/bg-7.webp'),
+  require('./grounds/bg-8.webp'),
+  require('./grounds/bg-9.webp'),
 ]
 
 /** The picture at the top of a card and its page. Habits share a few backgrounds; routines have their own pictures. */

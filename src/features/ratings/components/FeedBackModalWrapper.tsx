@@ -51,8 +51,8 @@ export function FeedBackModalWrapper({ isQuiet }: { isQuiet: boolean }) {
 
   return (
     <Modal visible={reason !== null && isQuiet} onClose={skip} onModalShow={count}>
-      <SheetPaint source={require('./survey-bg.png')} />
-      <Image source={require('./survey.png')} style={styles.picture} />
+      <SheetPaint source={require('./survey-bg.webp')} />
+      <Image source={require('./survey.webp')} style={styles.picture} />
       <TextComponent role="heading" style={styles.title}>
         {t('MODALS.FEEDBACK.TITLE')}
       </TextComponent>

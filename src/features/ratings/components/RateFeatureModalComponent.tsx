@@ -71,7 +71,7 @@ export function RateFeatureModalComponent({ isQuiet }: { isQuiet: boolean }) {
       childrenWithoutWrapper
     >
       <View style={[styles.sheet, { height: dw(345) + insets.bottom }]}>
-        <Image source={require('./stars-sky.png')} style={styles.sky} />
+        <Image source={require('./stars-sky.webp')} style={styles.sky} />
         {isRated ? (
           <>
             <Vector source={require('../../../../assets/animations/thank-you.json')} style={styles.tick} />

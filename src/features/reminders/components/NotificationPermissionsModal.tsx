@@ -40,12 +40,12 @@ export function NotificationPermissionsModal({
 
   return (
     <Modal visible={visible} onClose={onClose} onModalHide={onModalHide}>
-      <Image source={require('./permission-bg.png')} style={styles.background} />
+      <Image source={require('./permission-bg.webp')} style={styles.background} />
       <View style={styles.body}>
         <TitleComponent style={styles.title}>{t('MODALS.NOTIFICATION_PERMISSIONS.TITLE')}</TitleComponent>
         <Step number={1} text={t('MODALS.NOTIFICATION_PERMISSIONS.STEP_1')} />
         <Step number={2} text={t(`MODALS.NOTIFICATION_PERMISSIONS.STEP_2${IS_ANDROID ? '_ANDROID' : ''}`)} />
-        <Image source={require('./permission-instruction.png')} style={styles.instruction} />
+        <Image source={require('./permission-instruction.webp')} style={styles.instruction} />
         <Step number={3} text={t('MODALS.NOTIFICATION_PERMISSIONS.STEP_3')} />
         <Button
           size={Button.SIZE.LARGE}

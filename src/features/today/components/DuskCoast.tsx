@@ -5,7 +5,7 @@ import { WINDOW } from '@/ui/theme/dimensions'
 /** Friends on the coast at dusk, dark enough for white words. Fills its parent. */
 export const DuskCoast = () => (
   <View style={styles.screen}>
-    <Image source={require('./dusk-coast.png')} style={styles.coast} />
+    <Image source={require('./dusk-coast.webp')} style={styles.coast} />
     <View style={styles.tint} />
   </View>
 )

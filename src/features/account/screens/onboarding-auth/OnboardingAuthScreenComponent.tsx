@@ -39,7 +39,7 @@ export function OnboardingAuthScreenComponent({ route }: Props) {
 
   return (
     <View style={styles.screen}>
-      <Image source={require('./sign-up.png')} style={styles.picture} />
+      <Image source={require('./sign-up.webp')} style={styles.picture} />
       <View style={styles.texts}>
         <TextComponent role="heading" style={styles.title}>
           {t('ONBOARDING.SIGN_UP.TITLE')}

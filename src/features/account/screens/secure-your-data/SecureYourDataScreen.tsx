@@ -34,7 +34,7 @@ export function SecureYourDataScreen() {
   return (
     <ScreenFrame hasBack={false} onClosePress={close}>
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        <Image source={require('./secure-your-data.png')} style={styles.picture} />
+        <Image source={require('./secure-your-data.webp')} style={styles.picture} />
         <TextComponent role="heading" style={styles.title}>
           {t('SECURE_YOUR_DATA.TITLE')}
         </TextComponent>

@@ -7,7 +7,7 @@ import { COLORS } from '@/ui/theme/colors'
 import { SCREEN } from '@/ui/theme/dimensions'
 
 /** The background of ordinary pages. */
-export const PAGE_BACKGROUND: Picture = require('./bg-1.png')
+export const PAGE_BACKGROUND: Picture = require('./bg-1.webp')
 
 export type Background = {
   backgroundColor?: string

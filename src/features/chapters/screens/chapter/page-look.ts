@@ -16,8 +16,8 @@ export const DURATION = {
   TRANSITION: 3000,
 }
 
-const CHAPTER_PICTURES: Picture[] = [PAGE_BACKGROUND, require('./bg-2.png'), require('./bg-3.png')]
-const REWARD_PICTURE: Picture = require('./bg-reward-1.png')
+const CHAPTER_PICTURES: Picture[] = [PAGE_BACKGROUND, require('./bg-2.webp'), require('./bg-3.webp')]
+const REWARD_PICTURE: Picture = require('./bg-reward-1.webp')
 const LOADING_PICTURE = CHAPTER_PICTURES[2]
 
 const isFullScreenVideo = (page?: CoursePage) => page?.type === 'video' && Boolean(page.content.full_screen)

@@ -12,26 +12,26 @@ const EDGE = dw(15)
 
 export const STEP_LOOKS = {
   besideLargeBubble: {
-    picture: require('../big-girl.png') as Picture,
+    picture: require('../big-girl.webp') as Picture,
     girl: { width: dw(150), height: dw(270) },
     bubble: { marginTop: dw(160), marginLeft: OVERLAP, marginRight: EDGE },
     isGirlLeft: true,
   },
   aboveSmallBubble: {
-    picture: require('../small-girl.png') as Picture,
+    picture: require('../small-girl.webp') as Picture,
     girl: { width: dw(155), height: dw(255) },
     bubble: { marginTop: dw(25), marginLeft: SMALL_OVERLAP, marginRight: EDGE },
     isGirlLeft: true,
   },
   aboveBanner: {
-    picture: require('../small-girl.png') as Picture,
+    picture: require('../small-girl.webp') as Picture,
     // Mirrored for the reason given in `BrownMessageComponent`.
     girl: { width: dw(150), height: dw(270), transform: [{ rotateY: '180deg' }] },
     bubble: { justifyContent: 'flex-end', marginBottom: dw(140), marginLeft: EDGE, marginRight: SMALL_OVERLAP },
     isGirlLeft: false,
   },
   aboveInsights: {
-    picture: require('../girl.png') as Picture,
+    picture: require('../girl.webp') as Picture,
     girl: { width: dw(110), height: dw(260) },
     bubble: { justifyContent: 'flex-end', marginBottom: dw(63), marginLeft: EDGE },
     isGirlLeft: false,

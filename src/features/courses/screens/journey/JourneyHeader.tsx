@@ -14,7 +14,7 @@ type Props = { scrollValue: Animated.Value }
 /** The picture at the top of the list. It grows when the list is pulled down. */
 export const JourneyPicture = memo(function JourneyPicture({ scrollValue }: Props) {
   const transform = growWhenPulled(scrollValue, PICTURE_HEIGHT)
-  return <Animated.Image source={require('./journey-default.png')} style={[styles.picture, { transform }]} />
+  return <Animated.Image source={require('./journey-default.webp')} style={[styles.picture, { transform }]} />
 })
 
 /** The back button: on the picture, and in a white header once the picture has scrolled away. */

@@ -17,10 +17,10 @@ const ANSWER = {
   id: 1,
   type: 'article',
   title: 'How do I remember to drink?',
-  file: `${MEDIA}/preview-1001.png`,
+  file: `${MEDIA}/preview-1001.jpg`,
   featured_type: 'faqs_with_experts',
   expert_text: '<p>“I’m never thirsty when I’m busy, and in the evening I’ve got a headache.”</p>',
-  expert_photo: `${MEDIA}/expert-1.png`,
+  expert_photo: `${MEDIA}/expert-1.jpg`,
   expert_name: 'Henry Callowell',
   expert_description: 'Hiking guide',
   quote_text: 'Only that day dawns to which we are awake.',
@@ -36,7 +36,7 @@ const QUIZ: Quiz = {
   type: 'quiz',
   title: 'What do you know about water?',
   description: 'Four questions between two sips',
-  preview: `${MEDIA}/preview-1601.png`,
+  preview: `${MEDIA}/preview-1601.jpg`,
   time_to_pass: 2,
   questions: [
     {
@@ -54,7 +54,7 @@ const QUIZ: Quiz = {
     {
       title: 'You’re a tortoise',
       description: 'Neither early nor late, but steady.',
-      preview: `${MEDIA}/result-2.png`,
+      preview: `${MEDIA}/result-2.jpg`,
       min_value: 0,
       max_value: 2,
     },

@@ -21,7 +21,7 @@ export const Quote = memo(function Quote({ text = '', author = '', styleContaine
   )
 })
 
-const PAINT = require('./dab.png') as Picture
+const PAINT = require('./dab.webp') as Picture
 const TOP_MARKS = require('./quotation-marks-top.png') as Picture
 const BOTTOM_MARKS = require('./quotation-marks-bottom.png') as Picture
 

@@ -20,7 +20,7 @@ export const ListEmpty = memo(function ListEmpty() {
   )
 })
 
-const BRANCH = require('./branch.png') as Picture
+const BRANCH = require('./branch.webp') as Picture
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', paddingTop: dh(46) },

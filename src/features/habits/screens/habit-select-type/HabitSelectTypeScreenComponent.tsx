@@ -21,9 +21,9 @@ import type { HabitType } from '../../state/records'
 const { APPLES, PLANTS, STARS } = STYLE_SELECT_HABIT_TYPE
 
 const PICTURES: Record<string, Record<HabitType, number>> = {
-  [APPLES]: { habit: require('./habit-apples.png'), routine: require('./routine-apples.png') },
-  [PLANTS]: { habit: require('./habit-plants.png'), routine: require('./routine-plants.png') },
-  [STARS]: { habit: require('./habit-stars.png'), routine: require('./routine-stars.png') },
+  [APPLES]: { habit: require('./habit-apples.webp'), routine: require('./routine-apples.webp') },
+  [PLANTS]: { habit: require('./habit-plants.webp'), routine: require('./routine-plants.webp') },
+  [STARS]: { habit: require('./habit-stars.webp'), routine: require('./routine-stars.webp') },
 }
 
 /** Asks whether to add a habit or a routine. */

@@ -12,7 +12,7 @@ export function DaySky({ time }: { time: string }) {
 
   return (
     <View aria-hidden style={styles.sky}>
-      <Image source={require('./day-path.png')} style={styles.path} />
+      <Image source={require('./day-path.webp')} style={styles.path} />
       <Animated.View style={[styles.light, places.sun, { opacity: value.interpolate(BY_DAY) }]}>
         <Image source={require('./sun.png')} style={styles.picture} />
       </Animated.View>

@@ -86,11 +86,11 @@ export const ModalReflectionInfoDiary = memo(function ModalReflectionInfoDiary(p
 
 /** Background pictures by mood. They scroll with the text. */
 const PAINTS: Record<Mood['id'], Picture> = {
-  TERRIBLE: require('./paint-1.png'),
-  BAD: require('./paint-2.png'),
-  OKAY: require('./paint-3.png'),
-  GOOD: require('./paint-4.png'),
-  SUPER: require('./paint-5.png'),
+  TERRIBLE: require('./paint-1.webp'),
+  BAD: require('./paint-2.webp'),
+  OKAY: require('./paint-3.webp'),
+  GOOD: require('./paint-4.webp'),
+  SUPER: require('./paint-5.webp'),
 }
 
 const styles = StyleSheet.create({

@@ -82,7 +82,7 @@ function useSpring(toValue: number) {
   return value
 }
 
-const GLOW: Picture = require('./glow.png')
+const GLOW: Picture = require('./glow.webp')
 
 const LARGEST = dw(54)
 const USUAL = dw(44)

@@ -71,7 +71,7 @@ function Confetti() {
   const translateY = fallen.interpolate({ inputRange: [0, 1], outputRange: [-dh(20), 0] })
   return <Animated.Image source={CONFETTI} style={[styles.cheer, { opacity: fallen, transform: [{ translateY }] }]} />
 }
-const CONFETTI: Picture = require('./cheer.png')
+const CONFETTI: Picture = require('./cheer.webp')
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },

@@ -8,12 +8,12 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 /** Shown when the journal, or a tab of it, has no entries. */
 export const EmptyComponent = () => (
   <View style={styles.container}>
-    <Image source={require('./empty-reflection.png')} style={styles.picture} />
+    <Image source={require('./empty-reflection.webp')} style={styles.picture} />
     <TextComponent role="heading" style={styles.title}>
       {t('REFLECTION.LIST.EMPTY.TITLE')}
     </TextComponent>
     <TextComponent style={styles.description}>{t('REFLECTION.LIST.EMPTY.DESCRIPTION')}</TextComponent>
-    <Image source={require('./route.png')} style={styles.route} />
+    <Image source={require('./route.webp')} style={styles.route} />
   </View>
 )
 

@@ -141,7 +141,7 @@ function Harbour({ animValue }: { animValue: Animated.Value }) {
   const { bottom } = useSafeAreaInsets()
   return <Animated.Image source={HARBOUR} style={[styles.harbour, { bottom: -bottom, opacity: animValue }]} />
 }
-const HARBOUR: Picture = require('./harbour.png')
+const HARBOUR: Picture = require('./harbour.webp')
 
 const styles = StyleSheet.create({
   harbour: { position: 'absolute', left: 0, width: dw(375), height: dw(330), pointerEvents: 'none' },

@@ -34,7 +34,7 @@ export function SkippedHabitModal({ visible, date, onYes, onNo, onClose }: Props
   return (
     <Modal visible={visible} onClose={onClose} foggingColor={COLORS.SLATE}>
       <SheetPaint source={IMAGES.BG_GRADIENT_GREEN} />
-      <Image source={require('./calm.png')} style={styles.picture} />
+      <Image source={require('./calm.webp')} style={styles.picture} />
       <TextComponent role="heading" style={styles.title}>
         {t(`${texts}.TITLE`)}
       </TextComponent>

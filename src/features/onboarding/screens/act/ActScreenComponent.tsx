@@ -22,7 +22,7 @@ import { HabitNameComponent } from './HabitNameComponent'
 import { IconComponent } from './IconComponent'
 import { ListJobsComponent } from './ListJobsComponent'
 
-const BACKGROUND = require('./bg.png') as Picture
+const BACKGROUND = require('./bg.webp') as Picture
 
 const endStep = () => void firstSessionFlowManager.finishCurrStep(FIRST_SESSION_FLOW_STEPS.ACT)
 

@@ -16,7 +16,7 @@ type Props = {
   route?: { params?: { onNext?: () => unknown } }
 }
 
-const PICTURE = require('./picture-set-up-habit.png') as Picture
+const PICTURE = require('./picture-set-up-habit.webp') as Picture
 
 /** Encourages people before the questions start. */
 export function OnboardingSupport({ onNext, route }: Props) {

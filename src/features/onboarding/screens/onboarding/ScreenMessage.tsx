@@ -11,7 +11,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 import { EDGES_BOTTOM, EDGES_TOP } from '@/ui/theme/safe-area-edges'
 import { useFading } from './use-fading'
 
-const PICTURE = require('./new-habit.png') as Picture
+const PICTURE = require('./new-habit.webp') as Picture
 
 /** The last step, which leads to the first habit. */
 export function ScreenMessage({ onNext }: { onNext: () => unknown }) {

@@ -20,7 +20,7 @@ import { ButtonComponent } from './ButtonComponent'
 import { DropsComponent } from './DropsComponent'
 import { TextPromiseComponent } from './TextPromiseComponent'
 
-const BACKGROUND = require('./bg.png') as Picture
+const BACKGROUND = require('./bg.webp') as Picture
 const FLOWER: VectorData = require('../../../../../assets/animations/flower.json')
 
 /** Duration of growing and shrinking, from any state. */

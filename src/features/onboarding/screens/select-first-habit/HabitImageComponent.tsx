@@ -4,7 +4,7 @@ import type { Picture } from '@/ui/pictures/images'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 
-const COACH = require('./girl.png') as Picture
+const COACH = require('./girl.webp') as Picture
 
 /** The coach holds up the icon of a habit. */
 export function HabitImageComponent({ icon }: { icon?: string | null }) {

@@ -23,8 +23,8 @@ export function ContactUsThankYouModalComponent({ visible, onHide }: Props) {
   return (
     <Modal visible={visible && !isClosed} onClose={close} onModalHide={isClosed ? onHide : undefined}>
       <View style={[styles.sheet, { paddingBottom: bottom + dh(30) }]}>
-        <Image source={require('./letter-bg.png')} style={styles.background} />
-        <Image source={require('./letter.png')} style={styles.letter} />
+        <Image source={require('./letter-bg.webp')} style={styles.background} />
+        <Image source={require('./letter.webp')} style={styles.letter} />
         <TextComponent role="heading" style={styles.title}>
           {t('MODALS.CONTACT_US_THANK_YOU.TITLE')}
         </TextComponent>

@@ -10,8 +10,8 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 import { PAPER_SHADOW } from '@/ui/theme/shadow'
 
 const PICTURES = {
-  INVITE: require('./banner-invite.png') as Picture,
-  JOURNAL: require('./banner-journal.png') as Picture,
+  INVITE: require('./banner-invite.webp') as Picture,
+  JOURNAL: require('./banner-journal.webp') as Picture,
 }
 
 type Props = { type: keyof typeof PICTURES; subTitle?: string | null; onPress: () => unknown }

@@ -10,8 +10,8 @@ export function LighthouseComponent({ isLit }: { isLit: boolean }) {
   const { bottom } = useSafeAreaInsets()
   return (
     <View style={[styles.place, { bottom: -bottom }]}>
-      <Image source={require('./coast.png')} style={styles.picture} />
-      <Animated.Image source={require('./light.png')} style={[styles.picture, { opacity: light }]} />
+      <Image source={require('./coast.webp')} style={styles.picture} />
+      <Animated.Image source={require('./light.webp')} style={[styles.picture, { opacity: light }]} />
     </View>
   )
 }

@@ -56,7 +56,7 @@ export const MilestoneCardComponent = memo(function MilestoneCardComponent(props
         </Animated.View>
       </View>
       <View style={styles.body}>
-        <Image source={require('./bg.png')} style={styles.paint} />
+        <Image source={require('./bg.webp')} style={styles.paint} />
         {isFirst ? (
           <Vector source={BURST} progress={reached} style={styles.confetti} />
         ) : (

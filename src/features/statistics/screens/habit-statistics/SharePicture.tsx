@@ -27,7 +27,7 @@ export const SharePicture = memo(function SharePicture({ ref, userHabit, userHab
 function ShareLogoComponent() {
   return (
     <View style={styles.foot}>
-      <Image source={require('./share-foot.png')} style={styles.coast} />
+      <Image source={require('./share-foot.webp')} style={styles.coast} />
       <TextComponent style={styles.slogan}>
         {t<string>('HABIT_STATS.SHARE_LOGO.MAIN')}{' '}
         <TextComponent style={styles.name}>{t('HABIT_STATS.SHARE_LOGO.TARVO')}</TextComponent>

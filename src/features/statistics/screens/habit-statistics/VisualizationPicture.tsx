@@ -25,11 +25,11 @@ type Props = {
 }
 
 const OWN_PICTURES: Picture[] = [
-  require('./custom-1.png'),
-  require('./custom-2.png'),
-  require('./custom-3.png'),
-  require('./custom-4.png'),
-  require('./custom-5.png'),
+  require('./custom-1.webp'),
+  require('./custom-2.webp'),
+  require('./custom-3.webp'),
+  require('./custom-4.webp'),
+  require('./custom-5.webp'),
 ]
 
 /** Returns the same picture for a habit every time. */

@@ -56,7 +56,7 @@ export const HabitAdd = memo(function HabitAdd({ active = true, isMultiline = fa
         onPress={press}
       >
         <View style={[styles.disc, !isMultiline && styles.largeDisc]}>
-          {isMultiline ? null : <Image source={require('../add-disc.png')} style={styles.sea} fadeDuration={0} />}
+          {isMultiline ? null : <Image source={require('../add-disc.webp')} style={styles.sea} fadeDuration={0} />}
           <Image source={IMAGES.ICON_PLUS_GREEN} style={styles.plus} fadeDuration={0} />
           {isMultiline ? null : <TextComponent style={styles.caption}>{caption}</TextComponent>}
         </View>

@@ -25,7 +25,7 @@ const END_COLOR = COLORS.SANDY_BROWN
 export const ProgressRing = memo(function ProgressRing({ size, value }: Props) {
   return (
     <View style={[styles.track, { borderRadius: size / 2 }]}>
-      <OwnPicture source={require('../progress-habit-place.png')} style={styles.picture} fadeDuration={0} />
+      <OwnPicture source={require('../progress-habit-place.webp')} style={styles.picture} fadeDuration={0} />
       <Filling size={size} value={value} />
     </View>
   )

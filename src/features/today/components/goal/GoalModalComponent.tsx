@@ -20,11 +20,11 @@ export const GoalModalComponent = memo(function GoalModalComponent() {
   return (
     <Modal visible={visible} canHiddenOnSwipe={false}>
       <View style={styles.sheet}>
-        <SheetPaint source={require('./bg.png')} />
+        <SheetPaint source={require('./bg.webp')} />
         <TextComponent role="heading" style={styles.title}>
           {t('GOAL_MODAL.TITLE')}
         </TextComponent>
-        <Image source={require('./stairs.png')} style={styles.stairs} />
+        <Image source={require('./stairs.webp')} style={styles.stairs} />
         <GoalBlockComponent />
         <TextComponent style={styles.description}>{t('GOAL_MODAL.DESCRIPTION_PAID')}</TextComponent>
         <BottomBlockComponent />

@@ -68,7 +68,7 @@ export const GoalCompletedScreenComponent = memo(function GoalCompletedScreenCom
         ) : (
           <View style={styles.praise}>
             <Animated.View style={{ opacity: cup, transform: [{ scale: cup }] }}>
-              <Image source={require('./cup.png')} style={styles.cup} />
+              <Image source={require('./cup.webp')} style={styles.cup} />
             </Animated.View>
             <TextComponent isAnimated role="heading" style={[styles.title, { opacity: text }]}>
               {t(`GOAL_COMPLETED.TITLE_${step}`)}

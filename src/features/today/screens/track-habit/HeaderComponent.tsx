@@ -34,7 +34,7 @@ export const HeaderComponent = memo(function HeaderComponent(props: Props) {
       {backgroundImage ? (
         <CachedImage source={{ uri: backgroundImage }} resizeMode="cover" style={styles.picture} />
       ) : (
-        <Image source={require('./custom-habit.png')} style={styles.picture} />
+        <Image source={require('./custom-habit.webp')} style={styles.picture} />
       )}
       <View style={styles.handle} />
       {title ? (

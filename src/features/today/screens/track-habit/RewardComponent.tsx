@@ -46,7 +46,7 @@ export const RewardComponent = memo(function RewardComponent({ onPressFinish }: 
       <Vector source={confetti} progress={values.confetti} fit="cover" style={styles.confetti} />
       <View style={styles.middle}>
         <Animated.View style={grow(entrance, picture)}>
-          <Image source={require('./milestone.png')} style={styles.picture} />
+          <Image source={require('./milestone.webp')} style={styles.picture} />
         </Animated.View>
         <TextComponent isAnimated role="heading" style={[styles.title, rise(entrance, title)]}>
           {t('TODAY.TRACK_HABIT_MODAL.REWARD.TITLE')}

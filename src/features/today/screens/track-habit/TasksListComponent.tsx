@@ -90,7 +90,7 @@ export const TasksListComponent = memo(function TasksListComponent(props: Props)
 /** A day without anything to check off. */
 const EmptyTrackListComponent = () => (
   <View style={styles.empty}>
-    <Image source={require('./empty.png')} style={styles.picture} />
+    <Image source={require('./empty.webp')} style={styles.picture} />
   </View>
 )
 

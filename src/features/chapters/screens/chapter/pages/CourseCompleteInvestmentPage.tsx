@@ -36,7 +36,7 @@ export function CourseCompleteInvestmentPage(props: PageProps<'course_complete_i
     <View style={styles.page}>
       <FadeInVertical progress={animValue} window={[0, 0.5]} offset={FROM_ABOVE} style={styles.frame}>
         <View ref={card} collapsable={false} style={styles.card}>
-          <Image source={require('../course-complete-investment.png')} style={styles.picture} />
+          <Image source={require('../course-complete-investment.webp')} style={styles.picture} />
           <TextComponent role="heading" numberOfLines={2} style={styles.name}>
             {habitName.toUpperCase()}
           </TextComponent>

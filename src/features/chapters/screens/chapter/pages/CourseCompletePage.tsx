@@ -20,7 +20,7 @@ export function CourseCompletePage({ button, animValue }: PageProps<'course_comp
   const common = { progress: animValue, offset: FROM_ABOVE }
   return (
     <WrapperContent button={button} style={styles.column}>
-      <Animated.Image source={require('../you-can-picture.png')} style={[styles.picture, { opacity }]} />
+      <Animated.Image source={require('../you-can-picture.webp')} style={[styles.picture, { opacity }]} />
       <FadeInVertical {...common} window={[0.3, 0.7]}>
         <TextComponent role="heading" style={styles.title}>
           {t('CHAPTER.COURSE_COMPLETE.TITLE')}

@@ -20,7 +20,7 @@ export function DayFlags({ days }: { days: Weekday[] }) {
   const [order] = useState(getDaysWeek)
   return (
     <View aria-hidden style={styles.masts}>
-      <Image source={require('../flags/masts.png')} style={styles.picture} />
+      <Image source={require('../flags/masts.webp')} style={styles.picture} />
       {order.map((day, i) => (
         <View key={day} style={[styles.place, { left: dw(9 + i * 50) }]}>
           <Flag source={FLAGS[DAYS_NAMES_LIST.indexOf(day)]} isUp={days.includes(day)} />

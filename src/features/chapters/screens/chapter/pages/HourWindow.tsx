@@ -6,10 +6,10 @@ import { PAPER_SHADOW } from '@/ui/theme/shadow'
 import { Appearing } from '../../../components/Appearing'
 
 const VIEWS = {
-  dawn: require('../hours/dawn.png'),
-  day: require('../hours/day.png'),
-  dusk: require('../hours/dusk.png'),
-  night: require('../hours/night.png'),
+  dawn: require('../hours/dawn.webp'),
+  day: require('../hours/day.webp'),
+  dusk: require('../hours/dusk.webp'),
+  night: require('../hours/night.webp'),
 } as const
 
 function getView(time: string): keyof typeof VIEWS {

@@ -60,9 +60,9 @@ function getMotion(progress: AnimatedNodeInput) {
   }
 }
 
-const ENVELOPE_BACK = require('../letter/envelope-back.png') as Picture
-const ENVELOPE_FRONT = require('../letter/envelope-front.png') as Picture
-const PAPER = require('../letter/paper.png') as Picture
+const ENVELOPE_BACK = require('../letter/envelope-back.webp') as Picture
+const ENVELOPE_FRONT = require('../letter/envelope-front.webp') as Picture
+const PAPER = require('../letter/paper.webp') as Picture
 /** The paper starts a little above the page. */
 const ABOVE = dh(20, true)
 /** How far the paper stays in the envelope at least, regardless of the letter's length. */

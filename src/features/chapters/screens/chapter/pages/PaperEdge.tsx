@@ -2,7 +2,7 @@ import { Image, StyleSheet } from 'react-native'
 import type { Picture } from '@/ui/pictures/images'
 import { dw } from '@/ui/theme/dimensions'
 
-const PAPER_EDGE = require('../paper-edge.png') as Picture
+const PAPER_EDGE = require('../paper-edge.webp') as Picture
 
 /** Blends the bottom of a large picture into the page's background. */
 export const PaperEdge = () => <Image source={PAPER_EDGE} style={styles.edge} />

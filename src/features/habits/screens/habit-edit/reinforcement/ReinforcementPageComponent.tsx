@@ -92,7 +92,7 @@ function FooterSectionComponent({ nameTranslate }: Props) {
     <View style={styles.footer}>
       <LinearGradient {...VERTICAL_GRADIENT} colors={PEACH} style={styles.background} />
       <TextComponent style={styles.text}>{t(`HABIT_EDIT.SECTIONS.FOOTER.${nameTranslate}`)}</TextComponent>
-      <Image source={require('../bg-bottom.png')} style={[styles.picture, { marginBottom: bottom }]} />
+      <Image source={require('../bg-bottom.webp')} style={[styles.picture, { marginBottom: bottom }]} />
     </View>
   )
 }

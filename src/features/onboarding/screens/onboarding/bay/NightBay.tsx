@@ -6,10 +6,10 @@ import { useRepeatedAnimation } from '@/ui/animations/use-repeated-animation'
 import type { Picture } from '@/ui/pictures/images'
 import { dw } from '@/ui/theme/dimensions'
 
-const STARS = require('./stars.png') as Picture
-const BEAM = require('./beam.png') as Picture
-const FIRST_LIGHT = require('./first-light.png') as Picture
-const BAY = require('./night.png') as Picture
+const STARS = require('./stars.webp') as Picture
+const BEAM = require('./beam.webp') as Picture
+const FIRST_LIGHT = require('./first-light.webp') as Picture
+const BAY = require('./night.webp') as Picture
 const BOAT = require('./boat.png') as Picture
 
 type Props = {

@@ -6,7 +6,7 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
-const BACKGROUND = require('../landing-boost.png') as Picture
+const BACKGROUND = require('../landing-boost.webp') as Picture
 
 /** What the plan includes. */
 export function BoostPlanComponent({ category }: { category: OnboardingCategory }) {

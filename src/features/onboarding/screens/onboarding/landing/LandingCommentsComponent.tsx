@@ -8,7 +8,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 import { PAPER_SHADOW } from '@/ui/theme/shadow'
 import { Comments } from './Comments'
 
-const BACKGROUND = require('../landing-comments.png') as Picture
+const BACKGROUND = require('../landing-comments.webp') as Picture
 
 /** The name and the text are keys of texts. */
 type Review = { icon: Picture; userName: string; text: string }

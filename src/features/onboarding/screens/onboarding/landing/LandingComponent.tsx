@@ -21,7 +21,7 @@ import { LandingCommentsComponent } from './LandingCommentsComponent'
 import { PlanComponent } from './PlanComponent'
 import { StatisticsComponent } from './StatisticsComponent'
 
-const BACKGROUND = require('../landing-top.png') as Picture
+const BACKGROUND = require('../landing-top.webp') as Picture
 const PEOPLE = require('../people.gif') as Picture
 
 const getParamsForLanding = (state: AppState) => ({

@@ -18,7 +18,7 @@ import type { StepProps } from '../step-props'
 import { useFading } from '../use-fading'
 import { NotificationModalComponent } from './NotificationModalComponent'
 
-const PICTURE = require('../picture-be-disciplined.png') as Picture
+const PICTURE = require('../picture-be-disciplined.webp') as Picture
 const { NOTIFICATION: SCREEN, push_popup: DIALOG } = AE.ONBOARDING
 
 const track = (event: string) => trackEvent(AC.ONBOARDING, event)

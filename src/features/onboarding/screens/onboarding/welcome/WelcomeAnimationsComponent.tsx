@@ -67,7 +67,7 @@ export function WelcomeAnimationsComponent({ title, titleBtn, type, onNext, trac
   )
 }
 
-const MEADOW = require('./meadow.png') as Picture
+const MEADOW = require('./meadow.webp') as Picture
 
 /** Below the pictures of the animation. */
 const WORD_PLACES = [
