@@ -5,7 +5,7 @@ import type { AppState } from '@/app/store/state'
 import { addDays, today } from '@/core/dates/date'
 import type { DailyHabits } from '@/features/courses/state/records'
 import { fetchAllHabits, fetchHabitsCustomIcons } from '@/features/habits/state/loading'
-import { fetchStatsJourney } from '@/features/statistics/state/loading'
+import { fetchHabitStats } from '@/features/statistics/state/loading'
 
 const DAYS = 28
 
@@ -55,7 +55,7 @@ test.each([1, 2, 3])(
       )
       for (const id of ids) {
         // Like the statistics screen, which accepts numbers that were loaded earlier today.
-        const shown = await store.dispatch(fetchStatsJourney(id))
+        const shown = await store.dispatch(fetchHabitStats(id))
         expect([id, shown]).toEqual([id, await server.read(`stats/journey?user_habit_id=${id}`)])
       }
     }

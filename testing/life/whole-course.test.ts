@@ -17,7 +17,7 @@ import type { PageDraftContent } from '@/features/courses/state/records'
 import { getChapterDraft, selectPageDraft } from '@/features/courses/state/text-selectors'
 import { sendUserHabitAction } from '@/features/habits/state/creation'
 import { fetchAllHabits } from '@/features/habits/state/loading'
-import { selectCurrentUserHabit, selectNotDeletedUserHabits } from '@/features/habits/state/selectors'
+import { selectUserHabit, selectNotDeletedUserHabits } from '@/features/habits/state/selectors'
 import { createUserHabitDraftAC } from '@/features/habits/state/slice-actions'
 
 /** The answer to a page: always the first option. */
@@ -51,7 +51,7 @@ test('a course played to its end is completed here and on the server', async () 
   const of = { userHabitId }
   await dispatch(fetchModules())
 
-  const readHabit = () => selectCurrentUserHabit(getState(), of)!
+  const readHabit = () => selectUserHabit(getState(), of)!
   const [firstModule] = getModules(getState(), of)
   await dispatch(fetchModule(firstModule.id))
   const params = { ...of, idModule: firstModule.id, numberChapter: 1 }

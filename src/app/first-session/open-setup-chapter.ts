@@ -10,7 +10,7 @@ import { getCourseOpeningParams } from '@/features/courses/state/opening-events'
 import { getModules } from '@/features/courses/state/position-selectors'
 import { selectCurrentModuleDataWithSprintf } from '@/features/courses/state/text-selectors'
 import { getIsWithAnimation } from '@/features/habits/state/getters'
-import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
+import { selectUserHabit } from '@/features/habits/state/selectors'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
 import { FIRST_SESSION_FLOW_STEPS, FIRST_SESSION_STORE_NAME } from '@/features/onboarding/state/first-session-steps'
 
@@ -44,14 +44,14 @@ export const openSetupChapter =
 const findChapter =
   (userHabitId: number): AppThunk<Promise<ReturnType<typeof selectChapterToSetup>>> =>
   async (dispatch, getState) => {
-    const habit = selectCurrentUserHabit(getState(), { userHabitId })
+    const habit = selectUserHabit(getState(), { userHabitId })
     if (!getModules(getState(), { userHabitId }).length)
       await dispatch(fetchModules(habit?.base_course_id, habit?.base_course_version))
     return selectChapterToSetup(getState(), { userHabitId })
   }
 
 function trackOpening(state: AppState, userHabitId: number, chapter_number: number) {
-  const habit = selectCurrentUserHabit(state, { userHabitId })
+  const habit = selectUserHabit(state, { userHabitId })
   const params = {
     ...getCourseOpeningParams(AP.COURSE.source.first_session, habit),
     module_number: selectCurrentModuleDataWithSprintf(state, { userHabitId })?.module_number,

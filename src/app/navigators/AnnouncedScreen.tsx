@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState, type ReactNode } from 'react'
 import { afterTransitions } from '@/platform/app-life/transitions'
 import { readHeading } from '@/platform/screen-reader/headings'
-import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
+import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
 import { HeadingContext, type HeadingView } from '@/ui/text/Heading'
 
 /** Lets screen readers begin with the heading of a screen that has opened, and with that of each of its steps. */

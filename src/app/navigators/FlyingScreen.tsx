@@ -1,5 +1,5 @@
 import { useLayoutEffect, type ReactNode } from 'react'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import type { Focused } from '@/ui/lists/use-no-keys-while-covered'
 import { endFlight } from '@/ui/shared-elements/flight-layer'
 import { SharedScreen } from '@/ui/shared-elements/SharedScreen'

@@ -62,7 +62,7 @@ export const initAppData = (): AppThunk<Promise<void>> => async (dispatch, getSt
 
   const [habits] = outcomes
   // Without the habits `initFirstSessionForHabits` has not run, so the next load has to count as the first one again.
-  if (getState().app.isFirstSession && habits.status === 'fulfilled') dispatch(setFinishInitFirstSession())
+  if (getState().app.isFirstLoad && habits.status === 'fulfilled') dispatch(setFinishInitFirstSession())
   const tasks = [rescheduleAllNotifications, fetchHabitReflectionQuestions, fetchAndUpdateProfile, sendMissingDetails]
   for (const task of tasks) ignoreFailure(dispatch((task as () => AppThunk<Promise<unknown>>)()))
 }

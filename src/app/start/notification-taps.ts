@@ -14,7 +14,7 @@ import { selectHabitForNavigateToCourse } from '@/features/courses/state/all-cou
 import { selectActiveChapterNumber } from '@/features/courses/state/position-selectors'
 import { setActiveDay } from '@/features/habits/state/calendar-slice'
 import { setIdHabitForChoice } from '@/features/habits/state/slice-actions'
-import { selectCurrentUserHabitFromAllHabits, selectUserHabitsWithDataHabits } from '@/features/habits/state/selectors'
+import { selectUserHabitEvenDeleted, selectUserHabitsWithDataHabits } from '@/features/habits/state/selectors'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import {
   getIsFinishedFirstSession,
@@ -74,7 +74,7 @@ const openScreenOf =
         return dispatch(openTracking(userHabitId, day))
       case TYPES_NOTIFICATION.HABIT_REFLECTION:
       case TYPES_NOTIFICATION.ROUTINE_REFLECTION:
-        if (userHabitId) navigateToReflection(type, selectCurrentUserHabitFromAllHabits(state, { userHabitId }))
+        if (userHabitId) navigateToReflection(type, selectUserHabitEvenDeleted(state, { userHabitId }))
         return
       case TYPES_NOTIFICATION.DAILY_REFLECTION:
         return navigateToReflection(type)

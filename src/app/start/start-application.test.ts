@@ -71,11 +71,11 @@ it('marks courses that were finished before the installation as known, once they
     return path === 'courses/modules' ? { body: modules } : {}
   })
   await dispatch(startApplication())
-  expect(getState().app).toMatchObject({ loadingCompleted: true, isFirstSession: true })
+  expect(getState().app).toMatchObject({ loadingCompleted: true, isFirstLoad: true })
 
   isBroken = false
   await dispatch(refreshApplication(true))
-  expect(getState().app.isFirstSession).toBe(false)
+  expect(getState().app.isFirstLoad).toBe(false)
   expect(getState().courses.habitsCourseInfo[7].didReadInstruction).toBe(true)
 
   // Only courses that were opened on this device are worth a congratulation, whoever signs in later.

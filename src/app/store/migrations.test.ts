@@ -21,6 +21,7 @@ async function startWith(kept: Record<string, object>, sessionNumber: number | n
 }
 
 const OLD = {
+  app: { isFirstSession: false },
   user: { id: 7, backToCourseReminderTime: '09:30', hasBackToCourseNotify: true, is_guest_user: true, name: 'Ann' },
   courses: { habitsCourseProgress: { 7: { lastPageIndex: 4, didReadInstruction: true }, 8: null } },
   TOOLTIPS: { isHiddenTipForBookmark: true, shownTodayTooltip: true },
@@ -28,7 +29,7 @@ const OLD = {
 
 it('brings the records of the first versions to the present form', async () => {
   const { version, user, courses, tooltips, auth, habits, settings, ...others } = await startWith(OLD)
-  expect(version.store).toBe(8)
+  expect(version.store).toBe(9)
   expect(user).toMatchObject({
     name: 'Ann',
     back_to_course_reminder_time: '09:30',
@@ -45,6 +46,7 @@ it('brings the records of the first versions to the present form', async () => {
     true,
   ])
   expect(others['firstSession[FLOW]']).toMatchObject({ isStarted: true, isFinished: true })
+  expect(others.app.isFirstLoad).toBe(false)
 })
 
 it('runs only the steps that are still open, and none on a new installation', async () => {
@@ -58,7 +60,7 @@ it('runs only the steps that are still open, and none on a new installation', as
   // The second start follows one that was closed before the version was stored.
   for (const sessionNumber of [0, 1]) {
     const fresh = await startWith({}, sessionNumber)
-    expect(fresh.version.store).toBe(8)
+    expect(fresh.version.store).toBe(9)
     expect(fresh['firstSession[FLOW]'].isFinished).toBe(false)
   }
 })

@@ -5,7 +5,7 @@ import { getHasUser } from '@/features/account/state/user-slice'
 import { getOnboardingIsCompleted } from '@/features/onboarding/state/slice'
 import { setVersion } from './version-slice'
 
-const currentVersionStore = 8
+const currentVersionStore = 9
 
 type Slice = Record<string, any>
 type OldState = Record<string, Slice>
@@ -75,6 +75,7 @@ const steps: ((state: OldState) => OldState)[] = [
   }),
   ({ settings }) => ({ settings: { ...settings, userMuteVideo: settings.userMuteVideo ?? true } }),
   state => ({ 'firstSession[FLOW]': { ...state['firstSession[FLOW]'], isStarted: true, isFinished: true } }),
+  ({ app }) => ({ app: { ...without(app, 'isFirstSession'), isFirstLoad: app.isFirstSession ?? app.isFirstLoad } }),
 ]
 
 /** Runs before the slices' reducers: upgrades the state of an earlier version. */

@@ -7,7 +7,7 @@ const inCategory = (category: string) => (event: string, params?: EventParams | 
 
 export const trackEventCourse = inCategory(AC.COURSE)
 export const trackEventDeleteAccount = inCategory(AC.DELETE_ACCOUNT)
-export const trackEventLogout = inCategory(AC.SING_OUT)
+export const trackEventLogout = inCategory(AC.SIGN_OUT)
 export const trackEventNotification = inCategory(AC.NOTIFICATION)
 export const trackEventProfile = inCategory(AC.PROFILE)
 export const trackEventSignIn = inCategory(AC.SIGN_IN)

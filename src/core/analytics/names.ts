@@ -44,7 +44,7 @@ export const AC = {
   ROUTINE: 'routine',
   SIGN_IN: 'sign_in',
   SIGN_UP: 'sign_up',
-  SING_OUT: 'sign_out',
+  SIGN_OUT: 'sign_out',
   SPLASH: 'splash',
   STATS: 'stats',
   SUPER_STORY: 'superstory',

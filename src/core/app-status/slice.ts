@@ -27,7 +27,7 @@ export type AppSliceState = {
   errorRequest: RequestLogEntry[]
   isConnected: boolean
   /** The first complete load of data after installation has not happened yet. */
-  isFirstSession: boolean
+  isFirstLoad: boolean
   loadingCompleted: boolean
   requestNextId: number
   requests: RequestLogEntry[]
@@ -46,7 +46,7 @@ export const initialAppSliceState: AppSliceState = {
   didOpenJourney: false,
   errorRequest: [],
   isConnected: true,
-  isFirstSession: true,
+  isFirstLoad: true,
   loadingCompleted: false,
   requestNextId: 1,
   requests: [],
@@ -74,7 +74,7 @@ export function appReducer(state: AppSliceState = initialAppSliceState, action: 
     case APP_ACTIONS_TYPES.SET_LOADING_COMPLETED:
       return { ...state, loadingCompleted: true }
     case APP_ACTIONS_TYPES.SET_FINISH_INIT_FIRST_SESSION:
-      return { ...state, isFirstSession: false }
+      return { ...state, isFirstLoad: false }
     case APP_ACTIONS_TYPES.SET_DID_OPEN_JOURNEY:
       return { ...state, didOpenJourney: action.payload as boolean }
     case APP_ACTIONS_TYPES.SET_APP_STATE:

@@ -111,7 +111,7 @@ const defaultHeaders = (token: string) => ({
 })
 
 function report(error: RemoteError, method: string, address: string) {
-  requestErrorReporter.sendErrorInFirebase({ serverResponse: hideSecrets(error.json), sendedData: { method } }, address)
+  requestErrorReporter.sendErrorInFirebase({ serverResponse: hideSecrets(error.json), sentData: { method } }, address)
   const text = getTextByErrorCode(error.code)
   if (text) connected().showError(text)
 }

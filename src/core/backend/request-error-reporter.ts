@@ -2,7 +2,7 @@ import { recordError, setAttributes } from '@/platform/trackers/crash-reports'
 
 /** Failed requests are reported without headers, body and data: those can hold what belongs to the person alone. */
 export const requestErrorReporter = {
-  sendErrorInFirebase(report: { serverResponse: unknown; sendedData: { method?: string } }, source = '') {
+  sendErrorInFirebase(report: { serverResponse: unknown; sentData: { method?: string } }, source = '') {
     setAttributes({ params: JSON.stringify(report), source })
     recordError(new Error('Error in request to API'))
   },

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Animated } from 'react-native'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { timing, type TimingConfig } from './combinators'
 
 type Options = Omit<TimingConfig, 'toValue'> & {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { loop, type AnimationHandle } from './combinators'
 import { useReducedMotion } from './reduced-motion'
-import { useIsScreenFocused } from './use-is-screen-focused'
+import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
 
 /**
  * Repeats an animation while its screen is focused, unless the system's setting "Reduce motion" is on.

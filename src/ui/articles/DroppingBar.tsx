@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, type ReactNode } from 'react'
 import { Animated, StyleSheet, type View } from 'react-native'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { setInert } from '@/ui/lists/set-inert'
-import { useGettingSize } from '@/ui/theme/use-getting-size'
+import { useGettingSize } from '@/ui/hooks/use-getting-size'
 
 type Props = {
   isShown: boolean

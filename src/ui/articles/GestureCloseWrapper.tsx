@@ -3,7 +3,7 @@ import { Animated, type StyleProp, type ViewStyle } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import { timing } from '@/ui/animations/combinators'
 import { ignoreNextClick } from '@/ui/lists/ignore-click'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { dh, WINDOW } from '@/ui/theme/dimensions'
 import { PullContext } from './pull-context'
 

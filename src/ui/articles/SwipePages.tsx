@@ -4,7 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import { timing, type AnimationHandle } from '@/ui/animations/combinators'
 import { setInert } from '@/ui/lists/set-inert'
 import { ignoreNextClick } from '@/ui/lists/ignore-click'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { HeadingContext } from '@/ui/text/Heading'
 import { WINDOW } from '@/ui/theme/dimensions'
 

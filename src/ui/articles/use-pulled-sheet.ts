@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react'
 import { Animated } from 'react-native'
 import { onBack } from '@/platform/app-life/back'
-import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { useHiddenTabBar } from '@/ui/screens/use-hidden-tab-bar'
 import type { GestureCloseHandle } from './GestureCloseWrapper'
 

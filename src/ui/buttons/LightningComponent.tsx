@@ -4,7 +4,7 @@ import { delay, jump, sequence, timing } from '@/ui/animations/combinators'
 import { useRepeatedAnimation } from '@/ui/animations/use-repeated-animation'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
-import { useGettingSize } from '@/ui/theme/use-getting-size'
+import { useGettingSize } from '@/ui/hooks/use-getting-size'
 
 type Props = {
   /** The pause before each sweep and the length of a sweep, in milliseconds. */

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 /** Whether the promise of a press is pending, for at most `limit` milliseconds (0: no limit). Ignores its result. */
 export function usePendingPress(limit: number, onChange?: ((isPending: boolean) => void) | null) {

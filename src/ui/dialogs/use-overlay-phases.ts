@@ -1,7 +1,7 @@
 import { useContext, useEffect, useRef, useState } from 'react'
 import { Animated, Easing } from 'react-native'
 import { parallel, timing } from '@/ui/animations/combinators'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { askForTurn, InsideOverlayContext } from './overlay-queue'
 
 export type PhaseCallbacks = {

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react'
 import { Animated, PanResponder } from 'react-native'
 import { NATIVE_DRIVER } from '@/platform/device/os'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { dh } from '@/ui/theme/dimensions'
 import { isInsideScroller } from './touched-scroller'
 

@@ -4,7 +4,7 @@ import { getIsConnected } from '@/core/app-status/selectors'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { Button } from '@/ui/buttons/Button'
-import { useLatestCallback } from './use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { dw } from '@/ui/theme/dimensions'
 

@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react'
 import { StyleSheet, View, type ScrollViewProps, type ViewStyle } from 'react-native'
 import { followScroll } from './follow-scroll'
-import { useLatestCallback } from './use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 export type Offset = { x: number; y: number }
 

@@ -4,7 +4,7 @@ import { NATIVE_DRIVER } from '@/platform/device/os'
 import { isMotionReduced } from '@/ui/animations/reduced-motion'
 import { createMotion } from './motion'
 import type { SnapListHandle, SnapListProps } from './snap-list-types'
-import { useLatestCallback } from './use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { useSnapping } from './use-snapping'
 import { WindowList } from './WindowList'
 

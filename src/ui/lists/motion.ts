@@ -1,4 +1,4 @@
-import { createDebounce } from './debounce'
+import { createDebounce } from '@/ui/hooks/debounce'
 
 /** Milliseconds without movement after which a list counts as resting, if the device does not report the end itself. */
 const QUIET_MS = 150

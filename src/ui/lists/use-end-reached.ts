@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react'
 import type { FlatListProps } from 'react-native'
 import type { Place } from './drawn-range'
-import { useLatestCallback } from './use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 type Options = Pick<FlatListProps<unknown>, 'onEndReached' | 'onEndReachedThreshold'> & {
   count: number

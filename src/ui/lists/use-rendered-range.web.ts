@@ -1,9 +1,9 @@
 import { startTransition, useEffect, useRef, useState, type RefObject } from 'react'
 import { whenIdle } from '@/platform/app-life/idle'
-import { createDebounce } from './debounce'
+import { createDebounce } from '@/ui/hooks/debounce'
 import { approach, holds, isSame, join, rangeAt, type Place } from './drawn-range'
 import { whenShown } from './Scroller'
-import { useLatestCallback } from './use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 /** Milliseconds without movement after which a list counts as resting. */
 const REST = 300

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 import type { FlatListProps } from 'react-native'
 import { seenAt, type Place } from './drawn-range'
-import { createDebounce } from './debounce'
-import { useLatestCallback } from './use-latest-callback'
+import { createDebounce } from '@/ui/hooks/debounce'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 type Options<Item> = Pick<FlatListProps<Item>, 'keyExtractor' | 'onViewableItemsChanged' | 'viewabilityConfig'> & {
   data: readonly Item[]

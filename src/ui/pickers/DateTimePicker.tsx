@@ -2,7 +2,7 @@ import { memo, useEffect, useImperativeHandle, useMemo, useState, type Ref } fro
 import { formatDate } from '@/core/dates/date'
 import { t } from '@/core/texts'
 import { vibrate } from '@/ui/buttons/haptics'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { createPickerData, getModeArray } from './date-picker-helpers'
 import { choose, createIndexes, getChosenDate, isFelt, rowOfDate } from './date-time-choice'
 import { DEFAULT_HEIGHT_PICKER, MODE, type PickerIndexes, type PickerMode } from './picker-constants'

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { Animated, Easing } from 'react-native'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 type Options = {
   /** Keeps the controls visible, for example while the video is paused. */

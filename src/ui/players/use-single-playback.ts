@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 /** Pauses the player that is audible now. */
 let pauseCurrent: (() => void) | null = null

@@ -5,7 +5,7 @@ import { getIsVideoMute, setMuteVideo } from '@/core/settings/slice'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { watchVolume } from '@/platform/audio/volume'
 import type { VideoHandle, VideoProps, VideoSize } from '@/platform/video/types'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { useSinglePlayback } from './use-single-playback'
 
 type Then = (seconds: number) => void
@@ -21,7 +21,7 @@ export type VideoReports = {
   onLoad?: () => void
   onMuted?: (change: MuteChange) => void
   /** Called while the player is not paused: when the app leaves the foreground, and when it opens or returns. */
-  onBackGround?: Then
+  onBackground?: Then
   onForeground?: Then
 }
 
@@ -116,7 +116,7 @@ export function useVideoPlayer({ ref, uri, autoplay = true, ...owner }: Input) {
   useSinglePlayback(!params.paused && !muted, () => params.pause())
   useVolumeButtons(() => muted && setMute(false, 'volume_button'))
 
-  const tellPlace = useLatestCallback(() => (isActive ? owner.onForeground : owner.onBackGround)?.(read().currentTime))
+  const tellPlace = useLatestCallback(() => (isActive ? owner.onForeground : owner.onBackground)?.(read().currentTime))
   useEffect(() => {
     if (!state.paused) tellPlace()
   }, [isActive, state.paused, tellPlace])

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { onBack } from '@/platform/app-life/back'
-import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 /** Gives the phone's back button the same action as the screen's own. */
 export function useBackButton(goBack: () => void) {

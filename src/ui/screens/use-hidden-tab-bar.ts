@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { setVisibleTabBar } from '@/core/navigation/slice'
 import { useAppDispatch } from '@/core/store/hooks'
-import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
+import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
 
 /** For screens that need the whole height: the tab bar is hidden while they are focused. */
 export function useHiddenTabBar() {

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef } from 'react'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { ScreenResult } from '@/core/navigation/route-params'
 import type { RouteName } from '@/core/navigation/routes'
-import { useLatestCallback } from '../lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 /**
  * A screen that closes writes its result into the route parameters of the screen below, where it stays. Call the

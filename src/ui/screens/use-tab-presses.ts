@@ -1,7 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { scrollToTopOnTabPressHandler } from '@/core/navigation/scroll-to-top'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 type Tabs = { addListener: (event: 'tabPress', listener: (event: { data?: { route: string } }) => void) => () => void }
 

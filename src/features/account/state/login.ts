@@ -9,7 +9,7 @@ import { appTasks } from '@/core/store/app-tasks'
 import { setOnboardingCompletedAC } from '@/features/onboarding/state/slice'
 import { updateAuthData } from './auth-data'
 import type { AuthData } from './records'
-import { postAuthByDeviceAPI, postLoginByDeviseAPI, postLoginByUUID } from './requests'
+import { postAuthByDeviceAPI, postLoginByDeviceAPI, postLoginByUUID } from './requests'
 import { getUuidFromWeb, setUuidFromWeb } from './user-slice'
 
 type LoginWay = 'device' | 'web'
@@ -30,7 +30,7 @@ export const sendAuthByDeviceAction =
 
 /** Logs in to the account that belongs to this device. */
 export const sendLoginByDevice = (): AppThunk<Promise<void>> => async (dispatch, getState) =>
-  dispatch(finishLogin(await postLoginByDeviseAPI(getState().app.isFirstSession)))
+  dispatch(finishLogin(await postLoginByDeviceAPI(getState().app.isFirstLoad)))
 
 /**
  * Logs in to the account that was created on the website. The present account is left only after the server has
@@ -40,7 +40,7 @@ const sendLoginByWeb =
   (uuid: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const state = getState()
-    const answer = await postLoginByUUID(uuid, selectRemoteCourseParams(state), state.app.isFirstSession)
+    const answer = await postLoginByUUID(uuid, selectRemoteCourseParams(state), state.app.isFirstLoad)
     if (state.user.accessToken) {
       dispatch(appTasks().resetAppState())
       trackEventLogout(AE.SIGN_OUT.process.success)

@@ -42,7 +42,7 @@ export const postAuthByDeviceAPI = async ({ name, hasManualFeed, firstHabitsComp
     first_habits_completions: firstHabitsCompletions ?? 21,
   })
 
-export const postLoginByDeviseAPI = async (first_launch = false) =>
+export const postLoginByDeviceAPI = async (first_launch = false) =>
   postForAccount('auth/login-by-device', { first_launch })
 
 export const postLoginByUUID = async (web_uuid: string, remoteParams: RemoteCourseParams, first_launch = false) =>

@@ -7,7 +7,7 @@ import { TYPES_PICKER } from '@/features/courses/state/constants'
 import type { PageContents } from '@/features/courses/state/page-records'
 import type { PageDraft, PageDraftContent } from '@/features/courses/state/records'
 import { getStepsOfRows, getStepsRows } from '@/features/habits/components/small-steps'
-import { StepsPikerComponent } from '@/features/habits/components/StepsPikerComponent'
+import { StepsPickerComponent } from '@/features/habits/components/StepsPickerComponent'
 import { DateTimePicker } from '@/ui/pickers/DateTimePicker'
 import { WheelPage, type WheelPageProps } from './WheelPage'
 
@@ -52,7 +52,7 @@ function StepsPage({ data, draft, onNext, ...page }: Props) {
   const { title, subtitle } = data.content
   // Uses the values that the wheels show, even if the stored amount isn't among them.
   const [steps, setSteps] = useState(() => getStepsOfRows(getStepsRows(draft?.content.value, draft?.content.unit)))
-  const wheel = <StepsPikerComponent {...steps} onChange={(value, unit) => setSteps({ value, unit })} />
+  const wheel = <StepsPickerComponent {...steps} onChange={(value, unit) => setSteps({ value, unit })} />
   return (
     <WheelPage {...page} {...{ title, subtitle, wheel }} crossing={CROSSING} onNext={() => onNext({ draft: steps })} />
   )

@@ -8,11 +8,11 @@ import { cachingChapter } from '@/features/courses/state/cache-chapters'
 import { TYPES_CHAPTER_LOADING } from '@/features/courses/state/constants'
 import { isLargeMessage } from '@/features/courses/state/message-rules'
 import type { ChapterParams } from '@/features/courses/state/open-chapter'
-import { getRequestsForChangePage } from '@/features/courses/state/page-changes'
+import { sendPageChanges } from '@/features/courses/state/page-changes'
 import { selectIsLastModule, selectNextModuleId } from '@/features/courses/state/position-selectors'
 import type { PageDraftContent } from '@/features/courses/state/records'
 import { setLastChapterPage } from '@/features/courses/state/slice-actions'
-import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
+import { selectUserHabit } from '@/features/habits/state/selectors'
 import { getAnalyticParams, getComputedEvents } from './course-events'
 import { isSameChapter, type Place, type PlayedModule } from './played-module'
 
@@ -54,7 +54,7 @@ export const savePage =
     const { module, pages } = played
     const { userHabitId, isPreview, isRepeating } = routeParams
     const of = { userHabitId, idModule: module.id }
-    const userHabit = selectCurrentUserHabit(getState(), of)
+    const userHabit = selectUserHabit(getState(), of)
     const chapter = module.chapters[from.chapterIndex]
     const isLastChapter = from.chapterIndex === module.chapters.length - 1
     const isChapterCompletionPage = isCompletedBy(played, from, to)
@@ -69,7 +69,7 @@ export const savePage =
     if (isPreview) return
     if (!userHabit) throw new Error(`There is no user habit ${userHabitId}`)
     await dispatch(
-      getRequestsForChangePage({
+      sendPageChanges({
         chapter,
         module,
         page: pages[from.chapterIndex][from.pageIndex],

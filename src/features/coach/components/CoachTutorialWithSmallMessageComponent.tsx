@@ -1,7 +1,7 @@
 import { memo, useCallback, useMemo } from 'react'
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { BOTTOM_OFFSET, dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
-import { useGettingSize } from '@/ui/theme/use-getting-size'
+import { useGettingSize } from '@/ui/hooks/use-getting-size'
 import { CoachTutorialComponent, type CoachTutorialProps } from './CoachTutorialComponent'
 import { IconCoach } from './IconCoach'
 import type { HighlightFrame } from './ModalWithTutorial'

@@ -24,7 +24,7 @@ export type SmallMessageContent = {
   btnText?: string
   isCompact?: boolean
   showClose?: boolean
-  useMinHeight?: boolean
+  hasMinHeight?: boolean
   /** Only the button can be pressed, not the message. */
   disabledMessageTouchable?: boolean
   colorBtn?: ColorOfButton
@@ -43,14 +43,14 @@ type Props = {
 /** The coach's small message bubble. It points to the avatar at the bottom right. */
 export const SmallMessage = memo(function SmallMessage(props: Props) {
   const { message, onPressResolve, onPressReject, isBusy } = props
-  const { subTitle, subIcon, btnText, isCompact = false, useMinHeight = false } = message
+  const { subTitle, subIcon, btnText, isCompact = false, hasMinHeight = false } = message
   return (
     <View style={styles.bubble}>
       <Head message={message} onPressReject={onPressReject} />
       <Body
         isOnlyControl={!btnText}
         onPress={message.disabledMessageTouchable ? undefined : onPressResolve}
-        style={useMinHeight && styles.minHeight}
+        style={hasMinHeight && styles.minHeight}
       >
         {subTitle ? (
           <View style={styles.subTitleRow}>

@@ -3,7 +3,7 @@ import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { t } from '@/core/texts'
 import { selectPrevExecutionDay } from '@/features/courses/state/daily-selectors'
-import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
+import { selectUserHabit } from '@/features/habits/state/selectors'
 import { showNotificationError } from '@/ui/dialogs/banner'
 import { openOfferedChapter, putOffOfferedChapter } from '../state/offered-chapter'
 import type { CoachMessage } from '../state/records'
@@ -36,7 +36,7 @@ export const closeMessage =
 const openJournal =
   (userHabitId: number): AppThunk =>
   (_, getState) => {
-    const { name, habit_id, is_custom, category_id } = selectCurrentUserHabit(getState(), { userHabitId })!
+    const { name, habit_id, is_custom, category_id } = selectUserHabit(getState(), { userHabitId })!
     const date = selectPrevExecutionDay(getState(), { userHabitId }) ?? undefined
     navigationService.navigate(ROUTES.REFLECTION_SETTINGS_HABIT, {
       from: ROUTES.TODAY,

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { Animated, Easing, type EasingFunction } from 'react-native'
 import { NATIVE_DRIVER } from '@/platform/device/os'
 import { timing } from '@/ui/animations/combinators'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 type Options = {
   duration?: number

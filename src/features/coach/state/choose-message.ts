@@ -6,7 +6,7 @@ import { t } from '@/core/texts'
 import { getDay } from '@/features/courses/state/slice'
 import { userHabitIsHabit } from '@/features/habits/state/predicates'
 import type { UserHabitMerged } from '@/features/habits/state/records'
-import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
+import { selectUserHabit } from '@/features/habits/state/selectors'
 import type { TodayItem } from '@/features/habits/state/today-selectors'
 import { getIsFirstSessionFirstCoach } from '@/features/onboarding/state/first-session-selectors'
 import { MENTAL_COACH_MESSAGE_TYPES } from './constants'
@@ -21,7 +21,7 @@ import { getTimedTexts } from './timed-kinds'
  * the next chapter.
  */
 export function chooseMessage(state: AppState, userHabitId: TodayItem['id']): CoachMessage | null {
-  const habit = selectCurrentUserHabit(state, { userHabitId })
+  const habit = selectUserHabit(state, { userHabitId })
   if (!habit) return null
   const offer = getOfferedChapter(state, habit.id)
   const isRequired = offer !== null && offer.isLarge && !offer.canSkip

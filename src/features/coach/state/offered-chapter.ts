@@ -7,7 +7,7 @@ import { canSkipMessage, isLargeMessage } from '@/features/courses/state/message
 import { toCourse } from '@/features/courses/state/open-chapter'
 import { trackCourseOpening } from '@/features/courses/state/opening-events'
 import { selectActiveChapterNumber, selectCurrentModuleSummary } from '@/features/courses/state/position-selectors'
-import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
+import { selectUserHabit } from '@/features/habits/state/selectors'
 import { setSmallMessage, setVisibleSmallMessage } from './slice'
 import { isTodayOpen } from './today-phase'
 
@@ -15,7 +15,7 @@ const { coach_view } = AP.COACH.config
 
 /** The next chapter of a habit's course. Null when the module is done or isn't loaded. */
 export function getOfferedChapter(state: AppState, userHabitId: number) {
-  const userHabit = selectCurrentUserHabit(state, { userHabitId })
+  const userHabit = selectUserHabit(state, { userHabitId })
   const module = selectCurrentModuleSummary(state, { userHabitId })
   const number = selectActiveChapterNumber(state, { userHabitId })
   const chapter = module?.chapters.find(({ chapter_number }) => chapter_number === number)

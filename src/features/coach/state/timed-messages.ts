@@ -4,7 +4,7 @@ import { trackEvent } from '@/core/analytics/track-event'
 import { parseDate } from '@/core/dates/date'
 import { watchDay } from '@/core/dates/watch-day'
 import { getUserHabit } from '@/features/habits/state/getters'
-import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
+import { selectUserHabit } from '@/features/habits/state/selectors'
 import { chooseMessage } from './choose-message'
 import { MENTAL_COACH_MESSAGE_TYPES, type MentalCoachMessageType } from './constants'
 import { finishCoachMessage, setCoachMessage } from './slice'
@@ -36,7 +36,7 @@ export const updateTimedMessages =
   (dispatch, getState) => {
     const getStored = (type: MentalCoachMessageType) => getState().coach[type][userHabitId]
     const times = Object.values(MENTAL_COACH_MESSAGE_TYPES).map(type => {
-      const habit = selectCurrentUserHabit(getState(), { userHabitId })
+      const habit = selectUserHabit(getState(), { userHabitId })
       if (!habit) return
       const { findItem, isSettled } = TIMED_KINDS[type]
       const item = findItem(getState(), habit)

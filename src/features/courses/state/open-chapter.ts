@@ -2,7 +2,7 @@ import type { AppThunk } from '@/app/store/state'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
-import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
+import { selectUserHabit } from '@/features/habits/state/selectors'
 import { cachingChapter } from './cache-chapters'
 import { TYPES_CHAPTER_LOADING } from './constants'
 import { fetchModules } from './loading'
@@ -34,7 +34,7 @@ export const toCourse =
     }: Options = {},
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const habit = selectCurrentUserHabit(getState(), { userHabitId })
+    const habit = selectUserHabit(getState(), { userHabitId })
     // The module list is needed to find the next chapter and the end of the course. The app may have started without
     // it.
     if (habit && !getCountModules(getState(), { userHabitId }))

@@ -1,9 +1,9 @@
 import { aHabit, aModule, pagesOf } from '../../../../testing/courses'
 import { answerRequests, createTestStore } from '../../../../testing/store'
 import type { UserHabitMerged } from '@/features/habits/state/records'
-import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
+import { selectUserHabit } from '@/features/habits/state/selectors'
 import type { TypeChapter } from './constants'
-import { getRequestsForChangePage, type PageChangeInfo } from './page-changes'
+import { sendPageChanges, type PageChangeInfo } from './page-changes'
 import type { CoursePage } from './page-records'
 
 const hookPage: CoursePage = {
@@ -30,10 +30,10 @@ function setUp(type: TypeChapter = 'habit_hook', done: number[] = []) {
     isLastChapter: false,
     isLastModule: false,
     routeParams: {},
-    userHabit: selectCurrentUserHabit(store.getState(), { userHabitId: 7 }) as UserHabitMerged,
+    userHabit: selectUserHabit(store.getState(), { userHabitId: 7 }) as UserHabitMerged,
     isLargeCoachMessage: false,
   }
-  const change = (changes: Partial<PageChangeInfo>) => store.dispatch(getRequestsForChangePage({ ...info, ...changes }))
+  const change = (changes: Partial<PageChangeInfo>) => store.dispatch(sendPageChanges({ ...info, ...changes }))
   return { ...store, modules: modules.map(each => pagesOf(each)), change }
 }
 

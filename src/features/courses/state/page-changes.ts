@@ -3,7 +3,7 @@ import { AC, AE, AP } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { waitAtMost } from '@/features/habits/state/background'
 import type { UserHabitMerged } from '@/features/habits/state/records'
-import { fetchStatsJourney } from '@/features/statistics/state/loading'
+import { fetchHabitStats } from '@/features/statistics/state/loading'
 import { sendPageDraft } from './drafts'
 import { fetchDailyProgress } from './loading'
 import { canSkipMessage } from './message-rules'
@@ -87,7 +87,7 @@ const completeModule =
  * Sends everything that results from leaving a page: changed settings, the answer, completions of chapter and module.
  * All requests run in parallel. Rejects if one of them fails; the player then stays on the page.
  */
-export const getRequestsForChangePage =
+export const sendPageChanges =
   (info: PageChangeInfo): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { isPreview, isRepeating, isFromSettings } = info.routeParams
@@ -103,6 +103,6 @@ export const getRequestsForChangePage =
       if (isLastOpen || (info.isLastChapter && !isFromSettings)) requests.push(completeModule(info))
     }
     if (info.isLastChapter && info.isLastModule && info.pageIndex === 0 && !isRepeating)
-      requests.push(dispatch => refresh(dispatch(fetchStatsJourney(info.userHabit.id))))
+      requests.push(dispatch => refresh(dispatch(fetchHabitStats(info.userHabit.id))))
     await Promise.all(requests.map(request => dispatch(request)))
   }

@@ -6,7 +6,7 @@ import { t } from '@/core/texts'
 import { prepareSelectorAnswer } from '@/core/texts/text-helpers'
 import { selectUserNameWithoutDefault } from '@/features/account/state/user-slice'
 import { getUserHabitId } from '@/features/habits/state/getters'
-import { selectCurrentHabitName, selectCurrentUserHabit } from '@/features/habits/state/selectors'
+import { selectUserHabitName, selectUserHabit } from '@/features/habits/state/selectors'
 import type { TypeChapter } from './constants'
 import { fillModule } from './fill-module'
 import type { CoursePage } from './page-records'
@@ -18,7 +18,7 @@ import { getHabitProgress, type OfUserHabit } from './slice'
 
 const selectParamsForSprintf = createSelectorByKey(
   getUserHabitId,
-  selectCurrentHabitName,
+  selectUserHabitName,
   selectUserNameWithoutDefault,
   (habitName, userName) => ({
     habit_name: toLowerCaseWords(habitName),
@@ -51,7 +51,7 @@ const selectPageDraftContent = createSelector(
   [
     (_: AppState, { page }: OfShownPage) => page,
     (_: AppState, { chapterType }: OfShownPage) => chapterType,
-    selectCurrentUserHabit,
+    selectUserHabit,
     (state: AppState) => state.user,
   ],
   prefill,

@@ -1,5 +1,5 @@
 import type { AppThunk } from '@/app/store/state'
-import { CUSTOM_HABIT_ID } from '@/features/habits/state/habit-constants'
+import { NO_HABIT } from '@/features/habits/state/habit-constants'
 import { getHabitsCarouselAPI } from '@/features/habits/state/requests'
 import { feedOpened, insightRead } from './announcements'
 import {
@@ -73,9 +73,9 @@ const storeCarousel =
   (items: InsightItem[]): AppThunk =>
   (dispatch, getState) => {
     const { carousel, readIds } = getState().insight
-    const read = readIds[CUSTOM_HABIT_ID] ?? []
+    const read = readIds[NO_HABIT] ?? []
     dispatch(setCarousel(unreadFirst(items, read)))
-    dispatch(updateReadIds({ [CUSTOM_HABIT_ID]: pruneReadIds(read, carousel, items) }))
+    dispatch(updateReadIds({ [NO_HABIT]: pruneReadIds(read, carousel, items) }))
   }
 
 const storeHabitsCarousel =

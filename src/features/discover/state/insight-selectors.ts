@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit'
 import type { AppState } from '@/app/store/state'
 import { EMPTY_ARR } from '@/core/store/empty'
 import { createSelectorByKey } from '@/core/store/selector-by-key'
-import { CUSTOM_HABIT_ID } from '@/features/habits/state/habit-constants'
+import { NO_HABIT } from '@/features/habits/state/habit-constants'
 import { toRun, transformFeed } from './feed-view'
 import type { InsightId, InsightItem } from './records'
 
@@ -15,7 +15,7 @@ export const getCarouselUserHabit = (state: AppState, { userHabitId }: OfUserHab
   state.insight.habitsCarousel[userHabitId ?? -1] ?? EMPTY_ARR
 const getAllReadIds = (state: AppState) => state.insight.readIds
 const getReadIds = (state: AppState, { userHabitId }: OfUserHabit): InsightId[] =>
-  getAllReadIds(state)[userHabitId ?? CUSTOM_HABIT_ID] ?? EMPTY_ARR
+  getAllReadIds(state)[userHabitId ?? NO_HABIT] ?? EMPTY_ARR
 
 export const selectReadStatus = (state: AppState, { itemId, ...of }: OfUserHabit & { itemId: InsightId }) =>
   getReadIds(state, of).includes(itemId)

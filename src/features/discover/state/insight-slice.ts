@@ -3,7 +3,7 @@ import { DATE_TIME_FULL_FORMAT } from '@/core/dates/constants'
 import { formatDate } from '@/core/dates/date'
 import { keepUnchanged } from '@/core/store/keep-unchanged'
 import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
-import { CUSTOM_HABIT_ID } from '@/features/habits/state/habit-constants'
+import { NO_HABIT } from '@/features/habits/state/habit-constants'
 import { updateInList, updateInLists, updateInPages, type ItemFields, type ItemKey } from './item-updates'
 import type { FeedPage, HabitsCarousel, InsightId, InsightItem, PageMap } from './records'
 
@@ -132,7 +132,7 @@ function storePage(state: InsightState, { feed, page, count, isOnlyBookmark, cle
 }
 
 function markAsRead(state: InsightState, { id, userHabitId }: ReadMark): InsightState {
-  const key = userHabitId ?? CUSTOM_HABIT_ID
+  const key = userHabitId ?? NO_HABIT
   const ids = state.readIds[key] ?? []
   return ids.includes(id) ? state : { ...state, readIds: { ...state.readIds, [key]: [...ids, id] } }
 }

@@ -7,7 +7,7 @@ import { setOnboardingDataAC } from '@/features/onboarding/state/slice'
 import { ActionSheet, type ActionSheetHandle } from '@/ui/dialogs/ActionSheet'
 import { navigateToHabitEdit } from '../state/habit-navigation'
 import { userHabitIsHabit } from '../state/predicates'
-import { selectCurrentUserHabitFromAllHabits } from '../state/selectors'
+import { selectUserHabitEvenDeleted } from '../state/selectors'
 
 type Props = {
   ref?: Ref<ActionSheetHandle>
@@ -25,9 +25,7 @@ const OPTIONS = ['EDIT', 'DELETE', 'CANCEL'] as const
 export const HabitActionSheetComponent = memo(function HabitActionSheetComponent(props: Props) {
   const { ref, currentUserHabitId, onDelete, withSlideAnimation = false, sourceAnalytics = '' } = props
   const dispatch = useAppDispatch()
-  const habit = useAppSelector(state =>
-    selectCurrentUserHabitFromAllHabits(state, { userHabitId: currentUserHabitId ?? -1 }),
-  )
+  const habit = useAppSelector(state => selectUserHabitEvenDeleted(state, { userHabitId: currentUserHabitId ?? -1 }))
   const [options] = useState(() => OPTIONS.map(option => t(`ACTION_SHEET.HABIT.${option}`)))
   const sheet = useRef<ActionSheetHandle>(null)
   const isHabit = habit !== null && userHabitIsHabit(habit)

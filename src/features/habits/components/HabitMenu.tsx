@@ -1,6 +1,6 @@
 import { memo, useCallback, useState, type Ref } from 'react'
 import type { ActionSheetHandle } from '@/ui/dialogs/ActionSheet'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import type { UserHabitMerged } from '../state/records'
 import { DeleteHabitModal } from './DeleteHabitModal'
 import { HabitActionSheetComponent } from './HabitActionSheetComponent'

@@ -7,7 +7,7 @@ import { ROUTES } from '@/core/navigation/routes'
 import { getDailyHabitItem } from '@/features/courses/state/daily-selectors'
 import { fetchDailyHabits, fetchDailyProgress } from '@/features/courses/state/loading'
 import type { DailyHabitTime } from '@/features/courses/state/records'
-import { fetchMilestones, fetchStatsJourney } from '@/features/statistics/state/loading'
+import { fetchMilestones, fetchHabitStats } from '@/features/statistics/state/loading'
 import { habitChecked } from './announcements'
 import { inBackground } from './background'
 import { fetchCalendarProgress } from './calendar-actions'
@@ -16,7 +16,7 @@ import { getCountFullCompletions } from './getters'
 import { selectIsShowGoalModal } from './goal-selectors'
 import { userHabitIsRoutine } from './predicates'
 import type { UserHabitMerged } from './records'
-import { selectCurrentUserHabit } from './selectors'
+import { selectUserHabit } from './selectors'
 import { incrementHabitsFullCompletionsAction } from './slice-actions'
 
 type ConfirmedCheck = {
@@ -36,9 +36,9 @@ export function successFinishComplete(check: ConfirmedCheck): AppThunk {
   return (dispatch, getState) => {
     const { userHabitId, day, isCompleted } = check
     const times = getDailyHabitItem(getState(), { date: day, userHabitId })?.times
-    const userHabit = selectCurrentUserHabit(getState(), { userHabitId })
+    const userHabit = selectUserHabit(getState(), { userHabitId })
 
-    inBackground(dispatch(fetchStatsJourney(userHabitId, false)))
+    inBackground(dispatch(fetchHabitStats(userHabitId, false)))
     inBackground(dispatch(fetchCalendarProgress(day, day)))
     inBackground(dispatch(fetchDailyProgress(day)))
     // On a day off, a habit only counts in the progress while something of it is done.

@@ -7,7 +7,7 @@ import { countUnits, getDailyHabitItem } from '@/features/courses/state/daily-se
 import { fetchDailyHabits } from '@/features/courses/state/loading'
 import { getDay } from '@/features/courses/state/slice'
 import { setHabitCompleted, setRoutineCompleted } from '@/features/courses/state/slice-actions'
-import { fetchMilestones, fetchStatsJourney } from '@/features/statistics/state/loading'
+import { fetchMilestones, fetchHabitStats } from '@/features/statistics/state/loading'
 import { getUserHabitMilestones } from '@/features/statistics/state/selectors'
 import { successFinishComplete } from './after-check-off'
 import { inBackground } from './background'
@@ -23,7 +23,7 @@ import {
 import { getUserHabits } from './getters'
 import { createLatestWriteQueue } from '@/core/store/latest-write'
 import { postHabitCompletedAPI } from './requests'
-import { updateMilestones } from './today-streak'
+import { updateStreak } from './today-streak'
 
 /** One queue per day and slot or job. */
 const write = createLatestWriteQueue<Mark>((a, b) => a.is_completed === b.is_completed)
@@ -119,7 +119,7 @@ const showMarks =
       ),
     )
     dispatch(updateCalendarProgress(day))
-    if (isToday && isComplete() !== wasComplete) dispatch(updateMilestones(userHabitId, !wasComplete, areTakenBack))
+    if (isToday && isComplete() !== wasComplete) dispatch(updateStreak(userHabitId, !wasComplete, areTakenBack))
     return isComplete() && !wasComplete
   }
 
@@ -144,7 +144,7 @@ const updateCalendarProgress =
 const reloadDay =
   ({ userHabitId, day }: HabitDay): AppThunk<Promise<void>> =>
   async dispatch => {
-    inBackground(dispatch(fetchStatsJourney(userHabitId, false)))
+    inBackground(dispatch(fetchHabitStats(userHabitId, false)))
     inBackground(dispatch(fetchMilestones(userHabitId)))
     await dispatch(fetchDailyHabits(day))
     dispatch(updateCalendarProgress(day))

@@ -27,7 +27,7 @@ import { fetchUsersHabits } from './loading'
 import { userHabitIsRoutine } from './predicates'
 import type { UserHabit, UserHabitDraft } from './records'
 import { postAddHabitAPI } from './requests'
-import { selectCurrentUserHabit, selectHasFirstHabit, selectNotDeletedUserHabits } from './selectors'
+import { selectUserHabit, selectHasNeverHadHabit, selectNotDeletedUserHabits } from './selectors'
 import { addUserHabit, createUserHabitDraftAC, setIdHabitForChoice } from './slice-actions'
 
 let running: Promise<boolean> | undefined
@@ -38,7 +38,7 @@ let running: Promise<boolean> | undefined
  */
 export const sendUserHabitAction = (): AppThunk<Promise<boolean>> => (dispatch, getState) => {
   if (running) return running
-  const longestWait = selectHasFirstHabit(getState()) ? LONGEST_WAIT_FOR_FIRST : LONGEST_WAIT
+  const longestWait = selectHasNeverHadHabit(getState()) ? LONGEST_WAIT_FOR_FIRST : LONGEST_WAIT
   const adding = dispatch(addFromDraft())
   const result = adding.then(async userHabit => {
     // Allows adding another habit while the course of this one loads.
@@ -90,7 +90,7 @@ const addFromDraft = (): AppThunk<Promise<UserHabit | null>> => async (dispatch,
 const finishCreation =
   (userHabit: UserHabit, draft: UserHabitDraft, before: AppState): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isFirst = selectHasFirstHabit(before)
+    const isFirst = selectHasNeverHadHabit(before)
     if (getActiveDay(before) !== today()) dispatch(setActiveDay(today()))
     if (userHabit.id) {
       dispatch(createCourseHabit(userHabit.id))
@@ -124,7 +124,7 @@ const prepareNewHabit =
   (userHabit: UserHabit, longestWait: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { id } = userHabit
-    const habit = selectCurrentUserHabit(getState(), { userHabitId: id })
+    const habit = selectUserHabit(getState(), { userHabitId: id })
     const icons = [habit, ...(habit?.jobs ?? [])].flatMap(item => [item?.icon_active, item?.icon_inactive])
     icons.forEach(url => url && inBackground(downloadAndCacheUrl(url)))
 

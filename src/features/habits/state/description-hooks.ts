@@ -2,7 +2,7 @@ import { useMemo } from 'react'
 import type { Weekday } from '@/core/dates/constants'
 import { useAppSelector } from '@/core/store/hooks'
 import { getHabitDescription } from './description-texts'
-import { selectCurrentUserHabit } from './selectors'
+import { selectUserHabit } from './selectors'
 
 type Description = {
   action?: string
@@ -19,4 +19,4 @@ export const useGetHabitDescription = ({ action, place, repeatDays, splitText, t
   )
 
 export const useSelectCurrentUserHabit = (userHabitId: number) =>
-  useAppSelector(state => selectCurrentUserHabit(state, { userHabitId }))
+  useAppSelector(state => selectUserHabit(state, { userHabitId }))

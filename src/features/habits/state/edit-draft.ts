@@ -6,13 +6,13 @@ import { transformHabitForEdit } from './editing-body'
 import { getUserHabitDraft, getUserHabitId } from './getters'
 import { userHabitIsCustom } from './predicates'
 import type { UserHabitDraft } from './records'
-import { selectCurrentUserHabitFromAllHabits } from './selectors'
+import { selectUserHabitEvenDeleted } from './selectors'
 import { EMPTY_TIME } from './time-slots'
 
 /** The initial draft of the edit screen. Unknown habits give a draft with the id -1. */
 export const selectHabitDraftForEdit = createSelectorByKey(
   getUserHabitId,
-  selectCurrentUserHabitFromAllHabits,
+  selectUserHabitEvenDeleted,
   (habit): UserHabitDraft => ({
     id: habit?.id ?? -1,
     is_custom: habit?.is_custom ?? false,

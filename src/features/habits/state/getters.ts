@@ -42,7 +42,7 @@ export const getRoutine = (state: AppState, { routineId }: { routineId: number |
 export const getUserHabit = (state: AppState, { userHabitId }: OfUserHabit) =>
   getUserHabits(state)[Number(userHabitId ?? -1)] ?? null
 
-export const getHasMoreThenOneHabit = (state: AppState) =>
+export const getHasMoreThanOneHabit = (state: AppState) =>
   Object.values(getUserHabits(state)).filter(habit => !habit.is_deleted).length > 1
 
 export const getIsNewHabitRoutine = (state: AppState, item: { habitId: number; habitType: HabitType }) =>

@@ -4,7 +4,7 @@ export const TYPES_HABIT = { HABIT: 'habit', ROUTINE: 'routine' } as const
 export const ADD_HABIT_ID = 'ADD'
 
 /** The key for items without a habit in records that are grouped by user habit. */
-export const CUSTOM_HABIT_ID = 'custom'
+export const NO_HABIT = 'custom'
 
 export const DAYS_BADGE_NEW_IS_VISIBLE = 3
 

@@ -8,8 +8,8 @@ import { selectHabitDraftForEdit } from './edit-draft'
 import type { UserHabit } from './records'
 import {
   selectAllUserHabitsWithDataHabits,
-  selectCurrentUserHabit,
-  selectCurrentUserHabitFromAllHabits,
+  selectUserHabit,
+  selectUserHabitEvenDeleted,
   selectDateCreationFirstHabit,
 } from './selectors'
 import { deleteUserHabitAction, editUserHabitAction, setUserHabits } from './slice-actions'
@@ -86,8 +86,8 @@ test('a deleted habit is gone for screens, yet the journal still finds it', () =
   const { dispatch, getState } = newStore()
   dispatch(deleteUserHabitAction({ id: 2 }))
   const of = { userHabitId: 2 }
-  expect(selectCurrentUserHabit(getState(), of)).toBeNull()
-  expect(selectCurrentUserHabitFromAllHabits(getState(), of)).toMatchObject({ name: 'routine 50', is_deleted: true })
+  expect(selectUserHabit(getState(), of)).toBeNull()
+  expect(selectUserHabitEvenDeleted(getState(), of)).toMatchObject({ name: 'routine 50', is_deleted: true })
   expect(selectDateCreationFirstHabit(getState())).toEqual(new Date(2026, 2, 3))
 })
 

@@ -37,16 +37,15 @@ export const selectUserHabitsWithDataHabits = createSelector([selectAllUserHabit
 
 type OfUserHabit = Parameters<typeof getUserHabitId>[1]
 
-export const selectCurrentUserHabitFromAllHabits = (state: AppState, of: OfUserHabit): UserHabitMerged | null =>
+export const selectUserHabitEvenDeleted = (state: AppState, of: OfUserHabit): UserHabitMerged | null =>
   selectAllUserHabitsWithDataHabitsById(state)[Number(getUserHabitId(state, of))] ?? null
 
-export function selectCurrentUserHabit(state: AppState, of: OfUserHabit) {
-  const habit = selectCurrentUserHabitFromAllHabits(state, of)
+export function selectUserHabit(state: AppState, of: OfUserHabit) {
+  const habit = selectUserHabitEvenDeleted(state, of)
   return habit?.is_deleted ? null : habit
 }
 
-export const selectCurrentHabitName = (state: AppState, of: OfUserHabit) =>
-  selectCurrentUserHabit(state, of)?.name ?? ''
+export const selectUserHabitName = (state: AppState, of: OfUserHabit) => selectUserHabit(state, of)?.name ?? ''
 
 export const selectFirstHabitId = (state: AppState) => selectNotDeletedUserHabits(state)[0]?.id ?? null
 
@@ -60,7 +59,7 @@ export const selectDateCreationFirstHabit = createSelector(
 )
 
 /** Despite its name, true until the user has had a habit. */
-export const selectHasFirstHabit = (state: AppState) => selectArrayUserHabits(state).length === 0
+export const selectHasNeverHadHabit = (state: AppState) => selectArrayUserHabits(state).length === 0
 
 export const selectHabitHasUserHabit = createSelectorByKey(
   getHabitId,

@@ -12,7 +12,7 @@ const steps = new WeakMap<HabitMilestone, { from: HabitMilestone; isUp: boolean 
  * Updates the streak when a habit's day was completed or is no longer complete. `isTakenBack`: the server has rejected
  * the check that had changed the streak.
  */
-export function updateMilestones(userHabitId: number, isUp: boolean, isTakenBack: boolean): AppThunk {
+export function updateStreak(userHabitId: number, isUp: boolean, isTakenBack: boolean): AppThunk {
   return (dispatch, getState) => {
     const read = () => getUserHabitMilestones(getState(), { userHabitId }) ?? ZERO_MILESTONE
     const from = read()

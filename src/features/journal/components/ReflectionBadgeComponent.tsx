@@ -1,10 +1,10 @@
 import { memo, useEffect } from 'react'
 import { useAppSelector } from '@/core/store/hooks'
-import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
+import { selectUserHabit } from '@/features/habits/state/selectors'
 import { REFLECTION_TYPES } from '@/features/journal/state/constants'
 import { insightsApi } from '@/features/journal/state/requests'
 import { selectReflectionBadgeType, selectReflectionQuestion } from '@/features/journal/state/selectors'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { ReflectionBadgeLayoutComponent } from './ReflectionBadgeLayoutComponent'
 import { useAskQuestion } from './use-ask-question'
 import { useWriteReflection } from './use-write-reflection'
@@ -19,7 +19,7 @@ type Props = {
 export const ReflectionBadgeComponent = memo(function ReflectionBadgeComponent(props: Props) {
   const { currentUserHabitId: userHabitId = null, isToday = true } = props
   const badgeType = useAppSelector(state => selectReflectionBadgeType(state, { userHabitId }))
-  const userHabit = useAppSelector(state => selectCurrentUserHabit(state, { userHabitId }))
+  const userHabit = useAppSelector(state => selectUserHabit(state, { userHabitId }))
   const question = useAppSelector(state => selectReflectionQuestion(state, { userHabitId }))
 
   const reportView = useLatestCallback(() => {

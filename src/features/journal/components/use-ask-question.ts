@@ -7,7 +7,7 @@ import { getContentParams } from '@/features/discover/state/content-params'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { answerQuestion } from '@/features/journal/state/answer-question'
 import type { HabitReflectionQuestion } from '@/features/journal/state/records'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 const { tracking } = AP.CONTENT.source
 

@@ -5,7 +5,7 @@ import { ROUTES, type RouteName } from '@/core/navigation/routes'
 import { t } from '@/core/texts'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { REFLECTION_TYPES } from '@/features/journal/state/constants'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 const { reflection_type: TYPE, source } = AP.REFLECTION.start.success
 const FINISHED_ROUTES: RouteName[] = [ROUTES.REFLECTION_LIST]

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import type { View } from 'react-native'
 import { share, SHARE_TYPES } from '@/features/discover/components/share'
 import { captureView } from '@/platform/capture/capture'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import type { Quiz } from '../state/records'
 import { QUIZ_STEPS, type QuizStep } from '../state/rules'
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { getLoadingCompleted } from '@/core/app-status/selectors'
 import { appTasks } from '@/core/store/app-tasks'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
-import { selectHasFirstHabit } from '@/features/habits/state/selectors'
+import { selectHasNeverHadHabit } from '@/features/habits/state/selectors'
 import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
 import { decideOnSurvey, type SurveyReason } from '../state/survey'
 
@@ -16,7 +16,7 @@ export function useSurveyDecision(onWanted: (reason: SurveyReason) => void) {
   const isLoaded = useAppSelector(getLoadingCompleted)
   const isFirstSessionOver = useAppSelector(getIsFinishedFirstSession)
   // Despite its name, the selector is true until the person has a habit.
-  const hasNoHabit = useAppSelector(selectHasFirstHabit)
+  const hasNoHabit = useAppSelector(selectHasNeverHadHabit)
   const canDecide = isReady && isLoaded && isFirstSessionOver && !hasNoHabit
   const tell = useEffectEvent(onWanted)
 

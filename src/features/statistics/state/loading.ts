@@ -26,10 +26,7 @@ const journeyOrder = createAnswerOrder<number>()
  * Numbers loaded today are cached until midnight, unless the caller forces a reload. Resolves to null if there is
  * nothing to show; if loading fails, the old numbers stay.
  */
-export function fetchStatsJourney(
-  userHabitId?: number | null,
-  useCache = true,
-): AppThunk<Promise<JourneyStats | null>> {
+export function fetchHabitStats(userHabitId?: number | null, useCache = true): AppThunk<Promise<JourneyStats | null>> {
   return async (dispatch, getState) => {
     if (!userHabitId) return null
     const date = startOfToday()

@@ -1,5 +1,5 @@
 import { answerRequests, createTestStore } from '../../../../testing/store'
-import { expireStatsJourney, fetchMilestones, fetchStatsJourney } from './loading'
+import { expireStatsJourney, fetchMilestones, fetchHabitStats } from './loading'
 import { stepDown, stepUp } from './milestone-steps'
 import type { HabitMilestone } from './records'
 import { getStatsForHabit } from './selectors'
@@ -40,7 +40,7 @@ test('the numbers of a habit load once a day and outlive a failed load', async (
   let completions = 0
   const answer = () => ({ completions: ++completions })
   answerRequests({ 'GET stats/journey': answer })
-  const load = async (useCache?: boolean) => (await dispatch(fetchStatsJourney(7, useCache)))?.completions
+  const load = async (useCache?: boolean) => (await dispatch(fetchHabitStats(7, useCache)))?.completions
   expect([await load(), await load(), await load(false)]).toEqual([1, 1, 2])
   jest.setSystemTime(new Date(2026, 2, 7, 0, 1))
   expect([await load(), await load()]).toEqual([3, 3])
@@ -57,11 +57,11 @@ test('numbers that were asked for before a change are asked for again', async ()
   const { dispatch } = createTestStore()
   const answers: ((value: unknown) => void)[] = []
   answerRequests({ 'GET stats/journey': () => new Promise(resolve => answers.push(resolve)) })
-  const before = dispatch(fetchStatsJourney(7))
+  const before = dispatch(fetchHabitStats(7))
   dispatch(expireStatsJourney(7))
   answers[0]({ days_streak: 3 })
   await before
-  const after = dispatch(fetchStatsJourney(7))
+  const after = dispatch(fetchHabitStats(7))
   answers[1]({ days_streak: 0 })
   expect(await after).toEqual({ days_streak: 0 })
 })

@@ -4,7 +4,7 @@ import { timing } from '@/ui/animations/combinators'
 import { isMotionReduced } from '@/ui/animations/reduced-motion'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { WINDOW } from '@/ui/theme/dimensions'
-import { useLatestCallback } from '../use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { getDuration } from './swipe-duration'
 
 const SLIDE_MS = 350

@@ -1,5 +1,5 @@
 import { useCallback, useRef } from 'react'
-import { useLatestCallback } from '../use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import type { CategoriesHandle } from './Categories'
 import {
   CategoryItemDefaultComponent,

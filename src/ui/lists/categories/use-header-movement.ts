@@ -4,7 +4,7 @@ import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { HEADER_SMALL_HEIGHT } from '@/ui/headers/header-heights'
 import { dh, dw } from '@/ui/theme/dimensions'
-import { useLatestCallback } from '../use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 /** The scroll offset at which the header is fully collapsed. The category names stay at its lower edge. */
 const HEADER_WAY = dw(61)

@@ -4,7 +4,7 @@ import type { Animated } from 'react-native'
 import { Gesture } from 'react-native-gesture-handler'
 import { WINDOW } from '@/ui/theme/dimensions'
 import { ignoreNextClick } from '../ignore-click'
-import { useLatestCallback } from '../use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 /** The finger has to move sideways this far before the page follows. Until then the gesture may still scroll. */
 const ACTIVATION_DISTANCE = 12

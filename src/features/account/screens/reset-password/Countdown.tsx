@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import type { StyleProp, TextStyle } from 'react-native'
 import { formatDate } from '@/core/dates/date'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { TextComponent } from '@/ui/text/TextComponent'
 
 type Props = {

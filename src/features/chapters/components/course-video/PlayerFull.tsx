@@ -1,6 +1,6 @@
 import { memo, useEffect, useMemo } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { LinearGradient } from '@/ui/pictures/LinearGradient'
 import { useHidingControls } from '@/ui/players/use-hiding-controls'
 import type { VideoControlParams } from '@/ui/players/use-video-player'

@@ -3,7 +3,7 @@ import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { userHabitIsHabit } from '@/features/habits/state/predicates'
 import type { UserHabitMerged } from '@/features/habits/state/records'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 type GetParams = () => { sourceHabitReminder: string } | undefined
 

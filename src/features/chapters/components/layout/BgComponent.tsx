@@ -1,7 +1,7 @@
 import { memo, useEffect, useState, type ReactNode } from 'react'
 import { Animated, Easing, Image, StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native'
 import { timing } from '@/ui/animations/combinators'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import type { Picture } from '@/ui/pictures/images'
 import { COLORS } from '@/ui/theme/colors'
 import { SCREEN } from '@/ui/theme/dimensions'

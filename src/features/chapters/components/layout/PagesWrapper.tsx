@@ -2,7 +2,7 @@ import { memo, useEffect, useMemo, useState, type ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { NATIVE_DRIVER } from '@/platform/device/os'
 import { KeyboardAvoider } from '@/ui/inputs/keyboard'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { BgComponent, type Background } from './BgComponent'
 import { useScrollEnd, type ScrollSizes } from './scroll-end'
 

@@ -7,7 +7,7 @@ import { selectIsRenderSkipButton } from '@/features/courses/state/position-sele
 import { selectPageDraft } from '@/features/courses/state/text-selectors'
 import { VisualMotivationPicsModalComponent } from '@/features/statistics/components/motivation/VisualMotivationPicsModalComponent'
 import { ExitModal } from '@/ui/dialogs/ExitModal'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
 import type { PageResult } from '../../components/actions/button-actions'
 import { PageContainer } from '../../components/engine/PageContainer'

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { CACHED_LOCATIONS, cacheUrlAndReadFile, deleteUrl } from '@/core/files/cache-manager'
 import type { CoursePage } from '@/features/courses/state/page-records'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 /** Preloads the animations of a module's pages, by URL. */
 export function useAnimationFiles(pages: CoursePage[][]) {

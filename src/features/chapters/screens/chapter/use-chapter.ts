@@ -4,7 +4,7 @@ import type { ChapterParams } from '@/features/courses/state/open-chapter'
 import type { CoursePage } from '@/features/courses/state/page-records'
 import { selectChapterCompletionsForCurrentModule } from '@/features/courses/state/position-selectors'
 import { selectCurrentModuleDataWithSprintf } from '@/features/courses/state/text-selectors'
-import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
+import { selectUserHabit } from '@/features/habits/state/selectors'
 import { LOADER_PAGE } from '../../state/page-lists'
 import { findStartPlace, playModule, type Place, type PlayedModule } from '../../state/played-module'
 import { createChapterEvents } from './chapter-events'
@@ -28,7 +28,7 @@ export function useChapter(params: ChapterParams) {
   }))
   const { idModule, chapterIndex, pageIndex } = place
 
-  const userHabit = useAppSelector(state => selectCurrentUserHabit(state, { userHabitId }))
+  const userHabit = useAppSelector(state => selectUserHabit(state, { userHabitId }))
   const module = useAppSelector(state => selectCurrentModuleDataWithSprintf(state, { userHabitId, idModule }))
   const played = useMemo(
     () => (module ? dispatch(playModule(module, { userHabitId, isFromSettings, isRepeating })) : NO_MODULE),

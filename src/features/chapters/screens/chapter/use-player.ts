@@ -7,8 +7,8 @@ import type { PageButton } from '@/features/courses/state/page-records'
 import { selectIsLastModule } from '@/features/courses/state/position-selectors'
 import { setDidStarted } from '@/features/courses/state/slice-actions'
 import type { MotivationPicsHandle } from '@/features/statistics/components/motivation/VisualMotivationPicsModalComponent'
-import { fetchStatsJourney } from '@/features/statistics/state/loading'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { fetchHabitStats } from '@/features/statistics/state/loading'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { useNavigateWithPromise, type NavigateWithPromise } from '@/ui/screens/use-returned-result'
 import { buttonActionHandler, type PageResult } from '../../components/actions/button-actions'
 import { loadAnswers } from '../../state/answers'
@@ -153,7 +153,7 @@ function useLoading(
 
   const handleFocus = useLatestCallback(() => {
     const isCourseEnd = isLastModule && chapter === played.module.chapters.at(-1)
-    if (isCourseEnd) void dispatch(fetchStatsJourney(userHabitId))
+    if (isCourseEnd) void dispatch(fetchHabitStats(userHabitId))
     loadAnimations()
     if (!isLoader && !isPreview) cacheNextChapter()
   })

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 import type { ChapterParams } from '@/features/courses/state/open-chapter'
 import { onBack } from '@/platform/app-life/back'
-import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import type { Player } from './use-player'
 
 type ExitAction = 'back' | 'close'

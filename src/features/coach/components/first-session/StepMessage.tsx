@@ -1,7 +1,7 @@
 import { Animated, Image, StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
 import { dw } from '@/ui/theme/dimensions'
-import { useGettingSize } from '@/ui/theme/use-getting-size'
+import { useGettingSize } from '@/ui/hooks/use-getting-size'
 import { BrownMessageComponent } from '../BrownMessageComponent'
 import type { StepLook } from './looks'
 

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useWindowDimensions } from 'react-native'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { dw } from '@/ui/theme/dimensions'
 import { measureAtRest, type Measure } from './measure'
 import { keepInside, type Frame } from './places'

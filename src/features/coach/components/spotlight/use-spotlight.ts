@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import type { AnimationHandle } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import type { ModalProps } from '@/ui/dialogs/Modal'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 export type SpotlightCallbacks = {
   /** Called on a press outside the highlighted view, and on going back. */

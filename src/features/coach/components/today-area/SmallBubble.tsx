@@ -1,7 +1,7 @@
 import { Animated, StyleSheet } from 'react-native'
 import { useAppDispatch } from '@/core/store/hooks'
 import type { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
-import { useGettingSize } from '@/ui/theme/use-getting-size'
+import { useGettingSize } from '@/ui/hooks/use-getting-size'
 import { ALIGN_SMALL_COACH_BTN } from '../../state/constants'
 import type { CoachMessage } from '../../state/records'
 import { answerMessage, closeMessage } from '../answer-message'
@@ -39,7 +39,7 @@ function getContent(message: CoachMessage) {
   const { type, progress = '', title, message: text, btnText } = message
   const content = { icon: getMessageIcon(message), message: text, btnText, alignBtn: ALIGN_SMALL_COACH_BTN.BOTTOM }
   if (type === 'chapter') return { ...content, title: progress, subTitle: title }
-  return { ...content, title, isCompact: true, showClose: true, useMinHeight: true, disabledMessageTouchable: true }
+  return { ...content, title, isCompact: true, showClose: true, hasMinHeight: true, disabledMessageTouchable: true }
 }
 
 const styles = StyleSheet.create({ bubble: { pointerEvents: 'box-none' } })

@@ -5,10 +5,10 @@ import type { RouteParams } from '@/core/navigation/route-params'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { selectUserNameWithoutDefault } from '@/features/account/state/user-slice'
-import { selectCurrentUserHabitFromAllHabits } from '@/features/habits/state/selectors'
-import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
+import { selectUserHabitEvenDeleted } from '@/features/habits/state/selectors'
+import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
 import { LoadAgainComponent } from '@/ui/lists/LoadAgainComponent'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw, WINDOW } from '@/ui/theme/dimensions'
@@ -31,7 +31,7 @@ import { useScrollToOpenModule } from './use-scroll-to-open-module'
 export function JourneyScreen() {
   const dispatch = useAppDispatch()
   const { params } = useRoute<RouteProp<RouteParams, 'JOURNEY'>>()
-  const habit = useAppSelector(state => selectCurrentUserHabitFromAllHabits(state, params))
+  const habit = useAppSelector(state => selectUserHabitEvenDeleted(state, params))
   const course = useAppSelector(state => selectCourseForJourney(state, params))
   const userName = useAppSelector(selectUserNameWithoutDefault)
 

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DAYS_NAMES, type Weekday } from '@/core/dates/constants'
-import { StepsPikerComponent } from '@/features/habits/components/StepsPikerComponent'
+import { StepsPickerComponent } from '@/features/habits/components/StepsPickerComponent'
 import { Button } from '@/ui/buttons/Button'
 import { DaysWeekPicker } from '@/ui/pickers/DaysWeekPicker'
 import { HorizontalList } from '@/ui/pickers/HorizontalList'
@@ -61,7 +61,7 @@ export function ChoiceForms() {
         </Form>
       ))}
       <Form name={`small steps: ${steps.value} ${steps.unit}`}>
-        <StepsPikerComponent {...steps} onChange={(value, unit) => setSteps({ value, unit })} />
+        <StepsPickerComponent {...steps} onChange={(value, unit) => setSteps({ value, unit })} />
       </Form>
     </>
   )

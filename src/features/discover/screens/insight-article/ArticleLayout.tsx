@@ -8,7 +8,7 @@ import type { ScrollEvent } from '../../components/content-layout/BodyFeedLayout
 import { feedViewabilityTimes } from '../../state/constants'
 import type { InsightItem } from '../../state/records'
 import { HeaderComponent } from '@/ui/headers/HeaderComponent'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
 import { dh } from '@/ui/theme/dimensions'
 import { PageControls } from './PageControls'

@@ -4,7 +4,7 @@ import { AP } from '@/core/analytics/names'
 import type { FeedRouteParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppSelector } from '@/core/store/hooks'
-import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
+import { selectUserHabit } from '@/features/habits/state/selectors'
 import { QuizLayout } from '@/features/quiz/components/QuizLayout'
 import type { Quiz } from '@/features/quiz/state/records'
 import type { FeedLayoutHandle, ScrollEvent } from '../../components/content-layout/BodyFeedLayout'
@@ -58,7 +58,7 @@ type QuizProps = Omit<PageProps, 'item' | 'isFocus' | 'getSourceForAnalytics' | 
 }
 
 function QuizPage({ feed: { fromRoute, isPersonalized, userHabitId = null }, ...page }: QuizProps) {
-  const habitId = useAppSelector(state => isPersonalized && selectCurrentUserHabit(state, { userHabitId })?.habit_id)
+  const habitId = useAppSelector(state => isPersonalized && selectUserHabit(state, { userHabitId })?.habit_id)
   const { feed, today } = AP.QUIZ.start.open.source
   return <QuizLayout {...page} habitId={habitId || null} source={fromRoute === ROUTES.TODAY ? today : feed} />
 }

@@ -59,7 +59,7 @@ export function VideoLayout({ item: video, ...props }: PageProps) {
           track(media.fullplay)
           props.trackEventSuccess()
         }}
-        onBackGround={background_time => {
+        onBackground={background_time => {
           if (isDummy || inBackground.current) return
           inBackground.current = true
           track(media.background, { background_time })

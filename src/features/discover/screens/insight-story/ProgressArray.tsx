@@ -1,6 +1,6 @@
 import { memo, useEffect, useState } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { SlideTimer } from './SlideTimer'
 import { StoriesProgressBar, STATUS } from './StoriesProgressBar'

@@ -1,6 +1,6 @@
 import { memo, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { CachedImage } from '@/ui/pictures/CachedImage'
 import { dw } from '@/ui/theme/dimensions'
 

@@ -8,11 +8,11 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { buttonActionHandler } from '@/features/chapters/components/actions/button-actions'
 import { selectCurrentModuleData } from '@/features/courses/state/position-selectors'
-import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
+import { selectUserHabit } from '@/features/habits/state/selectors'
 import { answerQuestion } from '@/features/journal/state/answer-question'
 import type { MotivationPicsHandle } from '@/features/statistics/components/motivation/VisualMotivationPicsModalComponent'
 import { showNotificationError } from '@/ui/dialogs/banner'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { useNavigateWithPromise, type NavigateWithPromise } from '@/ui/screens/use-returned-result'
 import { INSIGHT_TYPES } from '../../state/constants'
 import { fetchFeedPage } from '../../state/feed'
@@ -45,7 +45,7 @@ export function useStoryLinks(viewer: StoryViewer) {
   const navigation = useNavigation()
   const refVisualization = useRef<MotivationPicsHandle>(null)
   const ofHabit = { userHabitId: story.user_link_habit_id ?? null }
-  const userHabit = useAppSelector(state => selectCurrentUserHabit(state, ofHabit))
+  const userHabit = useAppSelector(state => selectUserHabit(state, ofHabit))
   const module = useAppSelector(state => selectCurrentModuleData(state, ofHabit))
 
   const navigateWithPromise = useNavigateWithPromise()

@@ -5,7 +5,7 @@ import { NATIVE_DRIVER } from '@/platform/device/os'
 import { parallel, timing, type AnimationHandle } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { ignoreNextClick } from '@/ui/lists/ignore-click'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { WINDOW } from '@/ui/theme/dimensions'
 
 const { width: W, height: H } = WINDOW

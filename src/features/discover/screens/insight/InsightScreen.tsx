@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { IMAGES } from '@/ui/pictures/images'
 import { WINDOW } from '@/ui/theme/dimensions'
 import { createFeedEvents } from './feed-events'

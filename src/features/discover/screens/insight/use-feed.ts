@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { getIsConnected } from '@/core/app-status/selectors'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { fetchFeedPage } from '../../state/feed'
 import { fetchBookmark, fetchStories } from '../../state/stories'
 import { useLoads } from './use-loads'

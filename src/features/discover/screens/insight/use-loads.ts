@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 type LoadStatus = 'loading' | 'failed' | 'loaded'
 

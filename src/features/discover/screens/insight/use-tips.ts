@@ -3,8 +3,8 @@ import { Animated } from 'react-native'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { useHasBeenTrue } from '@/ui/animations/use-has-been-true'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useHasBeenTrue } from '@/ui/hooks/use-has-been-true'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { setEnterBookmarkTooltipAC, setExitBookmarkTooltipAC } from '../../state/tooltips-slice'
 
 const FADE_MS = 300

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import type { ViewToken } from 'react-native'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { feedViewabilityTimes } from '../../state/constants'
 import type { FeedView } from '../../state/feed-view'
 import type { ListEntry } from './entries'

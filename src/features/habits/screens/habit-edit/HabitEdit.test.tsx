@@ -10,7 +10,7 @@ import { startBack } from '@/platform/app-life/back'
 import { setHabitReminder } from '@/features/chapters/components/actions/leave-for-habit'
 import { navigateToHabitEdit } from '../../state/habit-navigation'
 import type { UserHabit, UserHabitTime } from '../../state/records'
-import { selectCurrentUserHabit } from '../../state/selectors'
+import { selectUserHabit } from '../../state/selectors'
 import { EMPTY_TIME } from '../../state/time-slots'
 import { SettingsHabitHookSelectorComponent } from '../habit-settings/SettingsHabitHookSelectorComponent'
 import { SettingsHabitTimeComponent } from '../habit-time/SettingsHabitTimeComponent'
@@ -124,7 +124,7 @@ test('changes are not lost by the back button, and a running save is not left', 
 test('a chapter above the edit screen changes a set time there, without a further one a day', async () => {
   const { dispatch, getState, getSaved } = await open({})
   await press('M')
-  const userHabit = selectCurrentUserHabit(getState(), { userHabitId: 7 })!
+  const userHabit = selectUserHabit(getState(), { userHabitId: 7 })!
   await act(async () => dispatch(setHabitReminder({ route: { name: ROUTES.CHAPTER }, userHabit })))
   fireEvent.click(await screen.findByLabelText('Next'))
   await press('Set a Reminder')

@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { ExitModal } from '@/ui/dialogs/ExitModal'
 import { ShadowComponent } from '@/ui/headers/ShadowComponent'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
@@ -18,7 +18,7 @@ import { ControlHeaderText } from '../../components/ControlHeaderText'
 import { useHabitEdit } from '../../components/use-habit-edit'
 import { getCustomIcons, getUserHabitDraft } from '../../state/getters'
 import { userHabitIsRoutine } from '../../state/predicates'
-import { selectCurrentUserHabit } from '../../state/selectors'
+import { selectUserHabit } from '../../state/selectors'
 import { createUserHabitDraftAC } from '../../state/slice-actions'
 import { GuidePageComponent } from './guide/GuidePageComponent'
 import { Header } from './Header'
@@ -37,7 +37,7 @@ export const HabitEdit = memo(function HabitEdit({ route: { params } }: Props) {
   const { currentUserHabitId: userHabitId, withSlideAnimation, source } = params
   const dispatch = useAppDispatch()
   const draft = useAppSelector(getUserHabitDraft)
-  const habit = useAppSelector(state => selectCurrentUserHabit(state, { userHabitId }))
+  const habit = useAppSelector(state => selectUserHabit(state, { userHabitId }))
   const ownIcon = useAppSelector(getCustomIcons).find(({ id }) => id === draft?.icon_id)
   const isRoutine = habit !== null && userHabitIsRoutine(habit)
   const nameTranslate = isRoutine ? 'ROUTINE' : 'HABIT'

@@ -5,7 +5,7 @@ import { trackEvent } from '@/core/analytics/track-event'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { useAppSelector } from '@/core/store/hooks'
 import { IS_IOS } from '@/platform/device/os'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { useBackButton } from '@/ui/screens/use-back-button'
 import { selectIsHabitChanged } from '../../state/edit-draft'
 

@@ -2,7 +2,7 @@ import type { StackNavigationProp } from '@react-navigation/stack'
 import { useEffect, useRef } from 'react'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { STATUS_BAR_STYLES, StatusBar } from '@/ui/StatusBar'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 const { LIGHT, DARK } = STATUS_BAR_STYLES
 

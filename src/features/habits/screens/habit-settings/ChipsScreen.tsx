@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { ShadowComponent } from '@/ui/headers/ShadowComponent'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { SelectContainer } from '@/ui/pickers/SelectContainer'
 import { dh, dw } from '@/ui/theme/dimensions'

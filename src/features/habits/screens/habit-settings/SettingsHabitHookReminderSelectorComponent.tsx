@@ -5,7 +5,7 @@ import { TIME_FORMAT_PICKER, TIME_FORMAT_PICKER_LIST, TIME_FORMAT_PICKER_VALUES 
 import type { RouteParams } from '@/core/navigation/route-params'
 import { useAppDispatch } from '@/core/store/hooks'
 import { t } from '@/core/texts'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { PickerComponent } from '@/ui/pickers/PickerComponent'
 import { dw } from '@/ui/theme/dimensions'
 import { updateUserHabitDraft } from '../../state/slice-actions'

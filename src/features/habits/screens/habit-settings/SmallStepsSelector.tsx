@@ -7,7 +7,7 @@ import type { RouteParams } from '@/core/navigation/route-params'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { dw } from '@/ui/theme/dimensions'
 import type { SmallSteps } from '../../components/small-steps'
-import { StepsPikerComponent } from '../../components/StepsPikerComponent'
+import { StepsPickerComponent } from '../../components/StepsPickerComponent'
 import { getUserHabitDraft } from '../../state/getters'
 import { updateUserHabitDraft } from '../../state/slice-actions'
 import { SettingScreen, SettingTitle } from './SettingScreen'
@@ -29,7 +29,7 @@ export function SmallStepsSelector({ route }: Props) {
         <SettingTitle text={route.params.title} />
       </View>
       <View style={styles.wheel}>
-        <StepsPikerComponent
+        <StepsPickerComponent
           value={chosen?.value ?? draft?.small_steps_value}
           unit={chosen?.unit ?? draft?.small_steps_unit}
           onChange={(value, unit) => setChosen({ value, unit })}

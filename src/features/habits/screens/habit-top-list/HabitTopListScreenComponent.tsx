@@ -11,7 +11,7 @@ import { FullScreenLoaderComponent } from '@/ui/animations/FullScreenLoaderCompo
 import { BackButton } from '@/ui/buttons/BackButton'
 import { hideNotificationError } from '@/ui/dialogs/banner'
 import { LoadAgainComponent } from '@/ui/lists/LoadAgainComponent'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { useNoWayBack } from '@/ui/screens/use-no-way-back'
 import { TextComponent } from '@/ui/text/TextComponent'

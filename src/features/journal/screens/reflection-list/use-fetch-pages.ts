@@ -6,7 +6,7 @@ import { getListKey } from '@/features/journal/state/reflection-lists'
 import type { JournalTab } from '@/features/journal/state/selectors'
 import { getReflections } from '@/features/journal/state/slice'
 import type { LoadingState } from '@/ui/lists/LoadingList'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 export type TabId = JournalTab['id']
 

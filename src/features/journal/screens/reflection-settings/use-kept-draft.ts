@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { forgetWizard, getKeptWizard, keepWizard, readKeptWizard } from '@/features/journal/state/drafts-slice'
 import { keepData, type WizardState } from '@/features/journal/state/wizard'
 import { watchAppState } from '@/platform/app-life/app-state'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 /** Debounces writing to the storage while the person types. */
 const PAUSE = 500

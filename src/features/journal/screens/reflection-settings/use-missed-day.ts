@@ -10,7 +10,7 @@ import { getDay } from '@/features/courses/state/slice'
 import { sendSetHabitCompleted, sendSetRoutineCompleted } from '@/features/habits/state/check-off'
 import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import type { UserHabit } from '@/features/habits/state/records'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import type { ReflectionWizard } from './use-reflection-wizard'
 
 const DAYS_OF_WEEK = 7
@@ -27,7 +27,7 @@ function getDateHabit(date: Date, repeatDays?: readonly string[] | null): Date {
 }
 
 /** Whether the habit was planned on the day but not checked off at all. */
-const checkMarkHabit =
+const fetchWasMissed =
   (userHabitId: number, date: Date): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const day = formatDate(date)
@@ -52,7 +52,7 @@ export function useMissedDay(wizard: ReflectionWizard, habit: UserHabit | null) 
   const findMissedDay = async (day: Date) => {
     if (!habit || formatDate(day) === today()) return null
     const planned = getDateHabit(day, habit.repeat_days)
-    return (await dispatch(checkMarkHabit(habit.id, planned))) ? planned : null
+    return (await dispatch(fetchWasMissed(habit.id, planned))) ? planned : null
   }
   const newestCheck = useRef(0)
   /** Resolves to whether the wizard can continue. Only the latest of several checks counts. */

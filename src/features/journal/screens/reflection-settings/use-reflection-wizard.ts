@@ -18,8 +18,8 @@ import {
   type StepData,
   type WizardState,
 } from '@/features/journal/state/wizard'
-import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { useHiddenTabBar } from '@/ui/screens/use-hidden-tab-bar'
 import { trackReflectionSettingsEvent, type StepAction } from './step-events'
 import { useKeptDraft } from './use-kept-draft'

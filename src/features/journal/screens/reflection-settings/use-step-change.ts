@@ -3,7 +3,7 @@ import { Animated, Easing } from 'react-native'
 import { parallel, sequence, timing, type AnimationHandle } from '@/ui/animations/combinators'
 import { isMotionReduced } from '@/ui/animations/reduced-motion'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import type { Position, Step } from '@/features/journal/state/wizard'
 
 /**

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import type { UserHabitMerged } from '@/features/habits/state/records'
-import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
+import { selectUserHabit } from '@/features/habits/state/selectors'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
 import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
 import { ButtonComponent } from '@/ui/buttons/ButtonComponent'
@@ -29,7 +29,7 @@ const endStep = () => void firstSessionFlowManager.finishCurrStep(FIRST_SESSION_
 /** Asks a new person to do the first habit now. Both answers continue the session. */
 export function ActScreenComponent() {
   const { userHabitId } = useRoute<RouteProp<RouteParams, 'ACT'>>().params
-  const habit = useAppSelector(state => selectCurrentUserHabit(state, { userHabitId }))
+  const habit = useAppSelector(state => selectUserHabit(state, { userHabitId }))
   const isRoutine = habit !== null && userHabitIsRoutine(habit)
   useNoWayBack()
   return (

@@ -66,7 +66,7 @@ it.each([
 })
 
 it('lets a known person begin before everything is loaded', async () => {
-  const known = { app: { isFirstSession: false }, 'firstSession[FLOW]': { isStarted: true, isFinished: true } }
+  const known = { app: { isFirstLoad: false }, 'firstSession[FLOW]': { isStarted: true, isFinished: true } }
   await open({ ...known, courses: { dailyHabits: { [addDays(today(), -1)]: {} } } })
   expect(leaveFor).not.toHaveBeenCalled()
   await open({ ...known, courses: { dailyHabits: { [today()]: {} } } })

@@ -27,7 +27,7 @@ export const selectIsLoadedEnough = (state: AppState) =>
   getLoadingCompleted(state) ||
   (!selectAreLogsShown(state) &&
     state.user.accessToken !== null &&
-    !state.app.isFirstSession &&
+    !state.app.isFirstLoad &&
     getOnboardingIsCompleted(state) &&
     getIsFinishedFirstSession(state) &&
     getDay(state, today()) !== undefined)

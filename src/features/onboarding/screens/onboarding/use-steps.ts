@@ -20,7 +20,7 @@ import { afterTransitions } from '@/platform/app-life/transitions'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { hideNotificationError, showNotificationError } from '@/ui/dialogs/banner'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import type { StepOutcome } from './step-props'
 
 /**

@@ -3,7 +3,7 @@ import { formatDate } from '@/core/dates/date'
 import { selectUserNameWithoutDefault } from '@/features/account/state/user-slice'
 import { getDailyHabitItem } from '@/features/courses/state/daily-selectors'
 import type { HabitType, UserHabit } from '@/features/habits/state/records'
-import { selectCurrentUserHabitFromAllHabits, selectNotDeletedUserHabits } from '@/features/habits/state/selectors'
+import { selectUserHabitEvenDeleted, selectNotDeletedUserHabits } from '@/features/habits/state/selectors'
 import type { PlannedNotification, SlotId } from '../records'
 import { collectDays, getPlannedDays, isDayOfHabit, momentOn, timeStr2Seconds, writeMoment } from './days'
 import { getHabitNameInLowerCase } from './habit-name'
@@ -56,7 +56,7 @@ function groupNotifications(reminders: Reminder[]): Reminder[][] {
 }
 
 function getTexts(state: AppState, { id, type }: UserHabit) {
-  const icon = selectCurrentUserHabitFromAllHabits(state, { userHabitId: id })?.icon_active
+  const icon = selectUserHabitEvenDeleted(state, { userHabitId: id })?.icon_active
   return {
     userName: selectUserNameWithoutDefault(state),
     habitName: getHabitNameInLowerCase(state, id),

@@ -19,7 +19,7 @@ type Props = {
   onChangeText?: (text: string) => void
   /** The return key submits the text instead of adding a line. */
   preventEnter?: boolean
-  useLengthLimit?: boolean
+  hasLengthLimit?: boolean
   lengthLimit?: number
   style?: StyleProp<ViewStyle>
 }
@@ -32,7 +32,7 @@ export const TextWithBackground = memo(function TextWithBackground({
   editable = true,
   onChangeText,
   preventEnter = false,
-  useLengthLimit = false,
+  hasLengthLimit = false,
   lengthLimit = TEXT_LIMITS.VISUAL_MOTIVATION,
   style,
 }: Props) {
@@ -56,7 +56,7 @@ export const TextWithBackground = memo(function TextWithBackground({
           multiline
           scrollEnabled={false}
           submitBehavior={preventEnter ? 'blurAndSubmit' : 'newline'}
-          maxLength={useLengthLimit ? lengthLimit : undefined}
+          maxLength={hasLengthLimit ? lengthLimit : undefined}
           value={typed.value}
           placeholder={placeholder}
           placeholderTextColor={COLORS.WHITE}

@@ -12,7 +12,7 @@ import { selectUserHabitsWithDataHabits } from '@/features/habits/state/selector
 import { CloseButton } from '@/ui/buttons/CloseButton'
 import { Modal } from '@/ui/dialogs/Modal'
 import { LoadAgainComponent } from '@/ui/lists/LoadAgainComponent'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'

@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { getDailyProgressInActiveDay } from '@/features/courses/state/daily-selectors'
 import { HabitMenu } from '@/features/habits/components/HabitMenu'
-import { selectCurrentUserHabitFromAllHabits } from '@/features/habits/state/selectors'
+import { selectUserHabitEvenDeleted } from '@/features/habits/state/selectors'
 import { FullScreenLoaderComponent } from '@/ui/animations/FullScreenLoaderComponent'
 import { HeaderFeedLayout } from '@/ui/articles/HeaderFeedLayout'
 import { Button } from '@/ui/buttons/Button'
@@ -17,7 +17,7 @@ import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
 import type { ActionSheetHandle } from '@/ui/dialogs/ActionSheet'
 import { HeaderComponent } from '@/ui/headers/HeaderComponent'
 import { FailedLoad } from '@/ui/lists/FailedLoad'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { COLORS } from '@/ui/theme/colors'
 import { BOTTOM_OFFSET, dw } from '@/ui/theme/dimensions'
@@ -42,7 +42,7 @@ const NO_PARAMS: HabitStatisticsParams = {}
 export function HabitStatisticsScreen() {
   const params = useRoute<RouteProp<RouteParams, 'HABIT_STATISTICS'>>().params ?? NO_PARAMS
   const userHabitId = params.userHabitId ?? -1
-  const habit = useAppSelector(state => selectCurrentUserHabitFromAllHabits(state, { userHabitId }))
+  const habit = useAppSelector(state => selectUserHabitEvenDeleted(state, { userHabitId }))
   const progress = useAppSelector(state => getDailyProgressInActiveDay(state)[userHabitId]?.progress ?? 0)
   const visualMotivation = useAppSelector(state => selectVisualizationForHabit(state, { userHabitId }))
 

@@ -12,7 +12,7 @@ import { getJourneyForHabit } from '@/features/courses/state/loading'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { afterTransitions } from '@/platform/app-life/transitions'
 import { useHiddenTabBar } from '@/ui/screens/use-hidden-tab-bar'
-import { fetchStatsJourney } from '../../state/loading'
+import { fetchHabitStats } from '../../state/loading'
 import { getStatsForHabit } from '../../state/selectors'
 import { incrementCountOfOpeningStatsScreenAction } from '../../state/opening'
 
@@ -40,7 +40,7 @@ export function useFreshNumbers(userHabitId: number | undefined) {
   const hasNumbers = useAppSelector(state => getStatsForHabit(state, { userHabitId: userHabitId ?? -1 }) !== null)
   const [hasFailed, setHasFailed] = useState(false)
   const load = useCallback(async () => {
-    setHasFailed((await dispatch(fetchStatsJourney(userHabitId, false))) === null)
+    setHasFailed((await dispatch(fetchHabitStats(userHabitId, false))) === null)
   }, [dispatch, userHabitId])
   useFocusEffect(
     useCallback(() => {

@@ -10,11 +10,11 @@ import { DoneButton } from '@/ui/buttons/DoneButton'
 import { NextButton } from '@/ui/buttons/NextButton'
 import { ActionSheet, type ActionSheetHandle } from '@/ui/dialogs/ActionSheet'
 import { KeyboardAvoider, useIsKeyboardShown } from '@/ui/inputs/keyboard'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { CachedImage } from '@/ui/pictures/CachedImage'
 import { IMAGES } from '@/ui/pictures/images'
 import { LinearGradient } from '@/ui/pictures/LinearGradient'
-import { useIsNew } from '@/ui/screens/use-is-new'
+import { useIsNew } from '@/ui/hooks/use-is-new'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
 import { useHiddenTabBar } from '@/ui/screens/use-hidden-tab-bar'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
@@ -110,7 +110,7 @@ export function VisualMotivation() {
             <TextWithBackground
               ref={field}
               preventEnter
-              useLengthLimit
+              hasLengthLimit
               editable={isTyping}
               fontStyle={FONT_STYLE.SEMI_BOLD}
               text={text}

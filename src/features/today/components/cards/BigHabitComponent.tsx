@@ -13,7 +13,7 @@ import { getActiveDay, selectActiveDayMoment } from '@/features/habits/state/cal
 import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
 import { getVisibleOpenModalTrackHabitTutorial } from '@/features/onboarding/state/first-session-selectors'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { BIG_HABIT_SIZE_ITEM } from '../card-sizes'
 import { BigHabitFace } from './BigHabitFace'
 import type { AnimatedNumber, AnimatedStyle } from './BigHabitWrapperComponent'

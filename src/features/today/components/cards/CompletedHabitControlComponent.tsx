@@ -16,7 +16,7 @@ import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_10, HIT_SLOP_10_L_0, HIT_SLOP_10_R_0 } from '@/ui/theme/hit-slops'
 import { CheckProgressCoachComponent, TapTrackHabitCoachComponent } from './CardTips'
-import { useOpenJourneyTutorial } from './use-open-journey'
+import { useOpenJourneyTutorial } from './use-open-statistics'
 import { useOpenReflection } from './use-open-reflection'
 
 type Props = {

@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet } from 'react-native'
 import { Vector } from '@/platform/vector-animation/Vector'
 import { useReducedMotion } from '@/ui/animations/reduced-motion'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
-import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
+import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
 import { dw } from '@/ui/theme/dimensions'
 
 /** An animated hand that demonstrates the long press, at the bottom right of a card. */

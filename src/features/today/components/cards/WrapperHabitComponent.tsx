@@ -18,7 +18,7 @@ import {
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
 import { isWithoutTouch } from '@/ui/buttons/press-by-keys'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
 import { createShadow } from '@/ui/theme/shadow'
 import { BIG_HABIT_SIZE_ITEM, SMALL_HABIT_SIZE_ITEM } from '../card-sizes'

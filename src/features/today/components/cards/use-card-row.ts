@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import type { TodayItem } from '@/features/habits/state/today-selectors'
 import { IS_ANDROID } from '@/platform/device/os'
 import type { SnapListHandle } from '@/ui/lists/snap-list-types'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import type { BigHabitsProps } from './BigHabitsComponent'
 import { useChosenHabit } from './use-chosen-habit'
 

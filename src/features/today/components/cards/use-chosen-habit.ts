@@ -4,7 +4,7 @@ import { useTodayIsOpen } from '@/features/coach/state/today-phase'
 import { getIdHabitForChoice, getIsWithAnimation } from '@/features/habits/state/getters'
 import { setIdHabitForChoice } from '@/features/habits/state/slice-actions'
 import type { TodayItem } from '@/features/habits/state/today-selectors'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 type Options = {
   items: TodayItem[]

@@ -11,7 +11,7 @@ import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { HAPTICS } from '@/ui/buttons/haptics'
 import { useHaptic } from '@/ui/buttons/use-haptic'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { checkOffAndTrack } from '../check-off'
 
 /** What a long press checks off: a slot of a habit, or a job in a slot of a routine. */

@@ -5,7 +5,7 @@ import { useTodayIsStill } from '@/features/coach/state/today-phase'
 import { sequence, timing } from '@/ui/animations/combinators'
 import { useReducedMotion } from '@/ui/animations/reduced-motion'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { useMilestoneData } from '../use-milestone-data'
 
 /** When the big star starts to fly and when it lands, as fractions of the celebration. */

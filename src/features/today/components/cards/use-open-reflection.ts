@@ -3,13 +3,13 @@ import { trackEvent } from '@/core/analytics/track-event'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
-import { trackTutorialSuccess, useOpenJourney } from './use-open-journey'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
+import { trackTutorialSuccess, useOpenStatistics } from './use-open-statistics'
 import { useTimeoutCall } from './use-timeout-call'
 
 /** Opens the journal for a habit and a day, written "YYYY-MM-DD". */
 export function useOpenReflection(userHabit: TodayHabit, date: string) {
-  const { setFinishCheckProgress } = useOpenJourney(userHabit)
+  const { setFinishCheckProgress } = useOpenStatistics(userHabit)
   const handleReflectionPress = useLatestCallback(() => {
     const { id, name, habit_id, is_custom, category_id } = userHabit
     setFinishCheckProgress()

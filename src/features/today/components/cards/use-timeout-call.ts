@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 type Options<Args extends unknown[]> = { onCall?: (...args: Args) => void; timeout?: number }
 

@@ -15,7 +15,7 @@ import { getUserHabitId } from '@/features/habits/state/getters'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
 import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
 import { ignoreClickOfTouch } from '@/ui/lists/ignore-click'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 /** Whether the habit was completed before today, by the day on which it was checked off. */
 const selectWasDoneBefore = createSelectorByKey(

@@ -14,7 +14,7 @@ import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-sess
 import { whileLaidOut } from '@/platform/frame/covered-screen'
 import { SnapList } from '@/ui/lists/SnapList'
 import type { SnapListHandle } from '@/ui/lists/snap-list-types'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import type { ViewToken } from 'react-native'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import type { ContentItem, RequestedContent } from './use-requested-content'
 
 type OnAddToWatched = (item: ContentItem, index: number, userHabitId: RequestedContent['userHabitId']) => void

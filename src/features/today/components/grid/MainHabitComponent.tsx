@@ -17,7 +17,7 @@ import { createShadow } from '@/ui/theme/shadow'
 import { FlyingStar } from '../cards/FlyingStar'
 import { RoutineImageComponent } from '../cards/RoutineImageComponent'
 import { useMilestone } from '../cards/use-milestone'
-import { useOpenJourney } from '../cards/use-open-journey'
+import { useOpenStatistics } from '../cards/use-open-statistics'
 import { HabitImgComponent } from '../HabitImgComponent'
 import { MILESTONE_SIZE, MilestoneComponent } from '../MilestoneComponent'
 import { useMilestoneData } from '../use-milestone-data'
@@ -30,7 +30,7 @@ export const MainHabitComponent = memo(function MainHabitComponent({ userHabit }
   const isRoutine = userHabitIsRoutine(userHabit)
   const milestone = useMilestone(id, isRoutine ? 0.3 : 0, true)
   const milestonesData = useMilestoneData(id)
-  const { handleJourneyPress } = useOpenJourney(userHabit)
+  const { handleJourneyPress } = useOpenStatistics(userHabit)
 
   const isActive = userHabit.isActiveDay && !isFuture
   const count = milestone.currentMilestone ?? milestonesData.milestonesDays[0]

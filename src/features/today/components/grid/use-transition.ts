@@ -4,7 +4,7 @@ import type { TodayItem } from '@/features/habits/state/today-selectors'
 import { afterTransitions } from '@/platform/app-life/transitions'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { isInSight, measureWithin, type Place } from './places'
 
 type Id = TodayItem['id']

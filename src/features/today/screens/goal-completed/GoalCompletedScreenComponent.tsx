@@ -9,7 +9,7 @@ import { HabitCardComponent } from '@/features/habits/components/HabitCardCompon
 import { selectSecondHabitOrRoutine } from '@/features/habits/state/catalogue-selectors'
 import { onBack } from '@/platform/app-life/back'
 import { Vector } from '@/platform/vector-animation/Vector'
-import { useIsScreenFocused } from '@/ui/animations/use-is-screen-focused'
+import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
 import { CloseButton } from '@/ui/buttons/CloseButton'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'

@@ -9,7 +9,7 @@ import { CoachTutorialWithSmallMessageComponent } from '@/features/coach/compone
 import { getFinishSwitchMode } from '@/features/coach/state/selectors'
 import { setFinishSwitchModeTutorial } from '@/features/coach/state/slice'
 import { useTipTurn } from '@/features/coach/state/tips'
-import { getHasMoreThenOneHabit } from '@/features/habits/state/getters'
+import { getHasMoreThanOneHabit } from '@/features/habits/state/getters'
 import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { OwnPicture } from '@/ui/pictures/OwnPicture'
@@ -21,7 +21,7 @@ import { createHitSlop } from '@/ui/theme/hit-slops'
 const HIT_SLOP = createHitSlop(dw(20), { bottom: dw(7) })
 
 const getIsTipWanted = (state: AppState) =>
-  !getFinishSwitchMode(state) && getHasMoreThenOneHabit(state) && getIsFinishedFirstSession(state)
+  !getFinishSwitchMode(state) && getHasMoreThanOneHabit(state) && getIsFinishedFirstSession(state)
 
 type Props = { modeMany: boolean; onPress: () => void; disabled?: boolean }
 
@@ -29,7 +29,7 @@ type Props = { modeMany: boolean; onPress: () => void; disabled?: boolean }
 export const SwitchModeComponent = memo(function SwitchModeComponent(props: Props) {
   const { modeMany, onPress, disabled = false } = props
   const dispatch = useAppDispatch()
-  const hasChoice = useAppSelector(getHasMoreThenOneHabit)
+  const hasChoice = useAppSelector(getHasMoreThanOneHabit)
   const isTipVisible = useTipTurn('switchMode', useAppSelector(getIsTipWanted))
 
   const finish = () => {

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { isTodayHabit, type TodayItem } from '@/features/habits/state/today-selectors'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 type Id = TodayItem['id']
 type Options = { userHabits: TodayItem[]; idHabitForChoice: Id | null; modeMany: boolean; scrollToTop: () => void }

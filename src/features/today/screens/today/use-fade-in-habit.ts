@@ -2,7 +2,7 @@ import { useMemo, useRef, useState } from 'react'
 import { Animated, Easing } from 'react-native'
 import { delay, sequence, timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 /**
  * Fades in a new habit's card after Today has opened. `isPending`: it is the current card, and has not faded in yet.

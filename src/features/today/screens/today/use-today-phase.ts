@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef } from 'react'
 import { setTodayPhase } from '@/features/coach/state/today-phase'
 import { afterTransitions } from '@/platform/app-life/transitions'
 import { IS_ANDROID } from '@/platform/device/os'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 /** Android still renders after it has reported the end of a transition. */
 const ANDROID_SETTLES = 350

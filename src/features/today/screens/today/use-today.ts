@@ -5,12 +5,12 @@ import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getVisibleSmallMessages } from '@/features/coach/state/selectors'
 import { sortCarousels } from '@/features/discover/state/feed'
-import { getHasMoreThenOneHabit, getIdHabitForChoice, getIsWithAnimation } from '@/features/habits/state/getters'
+import { getHasMoreThanOneHabit, getIdHabitForChoice, getIsWithAnimation } from '@/features/habits/state/getters'
 import { selectUserHabitsToday } from '@/features/habits/state/today-selectors'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
 import { selectFirstSessionFlow } from '@/features/onboarding/state/first-session-selectors'
 import { showFeatureNativeRateUsAction } from '@/features/ratings/state/review'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { useTabPresses } from '@/ui/screens/use-tab-presses'
 import { createContentActions } from '../../components/content-actions'
 import type { CarouselHandle } from '../../components/discover/CarouselComponent'
@@ -32,7 +32,7 @@ export function useToday() {
   const visibleSmallMessages = useAppSelector(getVisibleSmallMessages)
   const [wantsMany, setWantsMany] = useState(false)
   // A single habit is always shown big, and there is no button to switch.
-  const modeMany = useAppSelector(getHasMoreThenOneHabit) && wantsMany
+  const modeMany = useAppSelector(getHasMoreThanOneHabit) && wantsMany
 
   const calendar = useRef<CalendarHandle>(null)
   const carousel = useRef<CarouselHandle>(null)

@@ -11,7 +11,7 @@ import { useIsSmallMessage } from '@/features/coach/components/use-is-small-mess
 import type { DailyHabitTime } from '@/features/courses/state/records'
 import { getHabitSmallSteps } from '@/features/habits/state/description-texts'
 import type { UserHabitMerged } from '@/features/habits/state/records'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'

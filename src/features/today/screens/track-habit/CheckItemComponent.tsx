@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet, View, type StyleProp, type TextStyle, typ
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { CheckboxComponent } from '@/ui/inputs/CheckboxComponent'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { AUDIO } from '@/ui/theme/sounds'

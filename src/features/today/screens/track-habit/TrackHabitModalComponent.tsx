@@ -15,12 +15,12 @@ import { HabitMenu } from '@/features/habits/components/HabitMenu'
 import { getActiveDay } from '@/features/habits/state/calendar-selectors'
 import { selectIsGoalCompleted } from '@/features/habits/state/goal-selectors'
 import { navigateToHabitEdit } from '@/features/habits/state/habit-navigation'
-import { selectCurrentUserHabit, selectCurrentUserHabitFromAllHabits } from '@/features/habits/state/selectors'
+import { selectUserHabit, selectUserHabitEvenDeleted } from '@/features/habits/state/selectors'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
 import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import type { ActionSheetHandle } from '@/ui/dialogs/ActionSheet'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
 import { dh } from '@/ui/theme/dimensions'
 import { HeaderComponent } from './HeaderComponent'
@@ -40,7 +40,7 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
   const insets = useSafeAreaInsets()
   const [isDeleting, setIsDeleting] = useState(false)
   // While the sheet closes it still shows the habit that was just deleted.
-  const selectHabit = isDeleting ? selectCurrentUserHabitFromAllHabits : selectCurrentUserHabit
+  const selectHabit = isDeleting ? selectUserHabitEvenDeleted : selectUserHabit
   const habit = useAppSelector(state => selectHabit(state, { userHabitId }))
   const categoryImage = useAppSelector(state => selectCategoryImageByUserHabitId(state, { userHabitId }))
   const menu = useRef<ActionSheetHandle>(null)

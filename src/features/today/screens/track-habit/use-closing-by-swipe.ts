@@ -2,7 +2,7 @@ import type { StackNavigationProp } from '@react-navigation/stack'
 import { useEffect } from 'react'
 import { IS_WEB } from '@/platform/device/os'
 import { useSwipeDown } from '@/ui/dialogs/use-swipe-down'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { dh, WINDOW } from '@/ui/theme/dimensions'
 
 type Navigation = Pick<StackNavigationProp<Record<string, object | undefined>>, 'addListener' | 'goBack' | 'setOptions'>

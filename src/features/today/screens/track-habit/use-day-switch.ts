@@ -8,7 +8,7 @@ import { useAnimationController } from '@/ui/animations/use-animation-controller
 import { getDuration } from '@/ui/lists/categories/swipe-duration'
 import { usePageSwipe } from '@/ui/lists/categories/use-page-swipe'
 import { useSwipeInterpolate } from '@/ui/lists/categories/use-swipe-interpolate'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { WINDOW } from '@/ui/theme/dimensions'
 
 const SWITCH_MS = 250

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { watchAppState } from '@/platform/app-life/app-state'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 /**
  * Debounces a callback. A pending call runs at once on `flush`, on unmount and when the app goes to the background,

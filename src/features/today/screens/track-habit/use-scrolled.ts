@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { dw } from '@/ui/theme/dimensions'
 
 /** Reports whether the shown list is scrolled, because a swipe down then scrolls it instead of closing the sheet. */

@@ -4,7 +4,7 @@ import { APP_INVITE_LINK, FACEBOOK_LINK } from '@/core/settings/invite-links'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { share } from '@/features/discover/components/share'
-import { selectCurrentUserHabit } from '@/features/habits/state/selectors'
+import { selectUserHabit } from '@/features/habits/state/selectors'
 import { captureView } from '@/platform/capture/capture'
 import { openLink } from '@/platform/links/links'
 import { Button } from '@/ui/buttons/Button'
@@ -22,7 +22,7 @@ const FROM_ABOVE = dh(-30)
 /** A card to share the results of a finished course. */
 export function CourseCompleteInvestmentPage(props: PageProps<'course_complete_investment'>) {
   const { animValue, userHabitId, disabledButtons } = props
-  const habitName = useAppSelector(state => selectCurrentUserHabit(state, { userHabitId })?.name) ?? ''
+  const habitName = useAppSelector(state => selectUserHabit(state, { userHabitId })?.name) ?? ''
   const card = useRef<View>(null)
 
   async function shareCard() {

@@ -11,7 +11,7 @@ import { useSelectCurrentUserHabit } from '@/features/habits/state/description-h
 import { usePermissionRequest } from '@/features/reminders/components/use-permission-request'
 import { NOTIFICATION_EVENT_SOURCES } from '@/features/reminders/state/constants'
 import { IS_IOS } from '@/platform/device/os'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { DateTimePicker } from '@/ui/pickers/DateTimePicker'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'

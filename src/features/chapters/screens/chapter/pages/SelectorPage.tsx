@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { SelectContainer } from '@/ui/pickers/SelectContainer'
 import { dh } from '@/ui/theme/dimensions'
 import { FadeInVertical } from '../../../components/FadeInVertical'

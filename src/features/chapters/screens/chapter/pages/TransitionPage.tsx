@@ -6,7 +6,7 @@ import { selectUserNameWithoutDefault } from '@/features/account/state/user-slic
 import { Vector } from '@/platform/vector-animation/Vector'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { useSound } from '@/ui/players/use-sound'
 import { BALANCED_LINES } from '@/ui/text/balanced-lines'
 import { TextComponent } from '@/ui/text/TextComponent'

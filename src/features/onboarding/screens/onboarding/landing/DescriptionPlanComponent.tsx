@@ -10,7 +10,7 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
-import { useGettingSize } from '@/ui/theme/use-getting-size'
+import { useGettingSize } from '@/ui/hooks/use-getting-size'
 import { DescriptionListComponent } from './DescriptionListComponent'
 
 /** An expandable card about how the plan works. */

@@ -4,8 +4,8 @@ import { AC, AE, AP } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { formatDate, today } from '@/core/dates/date'
 import { useAppSelector } from '@/core/store/hooks'
-import { selectCurrentUserHabitFromAllHabits } from '@/features/habits/state/selectors'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { selectUserHabitEvenDeleted } from '@/features/habits/state/selectors'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { dw } from '@/ui/theme/dimensions'
 import { DaysComponent } from './DaysComponent'
 import { countMonths, monthOf } from './months'
@@ -14,7 +14,7 @@ import { useMonthSwitch } from './use-month-switch'
 
 /** The calendar of a habit, from its first month to the next one. */
 export const CalendarComponent = memo(function CalendarComponent({ userHabitId }: { userHabitId: number }) {
-  const userHabit = useAppSelector(state => selectCurrentUserHabitFromAllHabits(state, { userHabitId }))
+  const userHabit = useAppSelector(state => selectUserHabitEvenDeleted(state, { userHabitId }))
   const [currentMonth] = useState(() => monthOf(today()))
   const [index, setIndex] = useState(0)
   const { position, settled } = useMonthSwitch(index)

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { userHabitIsHabit } from '@/features/habits/state/predicates'
-import { selectCurrentUserHabitFromAllHabits } from '@/features/habits/state/selectors'
+import { selectUserHabitEvenDeleted } from '@/features/habits/state/selectors'
 import { dw } from '@/ui/theme/dimensions'
 import { getStatsForHabit } from '../../../state/selectors'
 import { useGradualRendering } from '../use-gradual-rendering'
@@ -29,7 +29,7 @@ export const StatisticComponent = memo(function StatisticComponent(props: Props)
   const userHabitId = props.userHabitId ?? -1
   const stats = useAppSelector(state => getStatsForHabit(state, { userHabitId }))
   const isHabit = useAppSelector(state => {
-    const habit = selectCurrentUserHabitFromAllHabits(state, { userHabitId })
+    const habit = selectUserHabitEvenDeleted(state, { userHabitId })
     return habit !== null && userHabitIsHabit(habit)
   })
   const ofKind = `HABIT_STATS.STATISTIC.${isHabit ? 'HABIT' : 'ROUTINE'}`

@@ -4,7 +4,7 @@ import { t } from '@/core/texts'
 import { BrownMessageComponent } from '@/features/coach/components/BrownMessageComponent'
 import { IconCoach } from '@/features/coach/components/IconCoach'
 import { dw, WINDOW } from '@/ui/theme/dimensions'
-import { useGettingSize } from '@/ui/theme/use-getting-size'
+import { useGettingSize } from '@/ui/hooks/use-getting-size'
 import { CARDS_END } from './MilestonesComponent'
 import type { TourStep } from './use-milestones-tour'
 

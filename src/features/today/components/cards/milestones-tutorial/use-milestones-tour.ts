@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Animated, Easing } from 'react-native'
 import { sequence, timing, type AnimationHandle } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 export type TourStep = 1 | 2 | 3
 

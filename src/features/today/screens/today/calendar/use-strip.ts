@@ -7,7 +7,7 @@ import { fetchCalendarProgress } from '@/features/habits/state/calendar-actions'
 import { getActiveDay } from '@/features/habits/state/calendar-selectors'
 import { selectDateCreationFirstHabit } from '@/features/habits/state/selectors'
 import { whenCalm } from '@/platform/app-life/idle'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import type { SnapListHandle } from '@/ui/lists/snap-list-types'
 import { lastDayOf, openStrip, extendToToday, extendAround, weekOf, type Strip } from './strip'
 

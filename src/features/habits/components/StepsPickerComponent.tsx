@@ -1,7 +1,7 @@
 import { memo, useMemo, type ComponentProps } from 'react'
 import { t } from '@/core/texts'
 import { STEPS_UNITS, type StepsUnit } from '@/features/courses/state/constants'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { PickerComponent } from '@/ui/pickers/PickerComponent'
 import { getStepsOfRows, getStepsRows, STEPS_UNITS_VALUES } from './small-steps'
 
@@ -15,7 +15,7 @@ type Props = Wheel & {
 }
 
 /** Chooses the size of a small step, such as "5 minutes". */
-export const StepsPikerComponent = memo(function StepsPikerComponent({ value, unit, onChange, ...wheel }: Props) {
+export const StepsPickerComponent = memo(function StepsPickerComponent({ value, unit, onChange, ...wheel }: Props) {
   const rows = useMemo(() => getStepsRows(value, unit), [value, unit])
   const number = getStepsOfRows(rows).value === 1 ? 'SINGULAR' : 'PLURAL'
   const values = useMemo(

@@ -6,11 +6,11 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getFinishCheckProgress } from '@/features/coach/state/selectors'
 import { setFinishCheckProgressTutorial } from '@/features/coach/state/slice'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
-import { useLatestCallback } from '@/ui/lists/use-latest-callback'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { useTimeoutCall } from './use-timeout-call'
 
 /** Opens the statistics of a habit. After that, the tip about them is no longer needed. */
-export function useOpenJourney(userHabit: Pick<TodayHabit, 'id'> | null) {
+export function useOpenStatistics(userHabit: Pick<TodayHabit, 'id'> | null) {
   const dispatch = useAppDispatch()
   const isFinished = useAppSelector(getFinishCheckProgress)
   const setFinishCheckProgress = useLatestCallback(() => {
@@ -31,7 +31,7 @@ export function useOpenJourney(userHabit: Pick<TodayHabit, 'id'> | null) {
 
 /** Opens the statistics from within the tip, which closes first. */
 export function useOpenJourneyTutorial(userHabit: Pick<TodayHabit, 'id'> | null) {
-  const { handleJourneyPress, setFinishCheckProgress } = useOpenJourney(userHabit)
+  const { handleJourneyPress, setFinishCheckProgress } = useOpenStatistics(userHabit)
   const handleJourneyPressTutorial = useTimeoutCall(
     () => {
       trackTutorialSuccess(AP.TUTORIAL.check_progress.success.result.stats)
