@@ -1,4 +1,4 @@
-import { memo, useImperativeHandle, useRef, type Ref } from 'react'
+import { memo, useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react'
 import { StyleSheet, TextInput as Field, type StyleProp, type TextInputProps, type TextStyle } from 'react-native'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
@@ -35,6 +35,10 @@ export const TextInput = memo(function TextInput({
     }),
     [],
   )
+  const { autoFocus } = rest
+  useLayoutEffect(() => {
+    if (autoFocus) focusAtEnd(field.current)
+  }, [autoFocus])
   const shown = value || defaultValue
   useGrowingField(field, shown ?? '')
   return (

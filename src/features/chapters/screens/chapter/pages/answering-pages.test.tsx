@@ -109,6 +109,12 @@ describe('a form', () => {
     expect(handedOver()).toEqual([{ 0: 'a minute', 1: 'do half of it', 2: 'ask a friend' }])
   })
 
+  it('opens an answer with the cursor behind its text', async () => {
+    await open(FORM, { 0: 'a minute' })
+    await press('a minute')
+    expect([document.activeElement, field().selectionStart]).toEqual([field(), 'a minute'.length])
+  })
+
   it('takes answers that arrive late, and keeps what is typed by then', async () => {
     const { handedOver, change, isEdited } = await open(FORM)
     expect(isEdited()).toBe(false)
