@@ -37,7 +37,8 @@ const GRADIENT = [getColorAlpha(COLORS.LIGHT_PEACH, 0), COLORS.LIGHT_PEACH] as c
 const styles = StyleSheet.create({
   // Centres the chips vertically with the button.
   strip: { position: 'absolute', right: 0, bottom: getMarginBottom(MARGINS.SMALL), left: 0 },
-  content: { paddingRight: dw(65), paddingLeft: dw(10) },
+  // The last chip can be scrolled clear of the button.
+  content: { paddingRight: dw(95), paddingLeft: dw(10) },
   fade: { position: 'absolute', top: dh(8), right: 0, bottom: 0, width: '30%', pointerEvents: 'none' },
   fill: { flex: 1 },
 })
