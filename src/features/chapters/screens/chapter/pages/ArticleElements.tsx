@@ -208,7 +208,14 @@ const listStyles = StyleSheet.create({
   column: { paddingHorizontal: dw(25) },
   below: { marginTop: dh(10) },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(24), lineHeight: dw(32) },
-  image: { alignSelf: 'center', width: dw(200), height: dw(150), marginTop: dh(35), marginBottom: dh(10) },
+  image: {
+    alignSelf: 'center',
+    width: dw(200),
+    height: dw(150),
+    marginTop: dh(35),
+    marginBottom: dh(10),
+    borderRadius: dw(15),
+  },
   itemTitle: { ...FONT_STYLE.SEMI_BOLD, ...TEXT, marginTop: dh(15) },
   text: { marginTop: dh(10) },
   // A large, pale number behind the text.
