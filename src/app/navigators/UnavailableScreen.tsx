@@ -37,7 +37,8 @@ export const UnavailableScreen = ({ error, onTryAgain }: Props) => (
   </View>
 )
 
-const describe = ({ message }: Error) => t('NOT_LOADED.SCREEN') + (__DEV__ ? `\n\n${message}` : '')
+/** The bundler's messages go on with an excerpt of the code, coloured for a terminal. */
+const describe = ({ message }: Error) => t('NOT_LOADED.SCREEN') + (__DEV__ ? `\n\n${message.split('\n')[0]}` : '')
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR },

@@ -44,7 +44,7 @@ export function lazyScreen<Name extends string>(
   return function LazyScreen(props: object) {
     const [Ready, setReady] = useState(() => loaded)
     const [isSlow, setIsSlow] = useState(false)
-    const [hasFailed, setHasFailed] = useState(false)
+    const [failure, setFailure] = useState<Error | null>(null)
     const [attempt, setAttempt] = useState(1)
 
     useEffect(() => {
@@ -52,10 +52,11 @@ export function lazyScreen<Name extends string>(
       let isOpen = true
       let retry: ReturnType<typeof setTimeout>
       const slow = setTimeout(() => setIsSlow(true), SPINNER_DELAY)
-      const fail = () => {
+      const fail = (error: Error) => {
         if (!isOpen) return
-        setHasFailed(true)
-        // This happens in browsers only, without a connection. Once that is back, the screen opens by itself.
+        setFailure(error)
+        // This happens in browsers only, without a connection. Once that is back, the screen opens by itself. During
+        // development it is mostly a mistake in the screen's code.
         retry = setTimeout(load, RETRY_PAUSE)
       }
       const load = () => void fetchOnce().then(screen => isOpen && setReady(() => screen), fail)
@@ -69,11 +70,11 @@ export function lazyScreen<Name extends string>(
 
     const tryAgain = () => {
       if (isCodeOutdated()) return restart()
-      setHasFailed(false)
+      setFailure(null)
       setAttempt(attempt + 1)
     }
     if (Ready) return <Ready {...props} />
-    if (hasFailed) return <UnavailableScreen onTryAgain={tryAgain} />
+    if (failure) return <UnavailableScreen error={__DEV__ ? failure : undefined} onTryAgain={tryAgain} />
     return isSlow ? <UnavailableScreen /> : <View style={{ flex: 1 }} />
   }
 }
