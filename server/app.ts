@@ -11,7 +11,7 @@ import { journalRequests } from './requests/journal.ts'
 import { markRequests } from './requests/marks.ts'
 import { previewRequests } from './requests/previews.ts'
 import { profileRequests } from './requests/profile.ts'
-import { notFound, HttpError } from './requests/http-error.ts'
+import { HttpError } from './requests/http-error.ts'
 import { Requests } from './requests/requests.ts'
 import { resetPasswordRequests } from './requests/reset-password.ts'
 import { statisticsRequests } from './requests/statistics.ts'
@@ -74,8 +74,8 @@ export function createApp(backend: Backend, log: (line: string) => void) {
   if (settings.hasDevPages) testerAids(app, backend)
   if (settings.appFolder) webApp(app, settings.appFolder)
 
-  app.notFound(() => {
-    throw notFound()
+  app.notFound(({ req }) => {
+    throw new HttpError(404, `This server does not know ${nameOf(req)}.`)
   })
   app.onError((error, context) => {
     if (!(error instanceof HttpError)) log(`FAULT ${nameOf(context.req)} ${error.stack}`)
