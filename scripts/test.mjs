@@ -32,6 +32,7 @@ async function group(name, command, args, { env, read, before } = {}) {
   if (files.length && isFine) console.log(output)
   const [passed, failed] = read(output)
   // Node.js is content when it finds no file.
+  if (isFine && !passed) console.error(`No file of this group has "${files.join('" or "')}" in its name.`)
   const failures = isFine && passed ? failed : Math.max(failed, 1)
   total.passed += passed
   total.failed += failures
