@@ -2,7 +2,10 @@ export const COLOR_COACH_BTN = { GREEN: 'green', ORANGE: 'orange' } as const
 export type ColorOfButton = (typeof COLOR_COACH_BTN)[keyof typeof COLOR_COACH_BTN]
 export const ALIGN_SMALL_COACH_BTN = { TOP: 'top', CENTER: 'center', BOTTOM: 'bottom' } as const
 
-/** Messages that are shown for a limited time. The values are keys in the store and prefixes of event names. */
+/**
+ * Messages that are shown for a limited time, by priority. The values are keys in the store and prefixes of event
+ * names.
+ */
 export const MENTAL_COACH_MESSAGE_TYPES = {
   HABIT_HOOK: 'habitHook',
   REWARD: 'reward',

@@ -35,7 +35,7 @@ const REWARD_MINUTES = 30
 const HOOK_MINUTES_WITHOUT_SLOT = 30
 const HOOK_LEAD_SECONDS = 3600
 
-/** The messages that are shown for a limited time, by priority. */
+/** When each timed message is due, and what it says. */
 export const TIMED_KINDS: Record<MentalCoachMessageType, TimedKind> = {
   /** Before today's next slot: reminds of the hook, the daily action after which the habit is done. */
   habitHook: {
