@@ -22,7 +22,7 @@ module.exports = {
       { path: '^src/(?!platform/)' },
       { path: 'node_modules/(html2canvas|expo-(apple-authentication|application|audio|clipboard|crypto|device|file-system|font|haptics|localization|mail-composer|media-library|network|notifications|secure-store|splash-screen|sqlite|store-review|tracking-transparency|video|web-browser)|lottie-|react-native-(adjust|fbsdk-next|share|view-shot|volume-manager)|@amplitude|@react-native-(async-storage|firebase|google-signin))' }),
 
-    refuse('state-draws-nothing', 'state/ works without components and screens.',
+    refuse('state-draws-nothing', 'state/ works without components and screens. Let those show the result; an error goes to connected().showError.',
       { path: '^src/features/[^/]+/state/' }, { path: '^src/(ui|features/[^/]+/(components|screens))/', ...unlessType }),
     refuse('components-import-no-screen', 'Go to the screen by its route name.',
       { path: '^src/features/[^/]+/components/' }, { path: '^src/features/[^/]+/screens/' }),
