@@ -88,7 +88,7 @@ function usePledge() {
 }
 
 const styles = StyleSheet.create({
-  close: { position: 'absolute', top: 0, right: dw(5), zIndex: 1, marginRight: 0 },
+  close: { position: 'absolute', top: dw(5), right: dw(5), zIndex: 1, marginRight: 0 },
   page: { flex: 1, alignItems: 'center', justifyContent: 'space-between', paddingTop: dw(80), paddingBottom: dw(45) },
   flower: { width: dw(255), height: dw(225), flexShrink: 1 },
   picture: { width: '100%', height: '100%' },
