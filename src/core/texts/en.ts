@@ -54,6 +54,7 @@ export const en = {
       NIGHT: 'at night',
     },
     DESCRIPTION: "I'll %{action}",
+    ROUTINE: 'do my %{name} routine',
     EVERY_DAY: 'every day',
     WEEKDAYS_PREFIX: 'on ',
     WEEKDAYS_SEPARATOR: {

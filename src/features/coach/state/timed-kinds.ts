@@ -15,6 +15,7 @@ import {
   selectLastCompletedDate,
 } from '@/features/courses/state/daily-selectors'
 import type { DailyHabitTime } from '@/features/courses/state/records'
+import { getAction } from '@/features/habits/state/description-texts'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { DEFAULT_TIME_ID, type MentalCoachMessageType } from './constants'
 import type { CoachMessage, CoachMessageItem } from './records'
@@ -100,7 +101,7 @@ export const TIMED_KINDS: Record<MentalCoachMessageType, TimedKind> = {
     },
     getTexts: (state, habit) =>
       fillTexts(state, 'INTENTION', {
-        habit_name: habit.name.toLowerCase(),
+        habit_name: getAction(habit),
         habit_time: getTime(habit),
         habit_place: getPlace(habit),
       }),

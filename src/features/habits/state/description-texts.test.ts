@@ -1,6 +1,6 @@
 import type { Weekday } from '@/core/dates/constants'
 import { addDays, today, weekdayOf } from '@/core/dates/date'
-import { getHabitDescription, getHabitDescriptionMissed, getHabitSmallSteps } from './description-texts'
+import { getAction, getHabitDescription, getHabitDescriptionMissed, getHabitSmallSteps } from './description-texts'
 
 jest.mock('@/platform/device/clock', () => ({ uses24HourClock: () => false }))
 
@@ -19,6 +19,11 @@ test.each<[Weekday[], string | null, string]>([
   expect(getHabitDescription({ action: 'sing', repeat_days, time, place: 'at home', splitText: true }).join('')).toBe(
     `${text} `,
   )
+})
+
+test('the name of a routine is no verb', () => {
+  expect(getAction({ name: 'Drink water', type: 'habit' })).toBe('drink water')
+  expect(getAction({ name: 'Calm evening', type: 'routine' })).toBe('do my calm evening routine')
 })
 
 test('a habit that rests today says when to come back', () => {

@@ -3,7 +3,13 @@ import { addDays, parseDate, today, weekdayOf } from '@/core/dates/date'
 import { formatTime, minutesOf } from '@/core/dates/time'
 import { t } from '@/core/texts'
 import { TYPES_HABIT } from './habit-constants'
-import type { HabitType } from './records'
+import type { HabitType, UserHabitMerged } from './records'
+
+/** What the person does, to go on after "I'll": "drink water", or "do my calm evening routine". */
+export function getAction({ name, type }: Pick<UserHabitMerged, 'name' | 'type'>) {
+  const action = name.toLowerCase()
+  return type === TYPES_HABIT.ROUTINE ? t('HABIT_CUSTOMIZATION.ROUTINE', { name: action }) : action
+}
 
 type HabitDescription = {
   action?: string

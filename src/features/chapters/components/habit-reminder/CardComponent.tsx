@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { Image, StyleSheet } from 'react-native'
 import { DAYS_NAMES_LIST_MUTABLE } from '@/core/dates/constants'
 import { useGetHabitDescription, useSelectCurrentUserHabit } from '@/features/habits/state/description-hooks'
+import { getAction } from '@/features/habits/state/description-texts'
 import { Card } from '@/ui/pictures/Card'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { dw } from '@/ui/theme/dimensions'
@@ -11,7 +12,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 export const CardComponent = memo(function CardComponent({ userHabitId }: { userHabitId: number }) {
   const habit = useSelectCurrentUserHabit(userHabitId)
   const description = useGetHabitDescription({
-    action: habit?.name.toLowerCase(),
+    action: habit ? getAction(habit) : '',
     place: habit?.places?.[0],
     repeatDays: habit?.repeat_days ?? DAYS_NAMES_LIST_MUTABLE,
     time: habit?.times[0]?.time ?? null,
