@@ -19,7 +19,7 @@ beforeEach(() => created.mockClear())
 
 const setUp = () => {
   const store = createTestStore({
-    calendar: { activeDay: '2026-03-06' },
+    calendar: { activeDay: '2026-03-06', progress: { [today()]: { date: today(), progress: null } } },
     habits: { routines: { 1: [aCatalogueHabit(94, 'routine')] } },
   })
   const showError = jest.fn()
@@ -40,7 +40,7 @@ const answers = {
 }
 const paths = (requests: TestRequest[]) => requests.map(({ method, path }) => `${method} ${path}`)
 
-test('two quick taps add one custom habit, and Today is asked to show it', async () => {
+test('two quick taps add one custom habit, and Today shows it as not done yet', async () => {
   const { dispatch, getState, showError } = setUp()
   const requests = answerRequests(answers)
   dispatch(createUserHabitDraftAC())
@@ -53,7 +53,7 @@ test('two quick taps add one custom habit, and Today is asked to show it', async
   expect(habits).toMatchObject({ userHabitDraft: {}, idHabitForChoice: habit.id, withAnimation: true })
   expect(stats.milestones[habit.id]).toMatchObject({ days_streak: 0, milestone: 0 })
   expect(courses.habitsCourseInfo[habit.id]).toBeDefined()
-  expect(calendar.activeDay).toBe(today())
+  expect(calendar).toMatchObject({ activeDay: today(), progress: { [today()]: { progress: 0 } } })
   expect(paths(requests)).toContain('PUT profile')
 
   // The draft is an empty object now, which isn't a habit.

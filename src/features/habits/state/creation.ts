@@ -18,8 +18,8 @@ import { setMilestones } from '@/features/statistics/state/slice'
 import { habitCreated } from './announcements'
 import { inBackground, waitAtMost } from './background'
 import { fetchCalendarProgressToToday } from './calendar-actions'
-import { getActiveDay } from './calendar-selectors'
-import { setActiveDay } from './calendar-slice'
+import { getActiveDay, getDayProgress } from './calendar-selectors'
+import { setActiveDay, setProgress } from './calendar-slice'
 import { selectFirstHabitOrRoutine } from './catalogue-selectors'
 import { transformHabitForCreate } from './creation-body'
 import { getBaseCourseVersionForTest, getUserHabitDraft } from './getters'
@@ -91,7 +91,10 @@ const finishCreation =
   (userHabit: UserHabit, draft: UserHabitDraft, before: AppState): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isFirst = selectHasNeverHadHabit(before)
-    if (getActiveDay(before) !== today()) dispatch(setActiveDay(today()))
+    const date = today()
+    if (getActiveDay(before) !== date) dispatch(setActiveDay(date))
+    // A day with nothing to do counts as complete. Now there is something, even before the server has been asked.
+    if (getDayProgress(getState(), date)?.progress === null) dispatch(setProgress({ [date]: { date, progress: 0 } }))
     if (userHabit.id) {
       dispatch(createCourseHabit(userHabit.id))
       dispatch(addUserHabit(userHabit))
