@@ -49,12 +49,11 @@ const focusControl = (dialog?: Element | null) =>
 
 const HIDDEN = 'aria-hidden'
 
-/** Names the dialog around a heading after it, unless another one already does. */
+/** Names the dialog around a heading after the first one that it contains. */
 export function nameDialog(heading: Text) {
   const title = toElement(heading)!
   const dialog = title.closest('[aria-modal]')
-  if (document.getElementById(dialog?.getAttribute(NAMED_BY) ?? '')) return
-  dialog?.setAttribute(NAMED_BY, title.id)
+  dialog?.setAttribute(NAMED_BY, (dialog.querySelector('h1') ?? title).id)
   // The dialog itself has the focus if it opened before its content was there.
   if (document.activeElement?.contains(title)) focusControl(dialog)
 }

@@ -154,12 +154,12 @@ export const Modal = memo(function Modal({
             onAccessibilityEscape={pressBack}
             style={[styles.container, { opacity, transform: [{ translateY: Animated.add(rise, pull) }] }]}
           >
-            {avoidArea ? (
-              <View style={styles.container} onLayout={onLayoutAvoidArea}>
-                {avoidArea}
-              </View>
-            ) : null}
             <HeadingContext value={nameDialog}>
+              {avoidArea ? (
+                <View style={styles.container} onLayout={onLayoutAvoidArea}>
+                  {avoidArea}
+                </View>
+              ) : null}
               {childrenWithoutWrapper ? children : <Sheet>{children}</Sheet>}
             </HeadingContext>
           </Animated.View>

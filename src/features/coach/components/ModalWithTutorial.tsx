@@ -74,10 +74,12 @@ function Tutorial({ end, ...props }: ModalWithTutorialProps & { end: () => void 
     </View>
   )
   const opacity = hideMainWithAlternative ? Animated.multiply(fade.firstOpacity, light) : 1
+  const message =
+    typeof children === 'function' ? children({ ...(frame ?? NOWHERE), animValueShowing: light }) : children
   return (
     <Modal {...modal} avoidArea={layers}>
       <Animated.View style={[styles.layer, { opacity }]}>
-        {typeof children === 'function' ? children({ ...(frame ?? NOWHERE), animValueShowing: light }) : children}
+        {fade.hasFirst || !hideMainWithAlternative ? message : null}
       </Animated.View>
     </Modal>
   )
