@@ -1,10 +1,11 @@
-import { useState } from 'react'
+import { useLayoutEffect, useRef, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
 import type { ThemeName } from '@/features/journal/components/themes'
 import { Button } from '@/ui/buttons/Button'
 import { DoneButton } from '@/ui/buttons/DoneButton'
 import { NextButton } from '@/ui/buttons/NextButton'
+import { setInert } from '@/ui/lists/set-inert'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
@@ -24,9 +25,12 @@ type Props = {
 
 /** The buttons of a step, at the bottom of the screen. */
 export function StepControls({ step, color, animValue, isHidden, onPress, onSave }: Props) {
+  const view = useRef<View>(null)
+  useLayoutEffect(() => setInert(view.current, isHidden), [isHidden])
   const scale = animValue.interpolate({ inputRange: [0, 1], outputRange: [0.96, 1] })
   return (
     <Animated.View
+      ref={view}
       aria-hidden={isHidden}
       style={[styles.controls, { opacity: animValue, transform: [{ scale }] }, isHidden && styles.untouchable]}
     >
