@@ -56,7 +56,15 @@ const CORNERS = { borderTopLeftRadius: dh(25), borderTopRightRadius: dh(25) }
 
 const styles = StyleSheet.create({
   header: { height: dw(195), alignItems: 'center' },
-  picture: { ...StyleSheet.absoluteFill, ...CORNERS, width: '100%', height: '100%', resizeMode: 'cover' },
+  picture: {
+    ...StyleSheet.absoluteFill,
+    ...CORNERS,
+    width: '100%',
+    height: '100%',
+    resizeMode: 'cover',
+    // Title and reminders stay readable until the picture is loaded.
+    backgroundColor: COLORS.DULL_TEAL,
+  },
   handle: { width: dw(40), height: dw(4), marginTop: dw(10), borderRadius: dw(2), backgroundColor: COLORS.WHITE },
   title: {
     ...FONT_STYLE.BOLD,
