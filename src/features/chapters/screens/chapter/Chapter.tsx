@@ -17,6 +17,7 @@ import { Buttons } from '../../components/page-buttons/Buttons'
 import { getComponentButton } from '../../state/page-buttons'
 import { Boat } from './Boat'
 import { buttonInRoot, getBackgroundColor, getBackgroundImage, getColorControls } from './page-look'
+import { EndPicture } from './pages/ModuleEndPage'
 import { PageComponent } from './pages/PageComponent'
 import { usePlayer, type Player } from './use-player'
 import { useWaysOut } from './use-ways-out'
@@ -34,7 +35,15 @@ export function Chapter({ params, onMoved }: Props) {
   const [pageWithoutHeader, setPageWithoutHeader] = useState('')
   const [longPage, setLongPage] = useState('')
 
-  const onNext = useCallback((result?: PageResult) => finishPage(keyPage, result), [finishPage, keyPage])
+  const { afterglow, keepLight } = useAfterglow(player)
+
+  const onNext = useCallback(
+    (result?: PageResult) => {
+      keepLight()
+      return finishPage(keyPage, result)
+    },
+    [keepLight, finishPage, keyPage],
+  )
   const onSkip = useCallback(() => skipPage(keyPage), [skipPage, keyPage])
   const onBack = useLatestCallback(waysOut.goBack)
   const onClose = useLatestCallback(waysOut.close)
@@ -67,6 +76,7 @@ export function Chapter({ params, onMoved }: Props) {
         onLengthKnown={isLong => setLongPage(isLong ? keyPage : '')}
         header={
           <>
+            {afterglow && <EndPicture image={afterglow} />}
             <Boat
               page={page}
               hasSpace={longPage !== keyPage}
@@ -150,6 +160,20 @@ export function Chapter({ params, onMoved }: Props) {
       />
     </>
   )
+}
+
+/**
+ * The picture of the module's end. It lies below the pages from the moment when the lit lighthouse fades out until the
+ * last page has come in, so that the light stays on.
+ */
+function useAfterglow({ page, pages, place, isChanging }: Player) {
+  const [afterglow, setAfterglow] = useState<string>()
+  if (afterglow && page.type === 'module_complete' && !isChanging) setAfterglow(undefined)
+  const keepLight = useLatestCallback(() => {
+    const next = pages[place.pageIndex + 1]
+    if (page.type === 'animation' && next?.type === 'module_complete') setAfterglow(next.content.image)
+  })
+  return { afterglow, keepLight }
 }
 
 function useButton({ page, keyPage, place, chapter, isChanging }: Player, params: ChapterParams) {

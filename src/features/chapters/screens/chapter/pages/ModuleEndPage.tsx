@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
 import { CachedImage } from '@/ui/pictures/CachedImage'
 import { LinearGradient } from '@/ui/pictures/LinearGradient'
 import { TextComponent } from '@/ui/text/TextComponent'
@@ -23,8 +24,7 @@ export function ModuleEndPage({ data, button, animValue }: PageProps<'module_com
   const common = { progress: animValue, offset: FROM_ABOVE }
   return (
     <View style={styles.page}>
-      <CachedImage isAnimated source={{ uri: image }} resizeMode="cover" style={[styles.picture, { opacity }]} />
-      <LinearGradient {...VERTICAL_GRADIENT} colors={GRADIENT} style={styles.mist} />
+      <EndPicture image={image} opacity={opacity} />
       <WrapperContent button={button} style={styles.texts}>
         <FadeInVertical {...common} window={[0.33, 0.66]}>
           <TextComponent role="heading" style={styles.title}>
@@ -38,6 +38,13 @@ export function ModuleEndPage({ data, button, animValue }: PageProps<'module_com
     </View>
   )
 }
+
+export const EndPicture = ({ image, opacity = 1 }: { image?: string; opacity?: AnimatedNodeInput | number }) => (
+  <>
+    <CachedImage isAnimated source={{ uri: image }} resizeMode="cover" style={[styles.picture, { opacity }]} />
+    <LinearGradient {...VERTICAL_GRADIENT} colors={GRADIENT} style={styles.mist} />
+  </>
+)
 
 /** A gradient over the bottom of the picture, which keeps the overlapping title readable. */
 const GRADIENT = [getColorAlpha(COLORS.VERY_LIGHT_PINK_FIVE, 0), COLORS.VERY_LIGHT_PINK_FIVE] as const
