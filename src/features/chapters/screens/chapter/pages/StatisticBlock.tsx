@@ -9,7 +9,7 @@ import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
 /** Up to this many digits fit in the large font. */
-const MAX_LARGE_DIGITS = 6
+const MAX_LARGE_DIGITS = 4
 
 /** Three numbers about the habit. */
 export function StatisticBlock({
