@@ -31,13 +31,9 @@ export function ProfileCard() {
       <Image source={require('./avatar.png')} style={styles.avatar} />
       <View style={styles.column}>
         <TouchableComponent onPress={editName} accessibilityLabel={t('EDIT_NAME.TITLE')} style={styles.nameRow}>
-          {name ? (
-            <TextComponent numberOfLines={1} style={styles.name}>
-              {name}
-            </TextComponent>
-          ) : (
-            <View style={styles.noName} />
-          )}
+          <TextComponent numberOfLines={1} style={[styles.name, !name && styles.noName]}>
+            {name || t('ADD_NAME.YOUR_NAME')}
+          </TextComponent>
           <Image source={IMAGES.ICON_EDIT} style={styles.edit} />
         </TouchableComponent>
         <View style={styles.items}>
@@ -76,8 +72,7 @@ const styles = StyleSheet.create({
   column: { justifyContent: 'center', width: dw(220), marginLeft: dw(10) },
   nameRow: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
   name: { ...FONT_STYLE.SEMI_BOLD, flexShrink: 1, maxWidth: dw(198), fontSize: dw(22), letterSpacing: dw(-0.57) },
-  // As high as a name, so that the numbers don't move.
-  noName: { width: dw(90), height: dw(30), borderBottomWidth: 1, borderColor: COLORS.SILVER },
+  noName: { ...FONT_STYLE.ITALIC, color: COLORS.COCOA },
   edit: { width: dw(16), height: dw(16), marginLeft: dw(10) },
   items: { flexDirection: 'row', justifyContent: 'space-between', marginTop: dw(2) },
   item: { flexDirection: 'row', alignItems: 'center' },
