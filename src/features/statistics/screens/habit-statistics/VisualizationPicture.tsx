@@ -35,10 +35,15 @@ const OWN_PICTURES: Picture[] = [
 /** Returns the same picture for a habit every time. */
 const getOwnPicture = (userHabitId = 0) => OWN_PICTURES[userHabitId > 0 ? userHabitId % OWN_PICTURES.length : 0]
 
-/** Keeps white text readable on light pictures. */
+/** An evening sky, which keeps white text readable on light pictures. */
 const VEIL = {
-  colors: [0.65, 0.55, 0.2].map(alpha => getColorAlpha(COLORS.DARK_BLUE, alpha)) as [string, string, string],
-  locations: [0, 0.55, 1] as const,
+  colors: [
+    getColorAlpha(COLORS.DARK_BLUE, 0.9),
+    getColorAlpha(COLORS.DARK_BLUE, 0.72),
+    getColorAlpha(COLORS.TERRACOTTA, 0.4),
+    getColorAlpha(COLORS.TERRACOTTA, 0.1),
+  ] as const,
+  locations: [0, 0.5, 0.8, 1] as const,
 }
 
 /** The motivation picture of a habit with its text, at the top of a page. */
