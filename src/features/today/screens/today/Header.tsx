@@ -89,8 +89,6 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    // Moves the content up by half of this value.
-    paddingBottom: dw(8),
     pointerEvents: 'none',
   },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(18) },
