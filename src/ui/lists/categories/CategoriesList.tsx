@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View, type FlatListProps, type StyleProp, type Vi
 import { GestureDetector } from 'react-native-gesture-handler'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { EMPTY_ARR } from '@/core/store/empty'
+import { ShadowComponent } from '@/ui/headers/ShadowComponent'
 import type { Picture } from '@/ui/pictures/images'
 import { COLORS } from '@/ui/theme/colors'
 import { DESIGN_HEIGHT, dh, WINDOW } from '@/ui/theme/dimensions'
@@ -126,6 +127,7 @@ function CategoriesListView<Item, Category>({
           keyExtractor={keyExtractorCategories}
           initialScrollIndex={initialScrollIndexCategory}
         />
+        <ShadowComponent scrollYAnimatedValue={scroll} />
       </Animated.View>
       <GestureDetector gesture={swipe} touchAction="pan-y">
         <View style={[styles.row, { opacity: names.height === null ? 0 : 1 }]}>
