@@ -1,7 +1,8 @@
 // Browsers shrink the page when the keyboard opens, and scroll to the focused field themselves.
 import { useEffect, useState, type ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { dw } from '@/ui/theme/dimensions'
 import type { FormScrollViewProps, KeyboardAvoiderProps } from './keyboard-props'
 
 export const KeyboardHost = ({ children }: { children: ReactNode }) => children
@@ -16,6 +17,7 @@ export function AboveKeyboard({ children }: { children: ReactNode }) {
 export const FormScrollView = ({ scroll, ...rest }: FormScrollViewProps) => (
   <ScrollView
     {...rest}
+    style={styles.form}
     keyboardShouldPersistTaps="handled"
     scrollEventThrottle={16}
     onScroll={({ nativeEvent }) => scroll.setValue(nativeEvent.contentOffset.y)}
@@ -77,4 +79,6 @@ export function keepFocus(view: View | null) {
 
 const styles = StyleSheet.create({
   foot: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
+  // The browser keeps the written line above the button, which floats over the form.
+  form: { scrollPaddingBottom: dw(85) } as ViewStyle,
 })
