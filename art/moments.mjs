@@ -73,8 +73,8 @@ export function addDisc(w) {
   return `<clipPath id="${id}">${circle(r, r, r, '#000')}</clipPath><g clip-path="url(#${id})">${scene}</g>${rim(r)}`
 }
 
-/** A golden cup between two twigs, with light around it. It stands on a dark sky. */
-export function cup() {
+/** Rays between two twigs, behind something that was won. Made for 160 × 157. */
+export function shine() {
   const [d1, glow] = radial([
     [0, C.egg, 0.85],
     [0.38, C.yellow, 0.4],
@@ -86,6 +86,22 @@ export function cup() {
     [0.5, C.egg, 0.5],
     [0.95, C.egg, 0],
   ])
+  const rays = Array.from({ length: 12 }, (_, i) => {
+    const point = a => `${(Math.cos(a) * 71).toFixed(1)} ${(Math.sin(a) * 71).toFixed(1)}`
+    return `M0 0L${point((i / 6) * Math.PI)}L${point((i / 6) * Math.PI + 0.21)}Z`
+  })
+  return (
+    d1 +
+    d2 +
+    circle(80, 76, 78, glow) +
+    at(80, 72, 1, path(rays.join(''), ray)) +
+    twig(45, 128, 0.85, -34, '#8fd0bf', '#4fa092', 5) +
+    twig(115, 128, 0.85, 34, '#8fd0bf', '#4fa092', 5)
+  )
+}
+
+/** A golden cup between two twigs, with light around it. It stands on a dark sky. */
+export function cup() {
   const [d3, body] = linear(
     [
       [0, GOLD.pale],
@@ -117,17 +133,10 @@ export function cup() {
     1,
     0,
   )
-  const rays = Array.from({ length: 12 }, (_, i) => {
-    const point = a => `${(Math.cos(a) * 71).toFixed(1)} ${(Math.sin(a) * 71).toFixed(1)}`
-    return `M0 0L${point((i / 6) * Math.PI)}L${point((i / 6) * Math.PI + 0.21)}Z`
-  })
   const ear = `fill="none" stroke="${handle}" stroke-width="7.500" stroke-linecap="round"`
   return (
-    [d1, d2, d3, d4, d5].join('') +
-    circle(80, 76, 78, glow) +
-    at(80, 72, 1, path(rays.join(''), ray)) +
-    twig(45, 128, 0.85, -34, '#8fd0bf', '#4fa092', 5) +
-    twig(115, 128, 0.85, 34, '#8fd0bf', '#4fa092', 5) +
+    [d3, d4, d5].join('') +
+    shine() +
     `<path d="M52 42H38C34 42 32 45 32 49C33 66 44 76 60 78" ${ear}/><path d="M108 42H122C126 42 128 45 128 49C127 66 116 76 100 78" ${ear}/>` +
     path('M74 92H86C85 104 88 112 94 118H66C72 112 75 104 74 92Z', handle) +
     path('M50 30H110C111 62 103 96 80 98C57 96 49 62 50 30Z', body) +
