@@ -1013,8 +1013,11 @@ export const en = {
     TITLE: 'Profile',
     PROFILE_CARD: {
       ACTIVE_DAYS: 'active\ndays',
+      ACTIVE_DAYS_ONE: 'active\nday',
       ACTIVE_HABITS: 'active\nhabits',
+      ACTIVE_HABITS_ONE: 'active\nhabit',
       REFLECTIONS: 'journal\nentries',
+      REFLECTIONS_ONE: 'journal\nentry',
     },
     BANNER: {
       JOURNAL: {

@@ -37,13 +37,9 @@ export function ProfileCard() {
           <Image source={IMAGES.ICON_EDIT} style={styles.edit} />
         </TouchableComponent>
         <View style={styles.items}>
-          <CardItem value={activeDays} name={t('PROFILE.PROFILE_CARD.ACTIVE_DAYS')} isLargeNumber={isLargeNumber} />
-          <CardItem value={activeHabits} name={t('PROFILE.PROFILE_CARD.ACTIVE_HABITS')} isLargeNumber={isLargeNumber} />
-          <CardItem
-            value={userReflections}
-            name={t('PROFILE.PROFILE_CARD.REFLECTIONS')}
-            isLargeNumber={isLargeNumber}
-          />
+          <CardItem value={activeDays} name="ACTIVE_DAYS" isLargeNumber={isLargeNumber} />
+          <CardItem value={activeHabits} name="ACTIVE_HABITS" isLargeNumber={isLargeNumber} />
+          <CardItem value={userReflections} name="REFLECTIONS" isLargeNumber={isLargeNumber} />
         </View>
       </View>
     </Card>
@@ -53,7 +49,9 @@ export function ProfileCard() {
 const CardItem = ({ value, name, isLargeNumber }: { value: number; name: string; isLargeNumber: boolean }) => (
   <View style={styles.item}>
     <TextComponent style={[styles.number, isLargeNumber && styles.smallNumber]}>{value}</TextComponent>
-    <TextComponent style={[styles.label, isLargeNumber && styles.smallLabel]}>{name}</TextComponent>
+    <TextComponent style={[styles.label, isLargeNumber && styles.smallLabel]}>
+      {t(`PROFILE.PROFILE_CARD.${name}${value === 1 ? '_ONE' : ''}`)}
+    </TextComponent>
   </View>
 )
 
