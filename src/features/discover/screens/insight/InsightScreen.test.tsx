@@ -81,17 +81,19 @@ it('keeps its cards when the feed is renewed without a connection while the book
   expect(screen.getByText('Article 2')).toBeTruthy()
 })
 
-it('says that it could not load when it is first opened without a connection, and loads with it', async () => {
+it('says that it could not load when it is first opened without a connection, and loads once with it', async () => {
   let isOnline = false
-  const answer = () => {
+  const answer = jest.fn(() => {
     if (!isOnline) throw new Error('offline')
     return { feed: [1, 2, 3, 4, 5].map(anArticle), page: 0, count: 1 }
-  }
+  })
   const { dispatch } = await open({ 'GET feed': answer }, {}, false)
   expect(screen.getByText('Try again')).toBeTruthy()
   isOnline = true
+  answer.mockClear()
   act(() => void dispatch(setIsConnectedAC(true)))
   await settle()
+  expect(answer).toHaveBeenCalledTimes(1)
   expect(screen.getByText('Article 2')).toBeTruthy()
 })
 

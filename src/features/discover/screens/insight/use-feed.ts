@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { getIsConnected } from '@/core/app-status/selectors'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
@@ -13,13 +13,20 @@ export function useFeed() {
   const lastFeedUpdate = useAppSelector(({ insight }) => insight.lastFeedUpdate)
   const isEmpty = useAppSelector(({ insight }) => !Object.keys(insight.feed).length)
   const firstLoad = isConnected ? 'loading' : 'failed'
-  const { status, run } = useLoads({
+  const { status, run, retry } = useLoads({
     feed: firstLoad,
     stories: firstLoad,
     feedBookmark: 'loaded',
     storiesBookmark: 'loaded',
     superStoriesBookmark: 'loaded',
   })
+
+  // The effects below load again with the connection. The message about the failed load would do the same, so it goes.
+  const [wasConnected, setWasConnected] = useState(isConnected)
+  if (isConnected !== wasConnected) {
+    setWasConnected(isConnected)
+    if (isConnected) retry('feed', 'stories')
+  }
 
   const loadFeed = useLatestCallback(() => run('feed', () => dispatch(fetchFeedPage(null, false, false, true))))
   const loadStories = useLatestCallback(() => run('stories', () => dispatch(fetchStories())))

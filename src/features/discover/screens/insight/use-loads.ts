@@ -20,5 +20,10 @@ export function useLoads<Name extends string>(initial: Record<Name, LoadStatus>)
       }
     },
   )
-  return { status, run }
+  /** Counts failed loads as running again, before their requests are sent. */
+  const retry = (...names: Name[]) =>
+    names.forEach(name => {
+      if (status[name] === 'failed') set(name, 'loading')
+    })
+  return { status, run, retry }
 }
