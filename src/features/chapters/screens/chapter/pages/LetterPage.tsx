@@ -17,13 +17,16 @@ export function LetterPage({ data: { content }, animValue }: PageProps<'letter'>
   const motion = useMemo(() => getMotion(animValue), [animValue])
   const envelope = [styles.envelope, { top: ABOVE + textHeight }]
   return (
-    <Animated.View style={[styles.page, { minHeight: ABOVE + textHeight + ENVELOPE_VISIBLE }, motion.page]}>
-      <Image source={ENVELOPE_BACK} style={envelope} />
-      <Animated.View style={motion.letter}>
-        <LetterText {...content} paperHeight={ABOVE + textHeight + POCKET} onTextLayout={handleTextLayout} />
+    // Clips the moving parts, otherwise browsers show a scrollbar meanwhile.
+    <View style={[styles.page, { minHeight: ABOVE + textHeight + ENVELOPE_VISIBLE }]}>
+      <Animated.View style={[styles.parts, motion.page]}>
+        <Image source={ENVELOPE_BACK} style={envelope} />
+        <Animated.View style={motion.letter}>
+          <LetterText {...content} paperHeight={ABOVE + textHeight + POCKET} onTextLayout={handleTextLayout} />
+        </Animated.View>
+        <Image source={ENVELOPE_FRONT} style={envelope} />
       </Animated.View>
-      <Image source={ENVELOPE_FRONT} style={envelope} />
-    </Animated.View>
+    </View>
   )
 }
 
@@ -73,7 +76,8 @@ const ENVELOPE_VISIBLE = dw(220)
 const TEXT = { ...FONT_STYLE.ITALIC, fontSize: dw(20), lineHeight: dw(30) }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, marginTop: -ABOVE, paddingTop: ABOVE, overflow: 'hidden' },
+  page: { flexGrow: 1, marginTop: -ABOVE, overflow: 'hidden' },
+  parts: { flexGrow: 1, paddingTop: ABOVE },
   envelope: { position: 'absolute', left: 0, width: dw(375), height: dw(314) },
   paper: {
     position: 'absolute',
