@@ -19,7 +19,7 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { TitleComponent } from '@/ui/text/TitleComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
-import { FONT_STYLE } from '@/ui/theme/fonts'
+import { FONT_STYLE, LARGEST_ZOOM } from '@/ui/theme/fonts'
 import { KeyboardAvoider, useIsKeyboardShown } from './keyboard'
 import { TextInput, type TextInputHandle } from './TextInput'
 import { useStepAnimations } from './use-step-animations'
@@ -37,7 +37,7 @@ export type TextContainerHandle = {
 
 type ForwardButton = ComponentType<{ disabled?: boolean; style?: StyleProp<ViewStyle>; onPress: () => void }>
 
-type Props = Pick<TextInputProps, 'multiline' | 'autoCapitalize' | 'accessibilityLabel'> & {
+type Props = Pick<TextInputProps, 'multiline' | 'autoCapitalize' | 'accessibilityLabel' | 'maxFontSizeMultiplier'> & {
   ref?: Ref<TextContainerHandle>
   ButtonType?: ForwardButton
   title?: string
@@ -79,6 +79,7 @@ export const TextContainer = memo(function TextContainer({
   blurOnSubmit = false,
   autoCapitalize = 'sentences',
   accessibilityLabel = title || placeholder,
+  maxFontSizeMultiplier = LARGEST_ZOOM,
   numCharToVisibleNextBtn,
   isFocused = false,
   onFadeInCallback,
@@ -152,7 +153,7 @@ export const TextContainer = memo(function TextContainer({
             accessibilityLabel={accessibilityLabel}
             maxLength={maxLength ?? TEXT_LIMITS.TEXT_CONTAINER}
             style={[styles.text, inputStyle]}
-            {...{ multiline, blurOnSubmit, autoCapitalize }}
+            {...{ multiline, blurOnSubmit, autoCapitalize, maxFontSizeMultiplier }}
           />
         </Animated.View>
         <View style={styles.besideButton} />

@@ -13,7 +13,7 @@ import { View } from 'react-native'
 import { openLink } from '@/platform/links/links'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw, WINDOW } from '@/ui/theme/dimensions'
-import { FONT_STYLE } from '@/ui/theme/fonts'
+import { FONT_STYLE, LARGEST_READING_ZOOM } from '@/ui/theme/fonts'
 
 export type HtmlProps = {
   html?: string
@@ -150,5 +150,4 @@ const DOTS: ListStyleSpec = {
 }
 const LIST_STYLES = { disc: DOTS, circle: DOTS, square: DOTS }
 
-/** What people read has room to grow further than the texts of buttons. */
-const TEXT_PROPS = { maxFontSizeMultiplier: 1.5 }
+const TEXT_PROPS = { maxFontSizeMultiplier: LARGEST_READING_ZOOM }

@@ -16,5 +16,8 @@ export const FONT_STYLE = {
 /** The greatest font scale. With larger system settings texts would no longer fit into buttons and wheels. */
 export const LARGEST_ZOOM = 1.2
 
+/** What people read and write has room to grow further than the texts of buttons. */
+export const LARGEST_READING_ZOOM = 1.5
+
 /** For the smallest text fields. iPhones zoom into a field of a web page if its letters are smaller than 16 px. */
 export const FIELD_FONT_SIZE = IS_WEB ? Math.max(dw(14), 16) : dw(14)

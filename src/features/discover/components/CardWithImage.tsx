@@ -5,6 +5,7 @@ import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { CachedImage } from '@/ui/pictures/CachedImage'
 import { IMAGES } from '@/ui/pictures/images'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
+import { ReadingText } from '@/ui/text/ReadingText'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
@@ -69,7 +70,7 @@ export const CardWithImage = memo(function CardWithImage(props: Props) {
         <View style={styles.titleRow}>
           {title ? (
             <SharedElement id={`${ID.TITLE}/${id}`} style={styles.titleBox}>
-              <TextComponent style={styles.title}>{title}</TextComponent>
+              <ReadingText style={styles.title}>{title}</ReadingText>
             </SharedElement>
           ) : null}
           {icon}

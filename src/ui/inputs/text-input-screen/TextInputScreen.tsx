@@ -12,6 +12,7 @@ import { ExitModal, type ExitModalAction } from '@/ui/dialogs/ExitModal'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { dw } from '@/ui/theme/dimensions'
+import { LARGEST_READING_ZOOM } from '@/ui/theme/fonts'
 import { TextContainer, type TextContainerHandle, type TextSubmission } from '../TextContainer'
 import { useTextResult } from './use-text-result'
 
@@ -73,6 +74,7 @@ export function TextInputScreen({ route: { name, params = {} } }: Props) {
         ButtonType={DoneButton}
         placeholder={hint}
         inputStyle={styles.text}
+        maxFontSizeMultiplier={LARGEST_READING_ZOOM}
         onNext={submit}
         value={draft ?? value}
         {...{ title, maxLength, isFocused, onTyped }}

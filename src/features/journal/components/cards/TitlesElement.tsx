@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
-import { TextComponent } from '@/ui/text/TextComponent'
+import { ReadingText } from '@/ui/text/ReadingText'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
@@ -16,9 +16,9 @@ type Props = {
 export const TitlesElement = memo(function TitlesElement({ title, subtitle, isSmall }: Props) {
   return (
     <>
-      <TextComponent style={[styles.title, isSmall && styles.smallTitle]}>{title || subtitle}</TextComponent>
+      <ReadingText style={[styles.title, isSmall && styles.smallTitle]}>{title || subtitle}</ReadingText>
       {title && subtitle ? (
-        <TextComponent style={[styles.subtitle, isSmall && styles.smallSubtitle]}>{subtitle}</TextComponent>
+        <ReadingText style={[styles.subtitle, isSmall && styles.smallSubtitle]}>{subtitle}</ReadingText>
       ) : null}
     </>
   )

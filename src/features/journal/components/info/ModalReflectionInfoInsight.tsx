@@ -10,7 +10,7 @@ import type { ReflectionInsightView } from '@/features/journal/state/insight-ans
 import { deleteReflectionInsight } from '@/features/journal/state/saving'
 import { showNotificationError } from '@/ui/dialogs/banner'
 import { CachedImage } from '@/ui/pictures/CachedImage'
-import { TextComponent } from '@/ui/text/TextComponent'
+import { ReadingText } from '@/ui/text/ReadingText'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
@@ -65,13 +65,13 @@ function ReflectionInfoInsight({
     <>
       {preview ? <CachedImage source={{ uri: preview }} resizeMode="cover" style={styles.picture} /> : null}
       <View style={styles.texts}>
-        <TextComponent role="heading" style={styles.question}>
+        <ReadingText role="heading" style={styles.question}>
           {question}
-        </TextComponent>
-        <TextComponent style={styles.category}>{t('REFLECTION.MODALS.INSIGHT.CATEGORY')}</TextComponent>
-        <TextComponent selectable style={styles.answer}>
+        </ReadingText>
+        <ReadingText style={styles.category}>{t('REFLECTION.MODALS.INSIGHT.CATEGORY')}</ReadingText>
+        <ReadingText selectable style={styles.answer}>
           {answer}
-        </TextComponent>
+        </ReadingText>
       </View>
     </>
   )

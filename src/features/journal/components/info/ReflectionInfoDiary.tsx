@@ -4,7 +4,7 @@ import { t } from '@/core/texts'
 import { getMoodText, type Mood } from '@/features/journal/state/moods'
 import type { LifeSphere } from '@/features/journal/state/records'
 import type { ReflectionQuestion } from '@/features/journal/state/views'
-import { TextComponent } from '@/ui/text/TextComponent'
+import { ReadingText } from '@/ui/text/ReadingText'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
@@ -25,30 +25,28 @@ export const ReflectionInfoDiary = memo(function ReflectionInfoDiary(props: Prop
   const { title, subtitle, mood, spheres, questions, answers } = props
   return (
     <View style={styles.page}>
-      <TextComponent role="heading" style={styles.title}>
+      <ReadingText role="heading" style={styles.title}>
         {title}
-      </TextComponent>
-      {subtitle ? <TextComponent style={styles.subtitle}>{subtitle}</TextComponent> : null}
+      </ReadingText>
+      {subtitle ? <ReadingText style={styles.subtitle}>{subtitle}</ReadingText> : null}
       {mood ? (
         <View style={styles.mood}>
           <MoodIcon name={mood.icon} style={styles.face} />
-          <TextComponent style={styles.moodText}>{getMoodText(mood)}</TextComponent>
+          <ReadingText style={styles.moodText}>{getMoodText(mood)}</ReadingText>
         </View>
       ) : null}
       {spheres.length ? (
         <View style={styles.part}>
           {mood ? (
-            <TextComponent style={styles.question}>
+            <ReadingText style={styles.question}>
               {t('REFLECTION.SETTINGS.DAY.SPHERE', { mood: getMoodText(mood).toLowerCase() })}
-            </TextComponent>
+            </ReadingText>
           ) : null}
           <View style={styles.spheres}>
             {spheres.map((sphere, index) => (
               <View key={index} style={styles.sphere}>
                 <SphereIcon name={sphere.name} style={styles.sphereIcon} />
-                <TextComponent style={styles.sphereName}>
-                  {sphere.title ?? t(`SPHERES.SPHERE_${sphere.id}`)}
-                </TextComponent>
+                <ReadingText style={styles.sphereName}>{sphere.title ?? t(`SPHERES.SPHERE_${sphere.id}`)}</ReadingText>
               </View>
             ))}
           </View>
@@ -56,10 +54,10 @@ export const ReflectionInfoDiary = memo(function ReflectionInfoDiary(props: Prop
       ) : null}
       {questions.map(({ id, question }, index) => (
         <View key={id} style={styles.part}>
-          {question ? <TextComponent style={styles.question}>{question}</TextComponent> : null}
-          <TextComponent selectable style={styles.answer}>
+          {question ? <ReadingText style={styles.question}>{question}</ReadingText> : null}
+          <ReadingText selectable style={styles.answer}>
             {answers[index] || '-'}
-          </TextComponent>
+          </ReadingText>
         </View>
       ))}
     </View>

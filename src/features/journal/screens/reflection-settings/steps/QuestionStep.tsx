@@ -1,13 +1,13 @@
 import { useEffect, useImperativeHandle, useMemo, useRef, useState, type Ref } from 'react'
-import { Animated, StyleSheet, View, type TextStyle } from 'react-native'
+import { Animated, PixelRatio, StyleSheet, View, type TextStyle } from 'react-native'
 import { THEMES, type Theme } from '@/features/journal/components/themes'
 import { TEXT_LIMITS } from '@/core/texts/limits'
 import { TextInput, type TextInputHandle } from '@/ui/inputs/TextInput'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
-import { FONT_STYLE } from '@/ui/theme/fonts'
-import { LINE_HEIGHT, RuledLines } from './RuledLines'
+import { FONT_STYLE, LARGEST_READING_ZOOM } from '@/ui/theme/fonts'
+import { RuledLines } from './RuledLines'
 import type { StepHandle } from './step-handle'
 import { between, StepTitle, type StepProgress } from './StepTitle'
 
@@ -41,6 +41,10 @@ export function QuestionStep(props: Props) {
 
   const [scrolled] = useState(() => new Animated.Value(0))
   const opacity = useMemo(() => between(animValue, 0.5, 1), [animValue])
+  // Scaled here, because phones may enlarge the letters and the height of their lines differently.
+  const zoom = Math.min(PixelRatio.getFontScale(), LARGEST_READING_ZOOM)
+  // Whole, because Safari rounds the height of lines in text fields: they would drift away from the ruled ones.
+  const lineHeight = dw(33.5 * zoom, true)
   const hintColor = color.name === THEMES.GREEN.name ? COLORS.BLUE_GREEN : COLORS.COCOA
   return (
     <View style={styles.step}>
@@ -51,10 +55,10 @@ export function QuestionStep(props: Props) {
         aria-hidden={!isAnswer}
         style={[
           styles.paper,
-          { opacity, height: numberOfLines * LINE_HEIGHT, pointerEvents: isAnswer ? 'auto' : 'none' },
+          { opacity, height: numberOfLines * lineHeight, pointerEvents: isAnswer ? 'auto' : 'none' },
         ]}
       >
-        <RuledLines count={numberOfLines} scrolled={scrolled} />
+        <RuledLines count={numberOfLines} lineHeight={lineHeight} scrolled={scrolled} />
         <TextInput
           ref={field}
           value={text}
@@ -72,7 +76,8 @@ export function QuestionStep(props: Props) {
           accessibilityLabel={question}
           selectionColor={COLORS.BLUE_GREEN}
           textAlignVertical="top"
-          style={styles.text}
+          allowFontScaling={false}
+          style={[styles.text, { fontSize: dw(22) * zoom, lineHeight }]}
         />
       </Animated.View>
       {maxLength === TEXT_LIMITS.REFLECTION_TITLE ? (
@@ -99,7 +104,6 @@ const styles = StyleSheet.create({
     marginHorizontal: -OVERHANG,
     paddingHorizontal: OVERHANG,
     paddingVertical: 0,
-    lineHeight: LINE_HEIGHT,
     textAlign: 'left',
     // Browsers only.
     ...({ caretColor: COLORS.BLUE_GREEN } as TextStyle),

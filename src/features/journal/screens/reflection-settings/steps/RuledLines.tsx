@@ -1,25 +1,22 @@
 import { Animated, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/ui/theme/colors'
-import { dw } from '@/ui/theme/dimensions'
-
-/** Whole, because Safari rounds the height of lines in text fields: they would drift away from the ruled ones. */
-export const LINE_HEIGHT = dw(33.5, true)
 
 type Props = {
   /** Number of visible lines. */
   count: number
+  lineHeight: number
   /** The scroll offset of the text. */
   scrolled: Animated.Value
 }
 
 /** The ruled lines behind the text. They scroll with it. */
-export const RuledLines = ({ count, scrolled }: Props) => (
+export const RuledLines = ({ count, lineHeight, scrolled }: Props) => (
   <View style={styles.window}>
     <Animated.View
-      style={{ transform: [{ translateY: Animated.multiply(Animated.modulo(scrolled, LINE_HEIGHT), -1) }] }}
+      style={{ transform: [{ translateY: Animated.multiply(Animated.modulo(scrolled, lineHeight), -1) }] }}
     >
       {Array.from({ length: count + 1 }, (_, index) => (
-        <View key={index} style={styles.line} />
+        <View key={index} style={[styles.line, { height: lineHeight }]} />
       ))}
     </Animated.View>
   </View>
@@ -28,5 +25,5 @@ export const RuledLines = ({ count, scrolled }: Props) => (
 const styles = StyleSheet.create({
   // Extended at the bottom, so that the last line isn't clipped.
   window: { ...StyleSheet.absoluteFill, bottom: -3, overflow: 'hidden', pointerEvents: 'none' },
-  line: { height: LINE_HEIGHT, borderBottomWidth: 1, borderBottomColor: COLORS.PINKISH_GREY_3 },
+  line: { borderBottomWidth: 1, borderBottomColor: COLORS.PINKISH_GREY_3 },
 })
