@@ -49,7 +49,9 @@ it('asks one question after the other and keeps the answers', async () => {
   await press('Focus')
   await press('Sleep')
   await press('Continue')
+  const heading = screen.getByRole('heading')
   await press('I’m on the move every day')
+  expect(heading.isConnected).toBe(false) // or screen readers would not read the next question
   await press('Very often')
   expect(store.getState().onboarding).toMatchObject({ category: 'MENTAL', goals: ['FOCUS'], questionsIndex: 5 })
   expect(onNext).not.toHaveBeenCalled()

@@ -12,7 +12,10 @@ export function QuestionFrame({ title, children }: Props) {
   return (
     <View style={styles.screen}>
       <View style={styles.head}>
-        <TitleComponent style={styles.title}>{title}</TitleComponent>
+        {/* A new heading for each question, for screen readers to begin with. */}
+        <TitleComponent key={title} style={styles.title}>
+          {title}
+        </TitleComponent>
       </View>
       {children}
     </View>
