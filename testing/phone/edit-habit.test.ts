@@ -30,7 +30,8 @@ onPhones('every setting of a habit is changed, saved and found again', async pho
   await press('Save')
   await see('On the roof')
   await press('Add steps')
-  await press('Cancel')
+  await press('Save')
+  await see('1 minute')
   await press('Add journal reminder')
   await press('Set a Reminder')
   await press('Reinforcement')
@@ -44,7 +45,8 @@ onPhones('every setting of a habit is changed, saved and found again', async pho
   await press('Save')
   await see('Take a break from your habit')
   await openEdit()
-  for (const text of ['Mon', /^(09:55|9:55 AM)$/, 'On the roof', /^(21:00|9:00 PM)$/, '🍳 breakfast']) await see(text)
+  for (const text of ['Mon', /^(09:55|9:55 AM)$/, 'On the roof', '1 minute', /^(21:00|9:00 PM)$/, '🍳 breakfast'])
+    await see(text)
 })
 
 onPhones('a reward is chosen in a chapter, and changed on a screen of its own', async phone => {

@@ -6,7 +6,7 @@ import { trackEvent } from '@/core/analytics/track-event'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { dw } from '@/ui/theme/dimensions'
-import type { SmallSteps } from '../../components/small-steps'
+import { getStepsOfRows, type SmallSteps } from '../../components/small-steps'
 import { StepsPickerComponent } from '../../components/StepsPickerComponent'
 import { getUserHabitDraft } from '../../state/getters'
 import { updateUserHabitDraft } from '../../state/slice-actions'
@@ -18,7 +18,10 @@ type Props = StackScreenProps<Pick<RouteParams, 'SMALL_STEPS_SELECTOR'>>
 export function SmallStepsSelector({ route }: Props) {
   const dispatch = useAppDispatch()
   const draft = useAppSelector(getUserHabitDraft)
-  const [chosen, setChosen] = useState<SmallSteps | null>(null)
+  // Without steps yet, the wheels already show the first choice, which can be saved as it stands.
+  const [chosen, setChosen] = useState<SmallSteps | null>(() =>
+    draft?.small_steps_value ? null : getStepsOfRows([0, 0]),
+  )
   const save = () => {
     trackEvent(AC.HABIT_SETTINGS, AE.HABIT_SETTINGS.place.save)
     dispatch(updateUserHabitDraft({ small_steps_value: chosen?.value, small_steps_unit: chosen?.unit }))
