@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
 import { timing } from '@/ui/animations/combinators'
@@ -21,6 +21,11 @@ export function ButtonComponent({ isFinished = false, onPressIn, onPressOut }: P
   const [scale] = useState(() => new Animated.Value(1))
   const scaleTo = (toValue: number) =>
     void controller.start(timing(scale, { toValue, duration: 500, easing: Easing.ease }))
+  const isTouched = useRef(false)
+  const hold = () => {
+    onPressIn?.()
+    scaleTo(HELD_SCALE)
+  }
 
   return (
     <View style={styles.place}>
@@ -31,15 +36,22 @@ export function ButtonComponent({ isFinished = false, onPressIn, onPressOut }: P
         hasOpacity={false}
         disabled={isFinished}
         onPressIn={() => {
-          onPressIn?.()
-          scaleTo(HELD_SCALE)
+          isTouched.current = true
+          hold()
         }}
         onPressOut={() => {
           onPressOut?.()
           scaleTo(1)
         }}
-        // Without a handler, phone browsers open their menu after half a second, which ends the press.
-        onLongPress={() => undefined}
+        // Screen readers press without touching, and cannot hold. For them the button stays held by itself.
+        onPress={() => {
+          if (!isTouched.current) hold()
+          isTouched.current = false
+        }}
+        // Comes in place of `onPress`. Without it, phone browsers open their menu, which ends the press.
+        onLongPress={() => {
+          isTouched.current = false
+        }}
         style={[styles.button, isFinished && styles.finished]}
       >
         <TextComponent style={isFinished ? styles.finishedText : styles.text}>
