@@ -23,7 +23,8 @@ type Props = {
 export const BrownMessageComponent = memo(function BrownMessageComponent(props: Props) {
   const { title, message, subMessage, btnText, disabledBtn = false, onPressBtn, fromLeft = false } = props
   return (
-    <View style={[styles.bubble, fromLeft ? styles.cornerLeft : styles.cornerRight]}>
+    // The focus stays on the button while the steps of a tour change.
+    <View aria-live="polite" style={[styles.bubble, fromLeft ? styles.cornerLeft : styles.cornerRight]}>
       <Image source={require('./bubble-brown-part.png')} style={[styles.tail, fromLeft ? styles.left : styles.right]} />
       <TextComponent role="heading" style={styles.title}>
         {title}
