@@ -17,11 +17,11 @@ export function readHeading(heading: Text) {
   else catchFocus()
 }
 
-function focusHeading() {
-  if (!current) return
-  current.tabIndex = -1
-  current.style.outline = 'none'
-  current.focus({ preventScroll: true })
+function focusHeading(heading = current) {
+  if (!heading) return
+  heading.tabIndex = -1
+  heading.style.outline = 'none'
+  heading.focus({ preventScroll: true })
 }
 
 /** The focus is nowhere when the element that had it has gone. */
@@ -44,8 +44,11 @@ export function enterDialog(view: View | null) {
 }
 
 /** Text fields are passed over: they would bring the phone's keyboard. */
-const focusControl = (dialog?: Element | null) =>
-  dialog?.querySelector<HTMLElement>('[tabindex="0"]')?.focus({ preventScroll: true })
+function focusControl(dialog?: Element | null) {
+  const control = dialog?.querySelector<HTMLElement>('[tabindex="0"]')
+  control?.focus({ preventScroll: true })
+  return control
+}
 
 const HIDDEN = 'aria-hidden'
 
@@ -54,8 +57,9 @@ export function nameDialog(heading: Text) {
   const title = toElement(heading)!
   const dialog = title.closest('[aria-modal]')
   dialog?.setAttribute(NAMED_BY, (dialog.querySelector('h1') ?? title).id)
-  // The dialog itself has the focus if it opened before its content was there.
-  if (document.activeElement?.contains(title)) focusControl(dialog)
+  // The dialog itself has the focus if it opened before its content was there, and the page if the content has been
+  // replaced. The new one may have no control that can be used yet.
+  if (document.activeElement?.contains(title) && !focusControl(dialog)) focusHeading(title)
 }
 
 const NAMED_BY = 'aria-labelledby'
