@@ -49,11 +49,12 @@ export const CalendarItem = memo(function CalendarItem(props: Props) {
       accessibilityState={isCurrent ? SELECTED : undefined}
       aria-current={isCurrent ? 'date' : undefined}
     >
-      {isCurrent && <View style={styles.circle} />}
       <TextComponent numberOfLines={1} style={isCurrent ? styles.labelCurrent : styles.label}>
         {label}
       </TextComponent>
-      <TextComponent style={isCurrent ? styles.numberCurrent : styles.number}>{date.getDate()}</TextComponent>
+      <View style={[styles.circle, isCurrent && styles.circleCurrent]}>
+        <TextComponent style={isCurrent ? styles.numberCurrent : styles.number}>{date.getDate()}</TextComponent>
+      </View>
       {canShowProgress && <DayBar {...props} />}
     </TouchableComponent>
   )
@@ -65,22 +66,22 @@ const NOT_WHILE_SWIPING = { delayPressIn: 80 }
 
 const CIRCLE = dw(30)
 const LABEL = { fontSize: dw(12), lineHeight: dw(17), marginBottom: dw(2) }
-const NUMBER = { fontSize: dw(14), lineHeight: CIRCLE, marginBottom: dh(6) }
 
 const styles = StyleSheet.create({
-  // A fixed height, so that days without a bar are aligned with the others.
-  day: { alignItems: 'center', height: dw(17 + 2) + CIRCLE + dh(6) + dh(4, true) },
+  // Days without a bar are as high as the others. Larger text needs more.
+  day: { alignItems: 'center', minHeight: dw(17 + 2) + CIRCLE + dh(6) + dh(4, true) },
   dimmed: { opacity: 0.5 },
   circle: {
-    position: 'absolute',
-    top: dw(17 + 2),
+    alignItems: 'center',
+    justifyContent: 'center',
     width: CIRCLE,
     height: CIRCLE,
+    marginBottom: dh(6),
     borderRadius: CIRCLE / 2,
-    backgroundColor: COLORS.WHITE,
   },
+  circleCurrent: { backgroundColor: COLORS.WHITE },
   label: LABEL,
   labelCurrent: { ...LABEL, ...FONT_STYLE.SEMI_BOLD, color: COLORS.BLUE_GREEN },
-  number: NUMBER,
-  numberCurrent: { ...NUMBER, color: COLORS.BLUE_GREEN },
+  number: { fontSize: dw(14) },
+  numberCurrent: { color: COLORS.BLUE_GREEN, fontSize: dw(14) },
 })
