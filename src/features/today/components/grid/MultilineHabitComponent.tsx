@@ -1,12 +1,12 @@
 import { memo } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { PixelRatio, StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
 import { useGetCoachMessage } from '@/features/coach/components/use-get-coach-message'
 import { isTodayHabit, type TodayHabit, type TodayItem } from '@/features/habits/state/today-selectors'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
-import { FONT_STYLE } from '@/ui/theme/fonts'
+import { FONT_STYLE, LARGEST_ZOOM } from '@/ui/theme/fonts'
 import { SMALL_HABIT_MARGIN_ITEM, SMALL_HABIT_SIZE_ITEM } from '../card-sizes'
 import { HabitAdd } from '../cards/HabitAdd'
 import { WrapperHabitComponent } from '../cards/WrapperHabitComponent'
@@ -64,7 +64,8 @@ const styles = StyleSheet.create({
   label: {
     ...FONT_STYLE.SEMI_BOLD,
     width: SMALL_HABIT_SIZE_ITEM + 2 * SMALL_HABIT_MARGIN_ITEM,
-    height: dw(37.8),
+    // Two lines, so that the second row is straight.
+    minHeight: dw(37.8) * Math.min(PixelRatio.getFontScale(), LARGEST_ZOOM),
     marginTop: dw(8),
     lineHeight: dw(18.9),
     letterSpacing: dw(-0.36),
