@@ -1,4 +1,6 @@
 import { useEffect, useState } from 'react'
+import { View } from 'react-native'
+import { GROWING_IN_BROWSERS } from '@/ui/theme/fonts'
 import type { HtmlProps, HtmlRenderer } from './HtmlRenderer'
 
 let Renderer: typeof HtmlRenderer | undefined
@@ -15,5 +17,10 @@ export function HtmlParser(props: HtmlProps) {
   useEffect(() => {
     if (!isLoaded) void loadHtmlParser().then(() => setIsLoaded(true))
   }, [isLoaded])
-  return Renderer ? <Renderer {...props} /> : null
+  if (!Renderer) return null
+  return (
+    <View style={GROWING_IN_BROWSERS}>
+      <Renderer {...props} />
+    </View>
+  )
 }
