@@ -75,6 +75,28 @@ it('lays a dialog on top of the one that holds it, and lets screen readers into 
   screen.getByRole('dialog', { name: 'Outer' })
 })
 
+it('keeps the focus inside when its content changes to something that cannot be pressed yet', async () => {
+  function Praise() {
+    const [isDone, setIsDone] = useState(false)
+    if (!isDone) return <Button title="Check" onPress={() => setIsDone(true)} />
+    return (
+      <>
+        <TextComponent role="heading">Well done</TextComponent>
+        <Button title="Go on" disabled />
+      </>
+    )
+  }
+  show(
+    <Modal visible>
+      <Praise />
+    </Modal>,
+  )
+  await wait()
+  expect(document.activeElement?.textContent).toBe('Check')
+  fireEvent.click(screen.getByText('Check'))
+  expect(document.activeElement?.textContent).toBe('Well done')
+})
+
 it('only asks to be closed, and tells each phase', async () => {
   const log: string[] = []
   const say = (word: string) => () => void log.push(word)
