@@ -28,7 +28,11 @@ export function CoachRow({ visibility, canPress, hasBubble, isWaiting, onPressCo
   return (
     // Opacity uses the native driver and heights can't, and one view must not have both.
     <Animated.View style={{ paddingTop: scaleLength(dw(15)), paddingBottom: scaleLength(dw(10)) }}>
-      <Animated.View ref={view} style={[styles.row, { opacity: row }, !canPress && styles.untouchable]}>
+      <Animated.View
+        ref={view}
+        aria-live="polite"
+        style={[styles.row, { opacity: row }, !canPress && styles.untouchable]}
+      >
         <Collapsible isOpen={hasBubble} edge="bottom" style={styles.bubble}>
           {children}
         </Collapsible>
