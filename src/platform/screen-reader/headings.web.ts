@@ -44,11 +44,8 @@ export function enterDialog(view: View | null) {
 }
 
 /** Text fields are passed over: they would bring the phone's keyboard. */
-function focusControl(dialog?: Element | null) {
-  const control = dialog?.querySelector<HTMLElement>('[tabindex="0"]')
-  control?.focus({ preventScroll: true })
-  return control
-}
+const focusControl = (dialog?: Element | null) =>
+  dialog?.querySelector<HTMLElement>('[tabindex="0"]')?.focus({ preventScroll: true })
 
 const HIDDEN = 'aria-hidden'
 
@@ -56,10 +53,13 @@ const HIDDEN = 'aria-hidden'
 export function nameDialog(heading: Text) {
   const title = toElement(heading)!
   const dialog = title.closest('[aria-modal]')
-  dialog?.setAttribute(NAMED_BY, (dialog.querySelector('h1') ?? title).id)
-  // The dialog itself has the focus if it opened before its content was there, and the page if the content has been
-  // replaced. The new one may have no control that can be used yet.
-  if (document.activeElement?.contains(title) && !focusControl(dialog)) focusHeading(title)
+  const name = (dialog?.querySelector('h1') ?? title).id
+  const oldName = dialog?.getAttribute(NAMED_BY)
+  dialog?.setAttribute(NAMED_BY, name)
+  // New content fades in over the old one, and the control that has the focus will soon be gone.
+  if (oldName && oldName !== name) focusHeading(title)
+  // The dialog itself has the focus if it opened before its content was there.
+  else if (document.activeElement?.contains(title)) focusControl(dialog)
 }
 
 const NAMED_BY = 'aria-labelledby'

@@ -75,25 +75,21 @@ it('lays a dialog on top of the one that holds it, and lets screen readers into 
   screen.getByRole('dialog', { name: 'Outer' })
 })
 
-it('keeps the focus inside when its content changes to something that cannot be pressed yet', async () => {
-  function Praise() {
-    const [isDone, setIsDone] = useState(false)
-    if (!isDone) return <Button title="Check" onPress={() => setIsDone(true)} />
-    return (
-      <>
-        <TextComponent role="heading">Well done</TextComponent>
-        <Button title="Go on" disabled />
-      </>
-    )
-  }
-  show(
-    <Modal visible>
-      <Praise />
-    </Modal>,
+it('moves the focus to content that replaces the old one', async () => {
+  const draw = (hasOld: boolean, hasNew: boolean) => (
+    <Provider store={store}>
+      <Modal visible>
+        {hasNew && <TextComponent role="heading">Well done</TextComponent>}
+        {hasOld && <TextComponent role="heading">Check it</TextComponent>}
+        {hasOld && <Button title="Check" />}
+      </Modal>
+    </Provider>
   )
+  const { rerender } = render(draw(true, false))
   await wait()
   expect(document.activeElement?.textContent).toBe('Check')
-  fireEvent.click(screen.getByText('Check'))
+  rerender(draw(true, true)) // while one fades into the other
+  rerender(draw(false, true))
   expect(document.activeElement?.textContent).toBe('Well done')
 })
 
