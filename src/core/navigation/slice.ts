@@ -1,26 +1,19 @@
-import type { AppAction, AppThunk } from '@/app/store/state'
-import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { AppThunk } from '@/app/store/state'
+import { prepareReducer } from '@/core/store/prepare-reducer'
 
-export type NavigationState = { visibleTabBar: boolean }
-
-const initialNavigationState: NavigationState = { visibleTabBar: true }
-
-const SET_VISIBLE_TAB_BAR = 'NAVIGATION/SET_VISIBLE_TAB_BAR'
-
-export function navigationReducer(state: NavigationState = initialNavigationState, action: AppAction): NavigationState {
-  switch (action.type) {
-    case SET_VISIBLE_TAB_BAR:
-      return { ...state, visibleTabBar: action.payload as boolean }
-    case ROOT_ACTIONS_TYPES.MIGRATION:
-      return { ...state }
-    default:
-      return state
-  }
-}
+const slice = createSlice({
+  name: 'NAVIGATION',
+  initialState: { visibleTabBar: true },
+  reducers: {
+    SET_VISIBLE_TAB_BAR: (_state, { payload }: PayloadAction<boolean>) => ({ visibleTabBar: payload }),
+  },
+})
+export const navigationReducer = prepareReducer(slice.reducer)
 
 /** Screens call `useHiddenTabBar` instead. */
 export const setVisibleTabBar =
   (visible: boolean): AppThunk =>
   (dispatch, getState) => {
-    if (getState().navigation.visibleTabBar !== visible) dispatch({ type: SET_VISIBLE_TAB_BAR, payload: visible })
+    if (getState().navigation.visibleTabBar !== visible) dispatch(slice.actions.SET_VISIBLE_TAB_BAR(visible))
   }

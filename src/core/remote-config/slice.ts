@@ -1,23 +1,22 @@
-import type { AppAction } from '@/app/store/state'
-import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { prepareReducer } from '@/core/store/prepare-reducer'
 import { REMOTE_DEFAULT_PARAMS, type RemoteParams } from './defaults'
 
 /** `hasFirstFetch` is absent until parameters have arrived once. */
 export type RemoteConfigState = RemoteParams & { hasFirstFetch?: boolean }
 
-const initialRemoteConfigState: RemoteConfigState = REMOTE_DEFAULT_PARAMS
+const initialState: RemoteConfigState = REMOTE_DEFAULT_PARAMS
 
-const SET_DATA = 'REMOTE_CONFIG/SET_DATA'
-
-export const setRemoteConfigData = (payload: Partial<RemoteParams>) => ({ type: SET_DATA, payload })
-
-export function remoteConfigReducer(state = initialRemoteConfigState, action: AppAction): RemoteConfigState {
-  switch (action.type) {
-    case SET_DATA:
-      return { ...state, ...(action.payload as Partial<RemoteParams>), hasFirstFetch: true }
-    case ROOT_ACTIONS_TYPES.MIGRATION:
-      return { ...state }
-    default:
-      return state
-  }
-}
+const slice = createSlice({
+  name: 'REMOTE_CONFIG',
+  initialState,
+  reducers: {
+    SET_DATA: (state, { payload }: PayloadAction<Partial<RemoteParams>>) => ({
+      ...state,
+      ...payload,
+      hasFirstFetch: true,
+    }),
+  },
+})
+export const remoteConfigReducer = prepareReducer(slice.reducer)
+export const { SET_DATA: setRemoteConfigData } = slice.actions

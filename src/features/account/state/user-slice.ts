@@ -1,5 +1,6 @@
-import type { AppAction, AppState } from '@/app/store/state'
-import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { AppState } from '@/app/store/state'
+import { prepareReducer } from '@/core/store/prepare-reducer'
 import { t } from '@/core/texts'
 import type { AuthData, UserData } from './records'
 
@@ -30,7 +31,7 @@ export type UserState = {
   data: UserData
 }
 
-const initialUserState: UserState = {
+const initialState: UserState = {
   id: null,
   accessToken: null,
   name: null,
@@ -51,29 +52,26 @@ const initialUserState: UserState = {
   data: {},
 }
 
-const USER_ACTIONS_TYPES = {
-  SET_AUTH_DATA: 'USER/SET_AUTH_DATA',
-  UPDATE_DATA: 'USER/UPDATE_DATA',
-  SET_PUSH_NOTIFICATIONS_RESULT: 'USER/SET_PUSH_NOTIFICATIONS_RESULT',
-  SET_UUID_FROM_WEB: 'USER/SET_UUID_FROM_WEB',
-} as const
-
-export function userReducer(state: UserState = initialUserState, action: AppAction): UserState {
-  switch (action.type) {
-    case USER_ACTIONS_TYPES.SET_AUTH_DATA:
-      return withAuthData(state, action.payload as Partial<AuthData>)
-    case USER_ACTIONS_TYPES.UPDATE_DATA:
-      return { ...state, ...(action.payload as Partial<UserState>) }
-    case USER_ACTIONS_TYPES.SET_PUSH_NOTIFICATIONS_RESULT:
-      return { ...state, pushNotificationResult: action.payload as boolean }
-    case USER_ACTIONS_TYPES.SET_UUID_FROM_WEB:
-      return { ...state, uuidFromWeb: action.payload as string | null }
-    case ROOT_ACTIONS_TYPES.MIGRATION:
-      return { ...state }
-    default:
-      return state
-  }
-}
+const slice = createSlice({
+  name: 'USER',
+  initialState,
+  reducers: {
+    SET_AUTH_DATA: (state, { payload }: PayloadAction<Partial<AuthData>>) => withAuthData(state, payload),
+    UPDATE_DATA: (state, { payload }: PayloadAction<Partial<UserState>>) => ({ ...state, ...payload }),
+    SET_PUSH_NOTIFICATIONS_RESULT: (state, { payload }: PayloadAction<boolean>) => ({
+      ...state,
+      pushNotificationResult: payload,
+    }),
+    SET_UUID_FROM_WEB: (state, { payload }: PayloadAction<string | null>) => ({ ...state, uuidFromWeb: payload }),
+  },
+})
+export const userReducer = prepareReducer(slice.reducer)
+export const {
+  SET_AUTH_DATA: setAuthData,
+  UPDATE_DATA: updateUserData,
+  SET_PUSH_NOTIFICATIONS_RESULT: setPushNotificationResult,
+  SET_UUID_FROM_WEB: setUuidFromWeb,
+} = slice.actions
 
 /** Fields that the response lacks keep their value. */
 function withAuthData(state: UserState, answer: Partial<AuthData>): UserState {
@@ -97,14 +95,6 @@ function withAuthData(state: UserState, answer: Partial<AuthData>): UserState {
     data: { ...known, ...data, ...(Object.keys(userProperty).length > 0 && { userProperty }) },
   }
 }
-
-export const setAuthData = (payload: Partial<AuthData>) => ({ type: USER_ACTIONS_TYPES.SET_AUTH_DATA, payload })
-export const updateUserData = (payload: Partial<UserState>) => ({ type: USER_ACTIONS_TYPES.UPDATE_DATA, payload })
-export const setUuidFromWeb = (payload: string | null) => ({ type: USER_ACTIONS_TYPES.SET_UUID_FROM_WEB, payload })
-export const setPushNotificationResult = (payload: boolean) => ({
-  type: USER_ACTIONS_TYPES.SET_PUSH_NOTIFICATIONS_RESULT,
-  payload,
-})
 
 export const getUuidFromWeb = (state: AppState) => state.user.uuidFromWeb
 /** True for guests too: they have an account that is bound to the device. The token may be missing. */

@@ -1,5 +1,5 @@
-import type { AppAction } from '@/app/store/state'
-import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { prepareReducer } from '@/core/store/prepare-reducer'
 import type { MentalCoachMessageType } from './constants'
 import type { CoachMessageItem, SuperstoryBanner } from './records'
 
@@ -33,7 +33,7 @@ export type CoachState = typeof initialFlags & {
   superstoryBanner: SuperstoryBanner
 } & Record<MentalCoachMessageType, MessageItems>
 
-const initialCoachState: CoachState = {
+const initialState: CoachState = {
   ...initialFlags,
   smallMessages: {},
   superstoryBanner: DEFAULT_SUPERSTORY_BANNER,
@@ -43,71 +43,8 @@ const initialCoachState: CoachState = {
   intention: {},
 }
 
-const COACH_ACTIONS_TYPES = {
-  SET_SMALL_MESSAGES: 'COACH/SET_SMALL_MESSAGES',
-  SET_VISIBLE_SMALL_MESSAGES: 'COACH/SET_VISIBLE_SMALL_MESSAGES',
-  SET_CAN_SHOW_TODAY_REFLECTION: 'COACH/SET_CAN_SHOW_TODAY_REFLECTION',
-  SET_FINISH_SWITCH_MODE_TUTORIAL: 'COACH/SET_FINISH_SWITCH_MODE_TUTORIAL',
-  SET_FINISH_LONG_TAP_TUTORIAL: 'COACH/SET_FINISH_LONG_TAP_TUTORIAL',
-  SET_FINISH_TODAY_REFLECTION_TUTORIAL: 'COACH/SET_FINISH_TODAY_REFLECTION_TUTORIAL',
-  SET_FINISH_CHECK_PROGRESS_TUTORIAL: 'COACH/SET_FINISH_CHECK_PROGRESS_TUTORIAL',
-  SET_FINISH_OPEN_JOURNEY_TUTORIAL: 'COACH/SET_FINISH_OPEN_JOURNEY_TUTORIAL',
-  SET_FINISH_FIRST_MODULE_TUTORIAL: 'COACH/SET_FINISH_FIRST_MODULE_TUTORIAL',
-  SET_VISIBLE_TRACK_HABIT_TUTORIAL: 'COACH/SET_VISIBLE_TRACK_HABIT_TUTORIAL',
-  SET_VISIBLE_LARGE_MESSAGE: 'COACH/SET_VISIBLE_LARGE_MESSAGE',
-  SET_HIDDEN_BANNER: 'COACH/SET_HIDDEN_BANNER',
-  SET_AUTO_HIDDEN_BANNER: 'COACH/SET_AUTO_HIDDEN_BANNER',
-  SET_COACH_MESSAGE: 'COACH/SET_COACH_MESSAGE',
-  FINISH_COACH_MESSAGE: 'COACH/FINISH_COACH_MESSAGE',
-  CLEAR_COACH_STATE: 'COACH/CLEAR_COACH_STATE',
-} as const
-
-const T = COACH_ACTIONS_TYPES
-
-/** Actions that only set a flag. */
-const FLAGS_BY_ACTION: Partial<Record<string, keyof typeof initialFlags>> = {
-  [T.SET_VISIBLE_SMALL_MESSAGES]: 'visibleSmallMessages',
-  [T.SET_FINISH_SWITCH_MODE_TUTORIAL]: 'finishSwitchMode',
-  [T.SET_FINISH_LONG_TAP_TUTORIAL]: 'finishLongTapTutorial',
-  [T.SET_FINISH_TODAY_REFLECTION_TUTORIAL]: 'finishTodayReflection',
-  [T.SET_FINISH_CHECK_PROGRESS_TUTORIAL]: 'finishCheckProgress',
-  [T.SET_FINISH_OPEN_JOURNEY_TUTORIAL]: 'finishOpenJourneyTutorial',
-  [T.SET_FINISH_FIRST_MODULE_TUTORIAL]: 'finishFirstModuleTutorial',
-  [T.SET_VISIBLE_TRACK_HABIT_TUTORIAL]: 'visibleTrackHabitTutorial',
-}
-
 type OfBanner = { superstoryId: number; userHabitId: number }
 type OfMessage = { type: MentalCoachMessageType; userHabitId: number }
-
-export function coachReducer(state = initialCoachState, { type, payload }: AppAction): CoachState {
-  switch (type) {
-    case T.SET_SMALL_MESSAGES:
-      return { ...state, smallMessages: { ...state.smallMessages, [payload as number]: true } }
-    case T.SET_CAN_SHOW_TODAY_REFLECTION:
-      return state.canShowTodayReflection ? state : { ...state, canShowTodayReflection: true }
-    case T.SET_VISIBLE_LARGE_MESSAGE:
-    case T.SET_HIDDEN_BANNER:
-    case T.SET_AUTO_HIDDEN_BANNER:
-      return { ...state, superstoryBanner: changeBanner(state.superstoryBanner, payload as OfBanner) }
-    case T.SET_COACH_MESSAGE: {
-      const { type: kind, params } = payload as { type: MentalCoachMessageType; params: CoachMessageItem }
-      return { ...state, [kind]: { ...state[kind], [params.userHabitId]: params } }
-    }
-    case T.FINISH_COACH_MESSAGE: {
-      const { type: kind, userHabitId } = payload as OfMessage
-      const item = state[kind][userHabitId]
-      return item ? { ...state, [kind]: { ...state[kind], [userHabitId]: { ...item, isFinish: true } } } : state
-    }
-    case T.CLEAR_COACH_STATE:
-      return initialCoachState
-    case ROOT_ACTIONS_TYPES.MIGRATION:
-      return { ...state }
-    default: {
-      const flag = FLAGS_BY_ACTION[type]
-      return flag ? { ...state, [flag]: payload as boolean } : state
-    }
-  }
-}
 
 /** A change for another story or habit resets the other fields. */
 function changeBanner(banner: SuperstoryBanner, change: OfBanner & Partial<SuperstoryBanner>): SuperstoryBanner {
@@ -115,34 +52,69 @@ function changeBanner(banner: SuperstoryBanner, change: OfBanner & Partial<Super
   return { ...(isSame ? banner : DEFAULT_SUPERSTORY_BANNER), ...change }
 }
 
-const createFlagAction = (type: keyof typeof T) => (payload: boolean) => ({ type: T[type], payload })
+const setFlag =
+  (flag: keyof typeof initialFlags) =>
+  (state: CoachState, { payload }: PayloadAction<boolean>) => ({
+    ...state,
+    [flag]: payload,
+  })
 
-export const setVisibleSmallMessage = createFlagAction('SET_VISIBLE_SMALL_MESSAGES')
-export const setFinishSwitchModeTutorial = createFlagAction('SET_FINISH_SWITCH_MODE_TUTORIAL')
-export const setFinishLongTapTutorial = createFlagAction('SET_FINISH_LONG_TAP_TUTORIAL')
-export const setFinishTodayReflectionTutorial = createFlagAction('SET_FINISH_TODAY_REFLECTION_TUTORIAL')
-export const setFinishCheckProgressTutorial = createFlagAction('SET_FINISH_CHECK_PROGRESS_TUTORIAL')
-export const setFinishOpenJourneyTutorial = createFlagAction('SET_FINISH_OPEN_JOURNEY_TUTORIAL')
-export const setFinishFirstModuleTutorial = createFlagAction('SET_FINISH_FIRST_MODULE_TUTORIAL')
-export const setVisibleTrackHabitTutorialAC = createFlagAction('SET_VISIBLE_TRACK_HABIT_TUTORIAL')
+const setBanner = <Change extends Partial<SuperstoryBanner>>(
+  state: CoachState,
+  { payload }: PayloadAction<OfBanner & Change>,
+) => ({ ...state, superstoryBanner: changeBanner(state.superstoryBanner, payload) })
 
-export const setSmallMessage = (userHabitId: number) => ({ type: T.SET_SMALL_MESSAGES, payload: userHabitId })
-export const setCanShowTodayReflection = () => ({ type: T.SET_CAN_SHOW_TODAY_REFLECTION })
-
-export const setVisibleLargeMessage = ({ visible, ...of }: OfBanner & { visible: boolean }) => ({
-  type: T.SET_VISIBLE_LARGE_MESSAGE,
-  payload: { ...of, visibleLargeBubble: visible },
+const slice = createSlice({
+  name: 'COACH',
+  initialState,
+  reducers: {
+    SET_VISIBLE_SMALL_MESSAGES: setFlag('visibleSmallMessages'),
+    SET_FINISH_SWITCH_MODE_TUTORIAL: setFlag('finishSwitchMode'),
+    SET_FINISH_LONG_TAP_TUTORIAL: setFlag('finishLongTapTutorial'),
+    SET_FINISH_TODAY_REFLECTION_TUTORIAL: setFlag('finishTodayReflection'),
+    SET_FINISH_CHECK_PROGRESS_TUTORIAL: setFlag('finishCheckProgress'),
+    SET_FINISH_OPEN_JOURNEY_TUTORIAL: setFlag('finishOpenJourneyTutorial'),
+    SET_FINISH_FIRST_MODULE_TUTORIAL: setFlag('finishFirstModuleTutorial'),
+    SET_VISIBLE_TRACK_HABIT_TUTORIAL: setFlag('visibleTrackHabitTutorial'),
+    SET_CAN_SHOW_TODAY_REFLECTION: state =>
+      state.canShowTodayReflection ? state : { ...state, canShowTodayReflection: true },
+    SET_SMALL_MESSAGES: (state, { payload }: PayloadAction<number>) => ({
+      ...state,
+      smallMessages: { ...state.smallMessages, [payload]: true as const },
+    }),
+    SET_VISIBLE_LARGE_MESSAGE: setBanner<{ visibleLargeBubble: boolean }>,
+    SET_HIDDEN_BANNER: setBanner<{ hidden: boolean }>,
+    SET_AUTO_HIDDEN_BANNER: setBanner<{ autoHidden: boolean }>,
+    /** Opens a new window for a timed message; there is one of each kind for a habit. */
+    SET_COACH_MESSAGE: (
+      state,
+      { payload: { type, params } }: PayloadAction<{ type: MentalCoachMessageType; params: CoachMessageItem }>,
+    ) => ({ ...state, [type]: { ...state[type], [params.userHabitId]: params } }),
+    FINISH_COACH_MESSAGE: (state, { payload: { type, userHabitId } }: PayloadAction<OfMessage>) => {
+      const item = state[type][userHabitId]
+      return item ? { ...state, [type]: { ...state[type], [userHabitId]: { ...item, isFinish: true } } } : state
+    },
+    CLEAR_COACH_STATE: () => initialState,
+  },
 })
-export const setHiddenBanner = (payload: OfBanner & { hidden: boolean }) => ({ type: T.SET_HIDDEN_BANNER, payload })
-export const setAutoHiddenBanner = (payload: OfBanner & { autoHidden: boolean }) => ({
-  type: T.SET_AUTO_HIDDEN_BANNER,
-  payload,
-})
+export const coachReducer = prepareReducer(slice.reducer)
+export const {
+  SET_VISIBLE_SMALL_MESSAGES: setVisibleSmallMessage,
+  SET_FINISH_SWITCH_MODE_TUTORIAL: setFinishSwitchModeTutorial,
+  SET_FINISH_LONG_TAP_TUTORIAL: setFinishLongTapTutorial,
+  SET_FINISH_TODAY_REFLECTION_TUTORIAL: setFinishTodayReflectionTutorial,
+  SET_FINISH_CHECK_PROGRESS_TUTORIAL: setFinishCheckProgressTutorial,
+  SET_FINISH_OPEN_JOURNEY_TUTORIAL: setFinishOpenJourneyTutorial,
+  SET_FINISH_FIRST_MODULE_TUTORIAL: setFinishFirstModuleTutorial,
+  SET_VISIBLE_TRACK_HABIT_TUTORIAL: setVisibleTrackHabitTutorialAC,
+  SET_CAN_SHOW_TODAY_REFLECTION: setCanShowTodayReflection,
+  SET_SMALL_MESSAGES: setSmallMessage,
+  SET_HIDDEN_BANNER: setHiddenBanner,
+  SET_AUTO_HIDDEN_BANNER: setAutoHiddenBanner,
+  SET_COACH_MESSAGE: setCoachMessage,
+  FINISH_COACH_MESSAGE: finishCoachMessage,
+  CLEAR_COACH_STATE: clearCoachState,
+} = slice.actions
 
-/** Opens a new window for a timed message; there is one of each kind for a habit. */
-export const setCoachMessage = (payload: { type: MentalCoachMessageType; params: CoachMessageItem }) => ({
-  type: T.SET_COACH_MESSAGE,
-  payload,
-})
-export const finishCoachMessage = (payload: OfMessage) => ({ type: T.FINISH_COACH_MESSAGE, payload })
-export const clearCoachState = () => ({ type: T.CLEAR_COACH_STATE })
+export const setVisibleLargeMessage = ({ visible, ...of }: OfBanner & { visible: boolean }) =>
+  slice.actions.SET_VISIBLE_LARGE_MESSAGE({ ...of, visibleLargeBubble: visible })

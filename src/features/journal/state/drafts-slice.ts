@@ -1,6 +1,7 @@
-import type { AppAction, AppState } from '@/app/store/state'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { AppState } from '@/app/store/state'
 import { formatDate, parseDate } from '@/core/dates/date'
-import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
+import { prepareReducer } from '@/core/store/prepare-reducer'
 import type { ReflectionDraft } from './drafts'
 import { MOODS_BY_VALUE } from './moods'
 import type { WizardState } from './wizard'
@@ -19,36 +20,28 @@ export type JournalDraftsState = {
   answers: Partial<Record<string, string>>
 }
 
-const initialJournalDraftsState: JournalDraftsState = { wizards: {}, answers: {} }
+const initialState: JournalDraftsState = { wizards: {}, answers: {} }
 
-const KEEP = 'JOURNAL_DRAFTS/KEEP'
-const FORGET = 'JOURNAL_DRAFTS/FORGET'
-const KEEP_ANSWER = 'JOURNAL_DRAFTS/KEEP_ANSWER'
-
-export function journalDraftsReducer(
-  state = initialJournalDraftsState,
-  { type, payload }: AppAction,
-): JournalDraftsState {
-  switch (type) {
-    case KEEP: {
-      const { key, wizard } = payload as { key: string; wizard: KeptWizard }
-      return { ...state, wizards: { ...state.wizards, [key]: wizard } }
-    }
-    case FORGET: {
-      const { [payload as string]: forgotten, ...wizards } = state.wizards
+const slice = createSlice({
+  name: 'JOURNAL_DRAFTS',
+  initialState,
+  reducers: {
+    KEEP: (state, { payload: { key, wizard } }: PayloadAction<{ key: string; wizard: KeptWizard }>) => ({
+      ...state,
+      wizards: { ...state.wizards, [key]: wizard },
+    }),
+    FORGET: (state, { payload }: PayloadAction<string>) => {
+      const { [payload]: forgotten, ...wizards } = state.wizards
       return forgotten ? { ...state, wizards } : state
-    }
-    case KEEP_ANSWER: {
-      const { key, text } = payload as { key: string; text: string }
+    },
+    KEEP_ANSWER: (state, { payload: { key, text } }: PayloadAction<{ key: string; text: string }>) => {
       const { [key]: _before, ...answers } = state.answers
       return { ...state, answers: text ? { ...answers, [key]: text } : answers }
-    }
-    case ROOT_ACTIONS_TYPES.MIGRATION:
-      return { ...state }
-    default:
-      return state
-  }
-}
+    },
+  },
+})
+export const journalDraftsReducer = prepareReducer(slice.reducer)
+export const { FORGET: forgetWizard } = slice.actions
 
 /** One draft per subject for new entries, and one per edited entry. */
 export const getDraftKey = ({ id, user_habit_id }: Pick<ReflectionDraft, 'id' | 'user_habit_id'>, isEdit = false) =>
@@ -57,9 +50,8 @@ export const getDraftKey = ({ id, user_habit_id }: Pick<ReflectionDraft, 'id' | 
 export function keepWizard(key: string, { draft, ...place }: WizardState) {
   const { date, mood, ...fields } = draft
   const wizard: KeptWizard = { ...place, draft: { ...fields, date: formatDate(date), mood: mood?.value } }
-  return { type: KEEP, payload: { key, wizard } }
+  return slice.actions.KEEP({ key, wizard })
 }
-export const forgetWizard = (key: string) => ({ type: FORGET, payload: key })
 
 export const getKeptWizard = ({ journalDrafts }: AppState, key: string) => journalDrafts.wizards[key]
 
@@ -70,5 +62,5 @@ export function readKeptWizard(kept?: KeptWizard): WizardState | null {
 }
 
 /** An empty text deletes the draft. */
-export const keepAnswer = (key: string, text = '') => ({ type: KEEP_ANSWER, payload: { key, text } })
+export const keepAnswer = (key: string, text = '') => slice.actions.KEEP_ANSWER({ key, text })
 export const getKeptAnswer = ({ journalDrafts }: AppState, key: string) => journalDrafts.answers[key]

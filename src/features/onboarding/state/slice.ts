@@ -1,5 +1,6 @@
-import type { AppAction, AppState } from '@/app/store/state'
-import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { AppState } from '@/app/store/state'
+import { prepareReducer } from '@/core/store/prepare-reducer'
 import type { Goal, OnboardingCategory } from './goals'
 import type { OnboardingStep } from './steps'
 
@@ -16,7 +17,7 @@ export type OnboardingState = {
   isShowOnboardingSplash: boolean
 }
 
-const initialOnboardingState: OnboardingState = {
+const initialState: OnboardingState = {
   isCompleted: false,
   questionsIndex: 0,
   goals: [],
@@ -25,49 +26,36 @@ const initialOnboardingState: OnboardingState = {
   isShowOnboardingSplash: true,
 }
 
-const onboardingActionTypes = {
-  SET_DATA: 'ONBOARDING/SET_DATA',
-  SET_ONBOARDING_COMPLETED: 'ONBOARDING/SET_ONBOARDING_COMPLETED',
-  SET_QUESTIONS_INDEX: 'ONBOARDING/SET_QUESTIONS_INDEX',
-  ADD_GOAL: 'ONBOARDING/ADD_GOAL',
-  REMOVE_GOAL: 'ONBOARDING/REMOVE_GOAL',
-  CLEAR_STATE: 'ONBOARDING/CLEAR_STATE',
-  SET_IS_SHOW_ONBOARDING_SPLASH: 'ONBOARDING/SET_IS_SHOW_ONBOARDING_SPLASH',
-} as const
+const slice = createSlice({
+  name: 'ONBOARDING',
+  initialState,
+  reducers: {
+    SET_DATA: (state, { payload }: PayloadAction<Partial<OnboardingState>>) => ({ ...state, ...payload }),
+    SET_ONBOARDING_COMPLETED: (state, { payload }: PayloadAction<boolean>) => ({ ...state, isCompleted: payload }),
+    SET_QUESTIONS_INDEX: (state, { payload }: PayloadAction<number>) => ({ ...state, questionsIndex: payload }),
+    ADD_GOAL: (state, { payload }: PayloadAction<Goal>) => ({ ...state, goals: [...state.goals, payload] }),
+    REMOVE_GOAL: (state, { payload }: PayloadAction<Goal>) => ({
+      ...state,
+      goals: state.goals.filter(goal => goal !== payload),
+    }),
+    CLEAR_STATE: () => initialState,
+    SET_IS_SHOW_ONBOARDING_SPLASH: (state, { payload }: PayloadAction<boolean>) => ({
+      ...state,
+      isShowOnboardingSplash: payload,
+    }),
+  },
+})
+export const onboardingReducer = prepareReducer(slice.reducer)
+export const {
+  SET_DATA: setOnboardingDataAC,
+  SET_ONBOARDING_COMPLETED: setOnboardingCompletedAC,
+  SET_QUESTIONS_INDEX: setQuestionsIndexAC,
+  CLEAR_STATE: clearOnboardingStoreAC,
+  SET_IS_SHOW_ONBOARDING_SPLASH: setIsShowOnboardingSplashAC,
+} = slice.actions
 
-const T = onboardingActionTypes
-
-export function onboardingReducer(state = initialOnboardingState, { type, payload }: AppAction): OnboardingState {
-  switch (type) {
-    case T.SET_DATA:
-      return { ...state, ...(payload as Partial<OnboardingState>) }
-    case T.SET_ONBOARDING_COMPLETED:
-      return { ...state, isCompleted: payload as boolean }
-    case T.SET_QUESTIONS_INDEX:
-      return { ...state, questionsIndex: payload as number }
-    case T.ADD_GOAL:
-      return { ...state, goals: [...state.goals, payload as Goal] }
-    case T.REMOVE_GOAL:
-      return { ...state, goals: state.goals.filter(goal => goal !== payload) }
-    case T.CLEAR_STATE:
-      return initialOnboardingState
-    case T.SET_IS_SHOW_ONBOARDING_SPLASH:
-      return { ...state, isShowOnboardingSplash: payload as boolean }
-    case ROOT_ACTIONS_TYPES.MIGRATION:
-      return { ...state }
-    default:
-      return state
-  }
-}
-
-export const setOnboardingDataAC = (payload: Partial<OnboardingState>) => ({ type: T.SET_DATA, payload })
-export const setOnboardingCompletedAC = (payload: boolean) => ({ type: T.SET_ONBOARDING_COMPLETED, payload })
-export const setQuestionsIndexAC = (payload: number) => ({ type: T.SET_QUESTIONS_INDEX, payload })
-const addGoalAC = (payload: Goal) => ({ type: T.ADD_GOAL, payload })
-const removeGoalAC = (payload: Goal) => ({ type: T.REMOVE_GOAL, payload })
-export const tapGoalAction = (goal: Goal, isSelected: boolean) => (isSelected ? addGoalAC(goal) : removeGoalAC(goal))
-export const clearOnboardingStoreAC = () => ({ type: T.CLEAR_STATE })
-export const setIsShowOnboardingSplashAC = (payload: boolean) => ({ type: T.SET_IS_SHOW_ONBOARDING_SPLASH, payload })
+const { ADD_GOAL, REMOVE_GOAL } = slice.actions
+export const tapGoalAction = (goal: Goal, isSelected: boolean) => (isSelected ? ADD_GOAL(goal) : REMOVE_GOAL(goal))
 
 export const getOnboardingIsCompleted = (state: AppState) => state.onboarding.isCompleted
 export const getCategory = (state: AppState) => state.onboarding.category

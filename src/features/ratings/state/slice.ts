@@ -1,5 +1,6 @@
-import type { AppAction, AppState } from '@/app/store/state'
-import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { AppState } from '@/app/store/state'
+import { prepareReducer } from '@/core/store/prepare-reducer'
 
 /** Features that can be rated. The names are also the keys of the remote triggers. */
 export type RateFeatureType = 'CHECK' | 'REFLECTION' | 'CONTENT' | 'STATS'
@@ -28,7 +29,7 @@ export type RateUsState = {
   wasShownTodayRateUs: boolean
 }
 
-const initialRateUsState: RateUsState = {
+const initialState: RateUsState = {
   rateUsIsOpen: false,
   openFrom: null,
   countOpenModal: 0,
@@ -43,73 +44,47 @@ const initialRateUsState: RateUsState = {
   wasShownTodayRateUs: false,
 }
 
-const RATE_US_ACTIONS_TYPES = {
-  OPEN_RATE_US: 'RATE_US/OPEN_RATE_US',
-  SET_COUNT_OPEN_MODAL: 'RATE_US/SET_COUNT_OPEN_MODAL',
-  HABIT_CHECKED: 'RATE_US/HABIT_CHECKED',
-  CURRENT_SESSION_PROCESSED: 'RATE_US/CURRENT_SESSION_PROCESSED',
-  CLEAR_COUNT_OPEN_MODAL: 'RATE_US/CLEAR_COUNT_OPEN_MODAL',
-  SET_DID_SHOW_CUSTOM_ON_TODAY: 'RATE_US/SET_DID_SHOW_CUSTOM_ON_TODAY',
-  SET_FEATURE_TITLE: 'RATE_US/SET_FEATURE_TITLE',
-  SET_FEATURE_TYPE: 'RATE_US/SET_FEATURE_TYPE',
-  SET_NEED_SHOW_RATE_US: 'RATE_US/SET_NEED_SHOW_RATE_US',
-  SET_IS_REVIEW_DUE: 'RATE_US/SET_IS_REVIEW_DUE',
-  SET_WAS_SHOWN_RATE_CORE_FEATURE: 'RATE_US/SET_WAS_SHOWN_RATE_CORE_FEATURE',
-  SET_WAS_SHOWN_TODAY_RATE_US: 'RATE_US/SET_WAS_SHOWN_TODAY_RATE_US',
-} as const
-
-const T = RATE_US_ACTIONS_TYPES
-
-type Opening = { isOpen?: boolean; from?: string | null }
-
-export function rateUsReducer(state = initialRateUsState, { type, payload }: AppAction): RateUsState {
-  switch (type) {
-    case T.OPEN_RATE_US: {
-      const { isOpen, from } = payload as Opening
-      return { ...state, rateUsIsOpen: isOpen === true, openFrom: from ?? null }
-    }
-    case T.SET_COUNT_OPEN_MODAL:
-      return { ...state, countOpenModal: state.countOpenModal + 1 }
-    case T.HABIT_CHECKED:
-      return { ...state, countCheckedHabits: state.countCheckedHabits + 1 }
-    case T.CURRENT_SESSION_PROCESSED:
-      return { ...state, currentSessionProcessed: true }
-    case T.CLEAR_COUNT_OPEN_MODAL:
-      return { ...state, countOpenModal: 0 }
-    case T.SET_DID_SHOW_CUSTOM_ON_TODAY:
-      return { ...state, didShowCustomOnToday: true }
-    case T.SET_FEATURE_TITLE:
-      return { ...state, rateFeatureTitle: payload as string }
-    case T.SET_FEATURE_TYPE:
-      return { ...state, rateFeatureType: payload as RateFeatureType | null }
-    case T.SET_NEED_SHOW_RATE_US:
-      return { ...state, needShowRateUs: payload as boolean }
-    case T.SET_IS_REVIEW_DUE:
-      return { ...state, isReviewDue: payload as boolean }
-    case T.SET_WAS_SHOWN_RATE_CORE_FEATURE:
-      return { ...state, wasShownRateCoreFeature: true }
-    case T.SET_WAS_SHOWN_TODAY_RATE_US:
-      return { ...state, wasShownTodayRateUs: true }
-    case ROOT_ACTIONS_TYPES.MIGRATION:
-      return { ...state }
-    default:
-      return state
-  }
-}
-
-/** An empty object closes the dialog. */
-export const setIsOpenedRateUsModalAC = (payload: Opening) => ({ type: T.OPEN_RATE_US, payload })
-export const setCountOpenModalAC = () => ({ type: T.SET_COUNT_OPEN_MODAL })
-export const habitCheckedAC = () => ({ type: T.HABIT_CHECKED })
-export const setCurrentSessionProcessedAC = () => ({ type: T.CURRENT_SESSION_PROCESSED })
-export const clearCountOpenModalAC = () => ({ type: T.CLEAR_COUNT_OPEN_MODAL })
-export const setDidShowCustomRateUsOnTodayAC = () => ({ type: T.SET_DID_SHOW_CUSTOM_ON_TODAY })
-export const setRateFeatureTitleAC = (payload: string) => ({ type: T.SET_FEATURE_TITLE, payload })
-export const setRateFeatureTypeAC = (payload: RateFeatureType | null) => ({ type: T.SET_FEATURE_TYPE, payload })
-export const setNeedShowRateUsAC = (payload: boolean) => ({ type: T.SET_NEED_SHOW_RATE_US, payload })
-export const setIsReviewDueAC = (payload: boolean) => ({ type: T.SET_IS_REVIEW_DUE, payload })
-export const setWasShownRateCoreFeatureAC = () => ({ type: T.SET_WAS_SHOWN_RATE_CORE_FEATURE })
-export const setWasShownTodayRateUsAC = () => ({ type: T.SET_WAS_SHOWN_TODAY_RATE_US })
+const slice = createSlice({
+  name: 'RATE_US',
+  initialState,
+  reducers: {
+    /** An empty object closes the dialog. */
+    OPEN_RATE_US: (state, { payload }: PayloadAction<{ isOpen?: boolean; from?: string | null }>) => ({
+      ...state,
+      rateUsIsOpen: payload.isOpen === true,
+      openFrom: payload.from ?? null,
+    }),
+    SET_COUNT_OPEN_MODAL: state => ({ ...state, countOpenModal: state.countOpenModal + 1 }),
+    HABIT_CHECKED: state => ({ ...state, countCheckedHabits: state.countCheckedHabits + 1 }),
+    CURRENT_SESSION_PROCESSED: state => ({ ...state, currentSessionProcessed: true }),
+    CLEAR_COUNT_OPEN_MODAL: state => ({ ...state, countOpenModal: 0 }),
+    SET_DID_SHOW_CUSTOM_ON_TODAY: state => ({ ...state, didShowCustomOnToday: true }),
+    SET_FEATURE_TITLE: (state, { payload }: PayloadAction<string>) => ({ ...state, rateFeatureTitle: payload }),
+    SET_FEATURE_TYPE: (state, { payload }: PayloadAction<RateFeatureType | null>) => ({
+      ...state,
+      rateFeatureType: payload,
+    }),
+    SET_NEED_SHOW_RATE_US: (state, { payload }: PayloadAction<boolean>) => ({ ...state, needShowRateUs: payload }),
+    SET_IS_REVIEW_DUE: (state, { payload }: PayloadAction<boolean>) => ({ ...state, isReviewDue: payload }),
+    SET_WAS_SHOWN_RATE_CORE_FEATURE: state => ({ ...state, wasShownRateCoreFeature: true }),
+    SET_WAS_SHOWN_TODAY_RATE_US: state => ({ ...state, wasShownTodayRateUs: true }),
+  },
+})
+export const rateUsReducer = prepareReducer(slice.reducer)
+export const {
+  OPEN_RATE_US: setIsOpenedRateUsModalAC,
+  SET_COUNT_OPEN_MODAL: setCountOpenModalAC,
+  HABIT_CHECKED: habitCheckedAC,
+  CURRENT_SESSION_PROCESSED: setCurrentSessionProcessedAC,
+  CLEAR_COUNT_OPEN_MODAL: clearCountOpenModalAC,
+  SET_DID_SHOW_CUSTOM_ON_TODAY: setDidShowCustomRateUsOnTodayAC,
+  SET_FEATURE_TITLE: setRateFeatureTitleAC,
+  SET_FEATURE_TYPE: setRateFeatureTypeAC,
+  SET_NEED_SHOW_RATE_US: setNeedShowRateUsAC,
+  SET_IS_REVIEW_DUE: setIsReviewDueAC,
+  SET_WAS_SHOWN_RATE_CORE_FEATURE: setWasShownRateCoreFeatureAC,
+  SET_WAS_SHOWN_TODAY_RATE_US: setWasShownTodayRateUsAC,
+} = slice.actions
 
 export const getRateUsIsOpen = (state: AppState) => state.rateUs.rateUsIsOpen
 export const getRateUsOpenFrom = (state: AppState) => state.rateUs.openFrom
