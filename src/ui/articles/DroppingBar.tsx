@@ -28,7 +28,6 @@ export function DroppingBar({ isShown, duration = 250, children }: Props) {
     <Animated.View
       ref={view}
       aria-hidden={!isShown}
-      importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
       onLayout={handleLayout}
       style={[
         styles.bar,

@@ -1,9 +1,6 @@
-import { memo, useEffect, type ReactNode } from 'react'
+import { memo, type ReactNode } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
-import { onBack } from '@/platform/app-life/back'
-import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
 import { PrevButton } from '@/ui/buttons/PrevButton'
-import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import type { Picture } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -11,6 +8,7 @@ import { dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { createShadow } from '@/ui/theme/shadow'
 import { useGettingSize } from '@/ui/hooks/use-getting-size'
+import { useBackButton } from '@/ui/screens/use-back-button'
 import { HEADER_BASE_OFFSET_TITLE, HEADER_SMALL_HEIGHT } from './header-heights'
 import { PAGE_HEIGHT, TITLE_SIZE, useCollapse, type ScrollValue } from './use-collapse'
 
@@ -49,13 +47,7 @@ export const HeaderScrollableComponent = memo(function HeaderScrollableComponent
   const { width, handleLayout } = useGettingSize({ aroundChanges: true })
   const left = titleLeft - OVERHANG
   const collapse = useCollapse({ scrollValue, offsetTitle, bounceCof, titleWidth: width ?? 0, titleLeft: left })
-
-  const isFocused = useIsScreenFocused()
-  const goBack = useLatestCallback(() => {
-    onBackPress?.()
-    return true
-  })
-  useEffect(() => (isFocused && hasBack ? onBack(goBack) : undefined), [isFocused, hasBack, goBack])
+  useBackButton(() => onBackPress?.(), hasBack)
 
   return (
     <Animated.View style={[styles.frame, collapse.frame]}>

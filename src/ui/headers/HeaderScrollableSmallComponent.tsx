@@ -1,11 +1,9 @@
-import { memo, useEffect, type ReactNode } from 'react'
+import { memo, type ReactNode } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { onBack } from '@/platform/app-life/back'
-import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
 import { PrevButton } from '@/ui/buttons/PrevButton'
-import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import type { Picture } from '@/ui/pictures/images'
+import { useBackButton } from '@/ui/screens/use-back-button'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw, WINDOW } from '@/ui/theme/dimensions'
@@ -29,12 +27,7 @@ type Props = {
 export const HeaderScrollableSmallComponent = memo(function HeaderScrollableSmallComponent(props: Props) {
   const { title, bg, scrollValue, onBackPress, rightContent } = props
   const { top } = useSafeAreaInsets()
-  const isFocused = useIsScreenFocused()
-  const goBack = useLatestCallback(() => {
-    onBackPress()
-    return true
-  })
-  useEffect(() => (isFocused ? onBack(goBack) : undefined), [isFocused, goBack])
+  useBackButton(onBackPress)
 
   const opacity = scrollValue.interpolate({
     inputRange: [0, HEADER_SMALL_HEIGHT],

@@ -4,11 +4,11 @@ import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 /** Gives the phone's back button the same action as the screen's own. */
-export function useBackButton(goBack: () => void) {
-  const isFocused = useIsScreenFocused()
+export function useBackButton(goBack: () => unknown, isNeeded = true) {
+  const isActive = useIsScreenFocused() && isNeeded
   const press = useLatestCallback(() => {
     goBack()
     return true
   })
-  useEffect(() => (isFocused ? onBack(press) : undefined), [isFocused, press])
+  useEffect(() => (isActive ? onBack(press) : undefined), [isActive, press])
 }

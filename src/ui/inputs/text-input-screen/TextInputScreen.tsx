@@ -4,13 +4,13 @@ import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import type { TextInputParams } from '@/core/navigation/route-params'
 import { t } from '@/core/texts'
-import { onBack } from '@/platform/app-life/back'
 import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
 import { DoneButton } from '@/ui/buttons/DoneButton'
 import { hideNotificationError, showNotificationError } from '@/ui/dialogs/banner'
 import { ExitModal, type ExitModalAction } from '@/ui/dialogs/ExitModal'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
+import { useBackButton } from '@/ui/screens/use-back-button'
 import { dw } from '@/ui/theme/dimensions'
 import { LARGEST_READING_ZOOM } from '@/ui/theme/fonts'
 import { TextContainer, type TextContainerHandle, type TextSubmission } from '../TextContainer'
@@ -48,18 +48,12 @@ export function TextInputScreen({ route: { name, params = {} } }: Props) {
     showNotificationError({ text: t('REFLECTION.REFL_FEED.NOT_SAVED') })
   }
 
-  const close = useLatestCallback(() => {
+  const close = () => {
     const text = container.current?.getInputValue() ?? ''
     if (text.trim() && text !== value) setIsAsking(true)
     else leave()
-  })
-  useEffect(() => {
-    if (!isFocused) return
-    return onBack(() => {
-      close()
-      return true
-    })
-  }, [isFocused, close])
+  }
+  useBackButton(close)
 
   const goOn = ({ action }: { action: ExitModalAction }) => {
     if (action === ExitModal.ACTIONS.ACCEPT) leave()

@@ -75,7 +75,6 @@ function CategoryPageView<Item, Category>(props: Props<Item, Category>) {
     <Animated.View
       ref={view}
       aria-hidden={!isCurrent}
-      importantForAccessibility={isCurrent ? 'auto' : 'no-hide-descendants'}
       style={[styles.page, style]}
     >
       {isDrawn ? (
