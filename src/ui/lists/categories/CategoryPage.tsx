@@ -72,11 +72,7 @@ function CategoryPageView<Item, Category>(props: Props<Item, Category>) {
   )
   const insets = useMemo(() => ({ paddingTop: top, paddingBottom: bottom }), [top, bottom])
   return (
-    <Animated.View
-      ref={view}
-      aria-hidden={!isCurrent}
-      style={[styles.page, style]}
-    >
+    <Animated.View ref={view} aria-hidden={!isCurrent} style={[styles.page, style]}>
       {isDrawn ? (
         <CategoryItemsList
           ref={list}

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { AC, AE } from '@/core/analytics/names'
@@ -8,9 +7,9 @@ import type { RouteParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
 import { t } from '@/core/texts'
 import { PrivacyPolicy } from '@/features/account/components/PrivacyPolicy'
-import { onBack } from '@/platform/app-life/back'
 import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
 import { FullScreenLoaderComponent } from '@/ui/animations/FullScreenLoaderComponent'
+import { useNoWayBack } from '@/ui/screens/use-no-way-back'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { BOTTOM_OFFSET, dh, dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
@@ -28,8 +27,7 @@ export function OnboardingAuthScreenComponent({ route }: Props) {
   }, [])
 
   // The e-mail form opens on top of this screen, and there going back must work.
-  const isFocused = useIsFocused()
-  useEffect(() => (isFocused ? onBack(() => true) : undefined), [isFocused])
+  useNoWayBack()
 
   const continueOnboarding = () => {
     const signUpScreens = [ROUTES.ONBOARDING_AUTH, ROUTES.SIGN_IN, ROUTES.SIGN_UP]

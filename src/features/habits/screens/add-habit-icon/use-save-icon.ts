@@ -1,12 +1,12 @@
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/hooks'
-import { onBack } from '@/platform/app-life/back'
 import { hideNotificationError } from '@/ui/dialogs/banner'
 import { useIsHere } from '@/ui/screens/use-is-here'
+import { useNoWayBack } from '@/ui/screens/use-no-way-back'
 import { sendUserHabitAction } from '../../state/creation'
 
 type Options = { isHabitCreation?: boolean; fadeOut: () => Promise<unknown> }
@@ -17,7 +17,7 @@ export function useSaveIcon({ isHabitCreation, fadeOut }: Options) {
   const isHere = useIsHere()
   const [isBusy, setIsBusy] = useState(false)
   // Blocks going back while the habit is created, because another screen opens after that.
-  useEffect(() => (isBusy ? onBack(() => true) : undefined), [isBusy])
+  useNoWayBack(isBusy)
 
   const isSaved = useRef(false)
   const save = async () => {

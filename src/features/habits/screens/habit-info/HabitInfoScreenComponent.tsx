@@ -4,10 +4,10 @@ import { Animated, StyleSheet, View } from 'react-native'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { SHARED_ELEMENTS_ID as ID } from '@/core/navigation/shared-elements'
 import { useAppSelector } from '@/core/store/hooks'
-import { onBack } from '@/platform/app-life/back'
 import { GestureCloseWrapper, type GestureCloseHandle } from '@/ui/articles/GestureCloseWrapper'
 import { LayoutWithImageComponent } from '@/ui/articles/LayoutWithImageComponent'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
+import { useNoWayBack } from '@/ui/screens/use-no-way-back'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
 import { dw, WINDOW } from '@/ui/theme/dimensions'
 import { HabitImageComponent } from '../../components/HabitImageComponent'
@@ -53,7 +53,7 @@ function HabitInfo({ route, navigation, habit }: Props & { habit: CatalogueHabit
     return () => scrollValue.removeListener(listener)
   }, [scrollValue])
   // Blocks going back while the habit is created, because another screen opens after that.
-  useEffect(() => (isLoading ? onBack(() => true) : undefined), [isLoading])
+  useNoWayBack(isLoading)
 
   return (
     <View style={styles.screen}>

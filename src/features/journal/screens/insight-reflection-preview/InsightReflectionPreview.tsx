@@ -9,14 +9,12 @@ import { TEXT_LIMITS } from '@/core/texts/limits'
 import { selectUserNameWithoutDefault } from '@/features/account/state/user-slice'
 import { selectSuggestedRoutineByCategoryId } from '@/features/habits/state/catalogue-selectors'
 import { THEMES } from '@/features/journal/components/themes'
-import { onBack } from '@/platform/app-life/back'
 import { timing } from '@/ui/animations/combinators'
 import { isMotionReduced } from '@/ui/animations/reduced-motion'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
-import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import type { Picture } from '@/ui/pictures/images'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
+import { useBackButton } from '@/ui/screens/use-back-button'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw, HEADER_HEIGHT } from '@/ui/theme/dimensions'
@@ -33,13 +31,11 @@ export function InsightReflectionPreview({ route }: Props) {
   const routine = useAppSelector(state =>
     selectSuggestedRoutineByCategoryId(state, { categoryId: item.habit_category_id }),
   )
-  const close = useLatestCallback(() => {
+  const close = () => {
     if (!callback?.({ finished: false, route: route.name })) navigationService.navigate<string>(from)
-    return true
-  })
-  const isFocused = useIsScreenFocused()
+  }
   // Going back must not return to the text field below this screen.
-  useEffect(() => (isFocused ? onBack(close) : undefined), [isFocused, close])
+  useBackButton(close)
 
   const isShortName = name && name.length <= TEXT_LIMITS.USER_NAME_IN_BIG_BUBBLE
   return (

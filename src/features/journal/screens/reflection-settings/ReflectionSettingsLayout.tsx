@@ -8,11 +8,10 @@ import { THEMES, type Theme } from '@/features/journal/components/themes'
 import { greet } from '@/features/journal/state/greeting'
 import type { Mood } from '@/features/journal/state/moods'
 import type { ButtonType, StepData } from '@/features/journal/state/wizard'
-import { onBack } from '@/platform/app-life/back'
-import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import type { Picture } from '@/ui/pictures/images'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { TallPage } from '@/ui/screens/TallPage'
+import { useBackButton } from '@/ui/screens/use-back-button'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
@@ -128,11 +127,7 @@ function useButtons(wizard: ReflectionWizard, change: ReturnType<typeof useStepC
     if (change.isLocked && wizard.state.stackSteps.length) return
     wizard.onBack(change.shown.currentStep === 'MOOD' ? null : readStep())
   }
-  const pressBack = useLatestCallback(() => {
-    goBack()
-    return true
-  })
-  useEffect(() => (wizard.isFocused ? onBack(pressBack) : undefined), [wizard.isFocused, pressBack])
+  useBackButton(goBack)
   return { goOn, goBack }
 }
 

@@ -14,7 +14,7 @@ type Props = { ref?: Ref<View>; userHabit: UserHabitMerged | null; userHabitId: 
 /** The picture for sharing the statistics. Rendered outside the visible area. */
 export const SharePicture = memo(function SharePicture({ ref, userHabit, userHabitId, progress }: Props) {
   return (
-    <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.beside}>
+    <View aria-hidden style={styles.beside}>
       <View ref={ref} collapsable={false} style={styles.paper}>
         <HabitBlock isDummy userHabit={userHabit} progress={progress} />
         <StatisticComponent isDummy userHabitId={userHabitId} />

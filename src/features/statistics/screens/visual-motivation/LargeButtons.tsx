@@ -29,11 +29,7 @@ export const LargeButtons = memo(function LargeButtons({ choices }: { choices: [
   const motion = { opacity: follow([0, 1, 0]), transform: [{ translateY: follow([dw(-20), 0, 0]) }] }
   const [first, second] = drawn
   return (
-    <Animated.View
-      aria-hidden={!isShown}
-      importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
-      style={[styles.block, !isShown && styles.leaving, motion]}
-    >
+    <Animated.View aria-hidden={!isShown} style={[styles.block, !isShown && styles.leaving, motion]}>
       <Button
         disableOnPromise
         title={first.title}

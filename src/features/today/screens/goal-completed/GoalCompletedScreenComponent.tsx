@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react'
+import { memo } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { navigationService } from '@/core/navigation/navigation-service'
@@ -7,10 +7,9 @@ import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { HabitCardComponent } from '@/features/habits/components/HabitCardComponent'
 import { selectSecondHabitOrRoutine } from '@/features/habits/state/catalogue-selectors'
-import { onBack } from '@/platform/app-life/back'
 import { Vector } from '@/platform/vector-animation/Vector'
-import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
 import { CloseButton } from '@/ui/buttons/CloseButton'
+import { useNoWayBack } from '@/ui/screens/use-no-way-back'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
@@ -25,8 +24,7 @@ export const GoalCompletedScreenComponent = memo(function GoalCompletedScreenCom
   const { step, cup, text, idea, endConfetti, showIdea } = useSteps()
   const suggestion = useAppSelector(selectSecondHabitOrRoutine)
   // Going back is disabled while this screen is visible. The habit's page opens on top of it, and there it must work.
-  const isFocused = useIsScreenFocused()
-  useEffect(() => (isFocused ? onBack(() => true) : undefined), [isFocused])
+  useNoWayBack()
 
   const view = () => {
     if (!suggestion) return

@@ -37,12 +37,7 @@ function DayPage({ isShown, translateX, children }: PageProps) {
   const view = useRef<View>(null)
   useLayoutEffect(() => setInert(view.current, !isShown), [isShown])
   return (
-    <Animated.View
-      ref={view}
-      aria-hidden={!isShown}
-      importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
-      style={[styles.page, { transform: [{ translateX }] }]}
-    >
+    <Animated.View ref={view} aria-hidden={!isShown} style={[styles.page, { transform: [{ translateX }] }]}>
       {children}
     </Animated.View>
   )
