@@ -1,7 +1,7 @@
 import { memo, useEffect, useImperativeHandle, useMemo, useState, type Ref } from 'react'
 import { formatDate } from '@/core/dates/date'
 import { t } from '@/core/texts'
-import { vibrate } from '@/ui/buttons/haptics'
+import { useHaptic } from '@/ui/buttons/use-haptic'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { createPickerData, getModeArray } from './date-picker-helpers'
 import { choose, createIndexes, getChosenDate, isFelt, rowOfDate } from './date-time-choice'
@@ -26,7 +26,7 @@ type Props = {
   visibleValues?: number
   height?: number
   colorCurrentRow?: string
-  /** Haptic feedback when the selected value changes. */
+  /** Haptic feedback when the selected value changes, unless vibration is switched off in the settings. */
   isUseVibration?: boolean
   /** Called with the initial value, and then with each value that a person brings into the middle. */
   onChange?: (value: Date) => void
@@ -50,6 +50,7 @@ function DateTimePickerView({
   const [data] = useState(() => createPickerData(startDate, endDate))
   const [indexes, setIndexes] = useState(() => createIndexes({ selectDate, selectTime, startDate, endDate }))
   const columns = getModeArray(mode, dayCycle)
+  const tick = useHaptic()
 
   const report = useLatestCallback((chosen: PickerIndexes) => onChange?.(getChosenDate(mode, chosen, firstDate)))
   useEffect(() => {
@@ -59,7 +60,7 @@ function DateTimePickerView({
   }, [])
 
   const change = (after: PickerIndexes) => {
-    if (isUseVibration && isFelt(indexes, after)) vibrate()
+    if (isUseVibration && isFelt(indexes, after)) tick()
     setIndexes(after)
   }
   const select = useLatestCallback((rows: number[], hasStopped: boolean) => {

@@ -1,8 +1,6 @@
 import { memo, useState, type ReactNode } from 'react'
 import { TIME_FORMAT } from '@/core/dates/constants'
 import { formatDate } from '@/core/dates/date'
-import { getIsVibrationOff } from '@/core/settings/slice'
-import { useAppSelector } from '@/core/store/hooks'
 import { TYPES_PICKER } from '@/features/courses/state/constants'
 import type { PageContents } from '@/features/courses/state/page-records'
 import type { PageDraft, PageDraftContent } from '@/features/courses/state/records'
@@ -31,7 +29,6 @@ const CROSSING = 0.4
 function TimePage({ data, draft, onNext, renderTime, ...page }: Props) {
   const { title, subtitle, dayCycle } = data.content
   const [time, setTime] = useState(() => draft?.content.time ?? formatDate(new Date(), TIME_FORMAT))
-  const isVibrationOff = useAppSelector(getIsVibrationOff)
   const wheel = (
     <>
       {renderTime?.(time)}
@@ -39,7 +36,6 @@ function TimePage({ data, draft, onNext, renderTime, ...page }: Props) {
         mode={DateTimePicker.MODE.TIME}
         selectTime={time}
         dayCycle={dayCycle}
-        isUseVibration={!isVibrationOff}
         onChange={date => setTime(formatDate(date, TIME_FORMAT))}
       />
     </>

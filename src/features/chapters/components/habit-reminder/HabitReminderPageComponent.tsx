@@ -2,8 +2,6 @@ import { memo, useRef, useState } from 'react'
 import { TIME_FORMAT } from '@/core/dates/constants'
 import { formatDate } from '@/core/dates/date'
 import { timeSubtraction } from '@/core/dates/time'
-import { getIsVibrationOff } from '@/core/settings/slice'
-import { useAppSelector } from '@/core/store/hooks'
 import type { PageContents } from '@/features/courses/state/page-records'
 import type { PageDraft, PageDraftContent } from '@/features/courses/state/records'
 import { useSelectCurrentUserHabit } from '@/features/habits/state/description-hooks'
@@ -44,7 +42,6 @@ export const HabitReminderPageComponent = memo(function HabitReminderPageCompone
   const [time, setTime] = useState(() => draft?.content.time || suggestTime(habit))
   const [isSkipping, setIsSkipping] = useState(false)
   const afterDialog = useRef<() => void>(undefined)
-  const isVibrationOff = useAppSelector(getIsVibrationOff)
   const permission = usePermissionRequest(NOTIFICATION_EVENT_SOURCES.HABIT)
   const events = useReminderEvents(habit, getCourseEventParams)
   const { isLong, run } = useOneAtATime()
@@ -72,7 +69,6 @@ export const HabitReminderPageComponent = memo(function HabitReminderPageCompone
     <DateTimePicker
       mode={DateTimePicker.MODE.TIME}
       selectTime={time}
-      isUseVibration={!isVibrationOff}
       onChange={date => setTime(formatDate(date, TIME_FORMAT))}
     />
   )

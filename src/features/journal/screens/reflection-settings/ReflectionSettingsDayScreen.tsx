@@ -1,7 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack'
 import type { RouteParams } from '@/core/navigation/route-params'
-import { useAppSelector } from '@/core/store/hooks'
-import { getIsVibrationOff } from '@/core/settings/slice'
 import { t } from '@/core/texts'
 import { THEMES } from '@/features/journal/components/themes'
 import { REFLECTION_TYPES } from '@/features/journal/state/constants'
@@ -17,7 +15,6 @@ const { DAILY } = REFLECTION_TYPES
 export function ReflectionSettingsDayScreen({ route }: Props) {
   const wizard = useReflectionWizard({ route, kind: DAILY, type: DAILY })
   const { mood, ...texts } = useCommonTexts(wizard, 'DAY', route.params?.secondQuestion)
-  const isVibrationOff = useAppSelector(getIsVibrationOff)
   return (
     <ReflectionSettingsLayout
       {...texts}
@@ -25,7 +22,6 @@ export function ReflectionSettingsDayScreen({ route }: Props) {
       color={THEMES.BROWN}
       type={DAILY}
       titleSphere={t('REFLECTION.SETTINGS.DAY.SPHERE', { mood })}
-      isUseVibration={!isVibrationOff}
       onDateChosen={date => wizard.changeDraft({ date })}
     />
   )

@@ -2,7 +2,6 @@ import type { StackScreenProps } from '@react-navigation/stack'
 import { DATE_FORMAT } from '@/core/dates/constants'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { useAppSelector } from '@/core/store/hooks'
-import { getIsVibrationOff } from '@/core/settings/slice'
 import { getUserHabit } from '@/features/habits/state/getters'
 import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import { THEMES } from '@/features/journal/components/themes'
@@ -27,7 +26,6 @@ export function ReflectionSettingsHabitScreen({ route }: Props) {
     isRoutine ? 'ROUTINE' : 'HABIT',
     route.params?.secondQuestion,
   )
-  const isVibrationOff = useAppSelector(getIsVibrationOff)
   const { onDateChosen, ...question } = useMissedDay(wizard, habit)
   return (
     <ReflectionSettingsLayout
@@ -35,7 +33,6 @@ export function ReflectionSettingsHabitScreen({ route }: Props) {
       wizard={wizard}
       color={THEMES.GREEN}
       type={type}
-      isUseVibration={!isVibrationOff}
       minDate={habit?.creation_datetime.slice(0, DATE_FORMAT.length)}
       onDateChosen={onDateChosen}
     >

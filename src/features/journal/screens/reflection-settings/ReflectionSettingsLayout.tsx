@@ -30,7 +30,6 @@ type Props = StepTexts & {
   /** "daily", "habit" or "routine". */
   type: string
   name: string | null
-  isUseVibration: boolean
   /** The earliest day that can be chosen. */
   minDate?: string | null
   onDateChosen: (date: Date) => void
@@ -39,7 +38,7 @@ type Props = StepTexts & {
 
 /** The layout of the wizard: the current step, and a card that shows the entry so far. */
 export function ReflectionSettingsLayout(props: Props) {
-  const { wizard, color, type, name, isUseVibration, minDate, onDateChosen, children, ...texts } = props
+  const { wizard, color, type, name, minDate, onDateChosen, children, ...texts } = props
   const { draft } = wizard.state
   const [mood, setMood] = useState<Mood | null>(draft.mood)
   useEffect(() => setMood(draft.mood), [draft.mood])
@@ -110,7 +109,7 @@ export function ReflectionSettingsLayout(props: Props) {
         />
       </TallPage>
       <WizardDialogs
-        {...{ wizard, openDialog, minDate, isUseVibration, onDateChosen }}
+        {...{ wizard, openDialog, minDate, onDateChosen }}
         color={color.name}
         closeDialog={() => setOpenDialog(null)}
       />

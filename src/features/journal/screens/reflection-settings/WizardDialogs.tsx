@@ -13,13 +13,12 @@ type Props = {
   closeDialog: () => void
   /** The earliest day that can be chosen. */
   minDate?: string | null
-  isUseVibration: boolean
   onDateChosen: (date: Date) => void
 }
 
 /** The questions whether to leave and whether to go on with an unfinished entry, and the choice of the day. */
 export function WizardDialogs(props: Props) {
-  const { wizard, color, openDialog, closeDialog, minDate, isUseVibration, onDateChosen } = props
+  const { wizard, color, openDialog, closeDialog, minDate, onDateChosen } = props
   const closeDate = () => {
     trackEvent(AC.REFLECTION, AE.REFLECTION.date.close)
     closeDialog()
@@ -47,7 +46,6 @@ export function WizardDialogs(props: Props) {
         visible={openDialog === 'date'}
         date={wizard.state.draft.date}
         min={minDate}
-        isUseVibration={isUseVibration}
         onSavePress={saveDate}
         onClose={closeDate}
       />

@@ -2,9 +2,7 @@ import { useState } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
 import { trackEventNotification } from '@/core/analytics/area-events'
 import { AE } from '@/core/analytics/names'
-import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
-import { getIsVibrationOff } from '@/core/settings/slice'
 import type { DailyReminder } from '@/features/account/state/announcements'
 import { usePermissionRequest } from '@/features/reminders/components/use-permission-request'
 import { NOTIFICATION_EVENT_SOURCES } from '@/features/reminders/state/constants'
@@ -38,7 +36,6 @@ const EVENTS = AE.NOTIFICATION.settings
 export function NotificationCard(props: Props) {
   const { type, title, subtitle, isOn, onSwitch, time, onTimeChosen, isEditing } = props
   const [isChoosingTime, setIsChoosingTime] = useState(false)
-  const isVibrationOff = useAppSelector(getIsVibrationOff)
   const permission = usePermissionRequest(NOTIFICATION_EVENT_SOURCES.PROFILE)
   const opacity = useFadeOnChange(isEditing)
   const isLocked = isEditing && !time
@@ -84,7 +81,6 @@ export function NotificationCard(props: Props) {
       <TimePickerModal
         visible={isChoosingTime}
         time={time}
-        isUseVibration={!isVibrationOff}
         onSavePress={saveTime}
         onClose={() => setIsChoosingTime(false)}
       />

@@ -15,13 +15,12 @@ type Props = {
   visible: boolean
   /** "HH:mm", the initial time whenever the sheet opens. */
   time?: string
-  isUseVibration?: boolean
   onSavePress?: (time: string) => void
   onClose?: () => void
 }
 
 /** A time picker in a sheet. */
-export function TimePickerModal({ visible, time = '00:00', isUseVibration = true, onSavePress, onClose }: Props) {
+export function TimePickerModal({ visible, time = '00:00', onSavePress, onClose }: Props) {
   const chosen = useRef(time)
   return (
     <Modal visible={visible} label={t('MODALS.TIME_PICKER.TITLE')} onClose={onClose}>
@@ -36,7 +35,6 @@ export function TimePickerModal({ visible, time = '00:00', isUseVibration = true
         mode={DateTimePicker.MODE.TIME}
         dayCycle
         selectTime={time}
-        isUseVibration={isUseVibration}
         onChange={moment => (chosen.current = formatDate(moment, TIME_FORMAT))}
       />
     </Modal>

@@ -4,7 +4,6 @@ import { AE } from '@/core/analytics/names'
 import { TIME_FORMAT } from '@/core/dates/constants'
 import { formatDate } from '@/core/dates/date'
 import { timeAddition } from '@/core/dates/time'
-import { getIsVibrationOff } from '@/core/settings/slice'
 import { useAppSelector } from '@/core/store/hooks'
 import type { PageContents } from '@/features/courses/state/page-records'
 import { useSelectCurrentUserHabit } from '@/features/habits/state/description-hooks'
@@ -27,7 +26,6 @@ const GLOW = getColorAlpha(COLORS.LIGHT_PEACH, 0.55)
 export function ReminderPage({ data, userHabitId, onNext, onSkip, ...page }: PageProps<'reminder'>) {
   const { title, notification_type } = data.content
   const [time, setTime] = useState(useStartTime(data.content, userHabitId) || WHEEL_START)
-  const isVibrationOff = useAppSelector(getIsVibrationOff)
   const permission = usePermissionRequest(NOTIFICATION_EVENT_SOURCES.COURSE)
 
   const habit = useSelectCurrentUserHabit(userHabitId)
@@ -61,7 +59,6 @@ export function ReminderPage({ data, userHabitId, onNext, onSkip, ...page }: Pag
         selectTime={time}
         height={dh(160)}
         colorCurrentRow={COLORS.WHITE}
-        isUseVibration={!isVibrationOff}
         onChange={date => setTime(formatDate(date, TIME_FORMAT))}
       />
     </View>

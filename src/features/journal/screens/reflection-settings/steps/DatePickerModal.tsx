@@ -17,7 +17,6 @@ type Props = {
   /** The first and the last day that can be chosen, written "YYYY-MM-DD". */
   min?: string | null
   max?: string
-  isUseVibration?: boolean
   onSavePress: (date: Date) => void
   onClose: () => void
 }
@@ -36,7 +35,7 @@ function getUsualMin(day = today()) {
 
 /** A date picker for the day of an entry. */
 export function DatePickerModal(props: Props) {
-  const { visible, date, min, max = today(), isUseVibration = true, onSavePress, onClose } = props
+  const { visible, date, min, max = today(), onSavePress, onClose } = props
   const [chosen, setChosen] = useState(date)
   useEffect(() => setChosen(date), [date])
   const wheel = useRef<DateTimePickerHandle>(null)
@@ -73,7 +72,6 @@ export function DatePickerModal(props: Props) {
         selectDate={day}
         startDate={first}
         endDate={max}
-        isUseVibration={isUseVibration}
         onChange={setChosen}
       />
       <View style={styles.foot} />
