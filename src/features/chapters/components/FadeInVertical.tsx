@@ -1,6 +1,7 @@
 import { useMemo, type ComponentProps, type ReactNode } from 'react'
 import { Animated } from 'react-native'
 import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
+import { between } from '@/ui/animations/between'
 import type { TimeWindow } from '@/ui/animations/crossing-windows'
 import { getAnimStyleFadeInVertical } from './page-buttons/page-button-styles'
 
@@ -16,12 +17,9 @@ type Props = {
 
 /** An element that fades and slides in with its page. */
 export function FadeInVertical({ progress, window: [start, end] = [0, 1], offset, style, children }: Props) {
-  const fadingStyle = useMemo(() => {
-    const isWhole = start === 0 && end === 1
-    const own = isWhole
-      ? progress
-      : progress.interpolate({ inputRange: [start, end], outputRange: [0, 1], extrapolate: 'clamp' })
-    return [style, getAnimStyleFadeInVertical(own, { offset })]
-  }, [style, progress, start, end, offset])
+  const fadingStyle = useMemo(
+    () => [style, getAnimStyleFadeInVertical(between(progress, start, end), { offset })],
+    [style, progress, start, end, offset],
+  )
   return <Animated.View style={fadingStyle}>{children}</Animated.View>
 }

@@ -1,6 +1,7 @@
 import { memo, useMemo } from 'react'
 import { StyleSheet } from 'react-native'
 import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
+import { between } from '@/ui/animations/between'
 import { VideoPlayerComponent, type VideoPlayerProps } from '@/ui/players/VideoPlayerComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw, HEADER_HEIGHT, HEADER_OFFSET, SCREEN } from '@/ui/theme/dimensions'
@@ -21,13 +22,7 @@ export type CourseVideoProps = Pick<
 /** A video within a page, with controls below. */
 export const Player = memo(function Player(props: CourseVideoProps & { muteOnTouch?: boolean }) {
   const { duration = 0, animValue, ...video } = props
-  const appearing = useMemo(
-    () =>
-      getAnimStyleFadeInVertical(
-        animValue.interpolate({ inputRange: [0, 0.4], outputRange: [0, 1], extrapolate: 'clamp' }),
-      ),
-    [animValue],
-  )
+  const appearing = useMemo(() => getAnimStyleFadeInVertical(between(animValue, 0, 0.4)), [animValue])
   return (
     <VideoPlayerComponent
       {...video}

@@ -1,5 +1,6 @@
 import { memo, useEffect, useMemo } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
+import { between } from '@/ui/animations/between'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { LinearGradient } from '@/ui/pictures/LinearGradient'
 import { useHidingControls } from '@/ui/players/use-hiding-controls'
@@ -16,11 +17,10 @@ type Props = CourseVideoProps & { setVisibleHeader: (isVisible: boolean) => void
 
 /** A full-screen video behind the page. The controls and the header hide during playback; a tap shows them again. */
 export const PlayerFull = memo(function PlayerFull({ duration = 0, animValue, setVisibleHeader, ...video }: Props) {
-  const fade = useMemo(() => {
-    const interpolate = (from: number, to: number) =>
-      animValue.interpolate({ inputRange: [from, to], outputRange: [0, 1], extrapolate: 'clamp' })
-    return { video: { opacity: interpolate(0, 0.6) }, controls: { opacity: interpolate(0.4, 1) } }
-  }, [animValue])
+  const fade = useMemo(
+    () => ({ video: { opacity: between(animValue, 0, 0.6) }, controls: { opacity: between(animValue, 0.4, 1) } }),
+    [animValue],
+  )
   return (
     <VideoPlayerComponent
       {...video}

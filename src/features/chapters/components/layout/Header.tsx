@@ -2,6 +2,7 @@ import { memo, useMemo } from 'react'
 import { Animated, Easing, StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native'
 import type { ColorControls } from '@/features/courses/state/constants'
 import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
+import { between } from '@/ui/animations/between'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { Progress } from '@/ui/headers/Progress'
 import type { Picture } from '@/ui/pictures/images'
@@ -86,11 +87,7 @@ function useScrolledStyles({
   backgroundOpacityEnd = AT_1,
 }: Props) {
   return useMemo(() => {
-    const scrolled = animationValue.interpolate({
-      inputRange: [0, SCROLLED],
-      outputRange: [0, 1],
-      extrapolate: 'clamp',
-    })
+    const scrolled = between(animationValue, 0, SCROLLED)
     const shadow = Animated.multiply(animValuePageFadeOut, scrolled)
     const rise = Animated.multiply(shadow, Animated.subtract(backgroundOpacityEnd, backgroundOpacityStart))
     return { shadow, background: Animated.add(backgroundOpacityStart, rise) }

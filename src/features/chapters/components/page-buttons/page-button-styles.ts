@@ -1,6 +1,7 @@
 import { Animated } from 'react-native'
 import type { PageButton } from '@/features/courses/state/page-records'
 import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
+import { between } from '@/ui/animations/between'
 import { BOTTOM_OFFSET, dh, dw } from '@/ui/theme/dimensions'
 
 export type PageButtonProps = {
@@ -16,9 +17,7 @@ export const getMarginBottom = (margin: number) => Math.max(margin, BOTTOM_OFFSE
 /** Fades and slides in from 0 to 1, and fades out in place from 1 to 2. */
 export const getAnimStyle = (value: AnimatedNodeInput) => ({
   opacity: value.interpolate({ inputRange: [0, 1, 2], outputRange: [0, 1, 0], extrapolate: 'clamp' }),
-  transform: [
-    { translateY: value.interpolate({ inputRange: [0, 1], outputRange: [dh(-20), 0], extrapolate: 'clamp' }) },
-  ],
+  transform: [{ translateY: between(value, 0, 1, dh(-20), 0) }],
 })
 
 /** Fades in an element while it slides into place from `offset`. */

@@ -1,5 +1,6 @@
 import { memo, useEffect, useRef, useState } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { between } from '@/ui/animations/between'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { TextComponent } from '@/ui/text/TextComponent'
@@ -47,11 +48,11 @@ export const AnswerItem = memo(function AnswerItem(props: Props) {
   return (
     <Animated.View style={[size && growOf(value, size, hasPlace), isWaiting && hasPlace && styles.place]}>
       {hasPlace && (isWaiting || size) ? (
-        <Animated.View style={[styles.outline, size && { opacity: during(value, 0, 0.5, 1, 0) }]} />
+        <Animated.View style={[styles.outline, size && { opacity: between(value, 0, 0.5, 1, 0) }]} />
       ) : null}
       <Animated.View
         aria-hidden={isWaiting}
-        style={[isWaiting && styles.unseen, size && { opacity: during(value, 0.5, 1) }]}
+        style={[isWaiting && styles.unseen, size && { opacity: between(value, 0.5, 1) }]}
       >
         <View ref={chip} collapsable={false} style={[look, size]}>
           <TextComponent numberOfLines={1} style={[styles.tag, isActive && styles.activeTag]}>
@@ -63,12 +64,9 @@ export const AnswerItem = memo(function AnswerItem(props: Props) {
   )
 })
 
-const during = (value: Animated.Value, start: number, end: number, from = 0, to = 1) =>
-  value.interpolate({ inputRange: [start, end], outputRange: [from, to], extrapolate: 'clamp' })
-
 const growOf = (value: Animated.Value, { width, height }: Size, hasPlace: boolean) => ({
-  width: during(value, 0, 0.5, hasPlace ? PLACEHOLDER_WIDTH + GAP : 0, width + GAP),
-  height: during(value, 0, 0.5, hasPlace ? height : 0, height),
+  width: between(value, 0, 0.5, hasPlace ? PLACEHOLDER_WIDTH + GAP : 0, width + GAP),
+  height: between(value, 0, 0.5, hasPlace ? height : 0, height),
 })
 
 export const GAP = dw(6)

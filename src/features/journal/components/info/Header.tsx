@@ -3,6 +3,7 @@ import { Animated, Image, StyleSheet, View } from 'react-native'
 import { DATE_FORMAT_TEXT } from '@/core/dates/constants'
 import { formatDate } from '@/core/dates/date'
 import { t } from '@/core/texts'
+import { between } from '@/ui/animations/between'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
@@ -23,7 +24,7 @@ type Props = {
 
 /** The fixed header of an entry. It gets a shadow when the text is scrolled. */
 export const Header = memo(function Header({ date, canEditInfo = true, onClose, onMenu, scrollValue }: Props) {
-  const opacity = scrollValue.interpolate({ inputRange: [0, dh(20)], outputRange: [0, 1], extrapolate: 'clamp' })
+  const opacity = between(scrollValue, 0, dh(20))
   return (
     <View style={styles.row}>
       <Animated.View style={[styles.shadow, { opacity }]} />

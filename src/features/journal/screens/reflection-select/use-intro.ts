@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useState } from 'react'
 import { Animated, Easing } from 'react-native'
+import { between } from '@/ui/animations/between'
 import { delay, sequence, timing } from '@/ui/animations/combinators'
 import { isMotionReduced } from '@/ui/animations/reduced-motion'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
@@ -37,8 +38,7 @@ export function useIntro(isWanted: boolean) {
 
   const styles = useMemo(() => {
     const { place, title, cards, button } = values
-    const rise = (value: Animated.Value, end = 1) =>
-      value.interpolate({ inputRange: [0, end], outputRange: [-dh(30), 0], extrapolate: 'clamp' })
+    const rise = (value: Animated.Value, end = 1) => between(value, 0, end, -dh(30), 0)
     const scale = button.interpolate({ inputRange: [0, 1], outputRange: [0.96, 1] })
     return {
       title: { opacity: title, transform: [{ translateY: rise(place) }] },

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { t } from '@/core/texts'
+import { between } from '@/ui/animations/between'
 import { timing } from '@/ui/animations/combinators'
 import { NextButtonComponent } from '@/ui/buttons/NextButtonComponent'
 import { IMAGES } from '@/ui/pictures/images'
@@ -23,20 +24,16 @@ type Props = {
 
 /** The range of `progress` in which each message fades in. */
 const MESSAGES = [
-  { text: 'ONBOARDING.SPLASH.MESSAGE_1', fade: [0.13, 0.35], color: COLORS.SPRUCE },
-  { text: 'ONBOARDING.SPLASH.MESSAGE_2', fade: [0.42, 0.64], color: COLORS.DUSTY_ORANGE },
-  { text: 'ONBOARDING.SPLASH.MESSAGE_3', fade: [0.71, 0.93], color: COLORS.SPRUCE },
+  { text: 'ONBOARDING.SPLASH.MESSAGE_1', start: 0.13, end: 0.35, color: COLORS.SPRUCE },
+  { text: 'ONBOARDING.SPLASH.MESSAGE_2', start: 0.42, end: 0.64, color: COLORS.DUSTY_ORANGE },
+  { text: 'ONBOARDING.SPLASH.MESSAGE_3', start: 0.71, end: 0.93, color: COLORS.SPRUCE },
 ]
-const PICTURE_FADE = [0, 0.19]
-
-const fadeIn = (progress: Animated.Value, inputRange: number[]) =>
-  progress.interpolate({ inputRange, outputRange: [0, 1], extrapolate: 'clamp' })
 
 /** The greeting for new people. */
 export function OnboardingSplashComponent({ progress, buttonOpacity, isDisabled, isLoading, onFinish }: Props) {
   // The picture may load late, so it has its own fade-in.
   const [arrival] = useState(() => new Animated.Value(0))
-  const opacity = Animated.multiply(fadeIn(progress, PICTURE_FADE), arrival)
+  const opacity = Animated.multiply(between(progress, 0, 0.19), arrival)
   return (
     <TallPage>
       <View style={styles.screen}>
@@ -47,8 +44,12 @@ export function OnboardingSplashComponent({ progress, buttonOpacity, isDisabled,
         />
         <SafeAreaView edges={EDGES_VERTICAL} style={styles.content}>
           <View style={styles.messages}>
-            {MESSAGES.map(({ text, fade, color }) => (
-              <TextComponent key={text} isAnimated style={[styles.message, { color, opacity: fadeIn(progress, fade) }]}>
+            {MESSAGES.map(({ text, start, end, color }) => (
+              <TextComponent
+                key={text}
+                isAnimated
+                style={[styles.message, { color, opacity: between(progress, start, end) }]}
+              >
                 {t(text)}
               </TextComponent>
             ))}

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { Vector } from '@/platform/vector-animation/Vector'
 import type { VectorData } from '@/platform/vector-animation/types'
+import { between } from '@/ui/animations/between'
 import { parallel, timing } from '@/ui/animations/combinators'
 import { useReducedMotion } from '@/ui/animations/reduced-motion'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
@@ -43,8 +44,8 @@ export function AnimationPage(props: PageProps<'animation'>) {
     setAttempt(attempt + 1)
   }
 
-  const opacity = animValue.interpolate({ inputRange: [0, 0.7], outputRange: [0, 1], extrapolate: 'clamp' })
-  const scale = animValue.interpolate({ inputRange: [0, 1], outputRange: [1.1, 1], extrapolate: 'clamp' })
+  const opacity = between(animValue, 0, 0.7)
+  const scale = between(animValue, 0, 1, 1.1, 1)
   return (
     <>
       <Animated.View style={[styles.picture, { opacity, transform: [{ scale }] }]}>

@@ -1,6 +1,6 @@
-import { useMemo } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { t } from '@/core/texts'
+import { between } from '@/ui/animations/between'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
@@ -13,14 +13,13 @@ const FROM_ABOVE = dh(-30)
 
 /** Congratulates on a finished course. */
 export function CourseCompletePage({ button, animValue }: PageProps<'course_complete'>) {
-  const opacity = useMemo(
-    () => animValue.interpolate({ inputRange: [0, 0.4], outputRange: [0, 1], extrapolate: 'clamp' }),
-    [animValue],
-  )
   const common = { progress: animValue, offset: FROM_ABOVE }
   return (
     <WrapperContent button={button} style={styles.column}>
-      <Animated.Image source={require('../you-can-picture.webp')} style={[styles.picture, { opacity }]} />
+      <Animated.Image
+        source={require('../you-can-picture.webp')}
+        style={[styles.picture, { opacity: between(animValue, 0, 0.4) }]}
+      />
       <FadeInVertical {...common} window={[0.3, 0.7]}>
         <TextComponent role="heading" style={styles.title}>
           {t('CHAPTER.COURSE_COMPLETE.TITLE')}

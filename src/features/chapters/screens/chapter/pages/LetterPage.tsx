@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react'
 import { Animated, Image, StyleSheet, View, type LayoutChangeEvent } from 'react-native'
 import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
+import { between } from '@/ui/animations/between'
 import type { Picture } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { dh, dw } from '@/ui/theme/dimensions'
@@ -51,17 +52,13 @@ const LetterText = ({ title, text, signature, photo, paperHeight, onTextLayout }
   </>
 )
 
-function getMotion(progress: AnimatedNodeInput) {
-  const interpolate = (inputRange: number[], outputRange: number[]) =>
-    progress.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
-  return {
-    page: { opacity: interpolate([0, 0.3], [0, 1]), transform: [{ translateY: interpolate([0, 0.3], [dh(20), 0]) }] },
-    letter: {
-      opacity: interpolate([0.2, 0.4], [0, 1]),
-      transform: [{ translateY: interpolate([0.3, 1], [dh(450, true), -ABOVE]) }],
-    },
-  }
-}
+const getMotion = (progress: AnimatedNodeInput) => ({
+  page: { opacity: between(progress, 0, 0.3), transform: [{ translateY: between(progress, 0, 0.3, dh(20), 0) }] },
+  letter: {
+    opacity: between(progress, 0.2, 0.4),
+    transform: [{ translateY: between(progress, 0.3, 1, dh(450, true), -ABOVE) }],
+  },
+})
 
 const ENVELOPE_BACK = require('../letter/envelope-back.webp') as Picture
 const ENVELOPE_FRONT = require('../letter/envelope-front.webp') as Picture

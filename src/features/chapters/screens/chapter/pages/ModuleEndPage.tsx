@@ -1,6 +1,6 @@
-import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
+import { between } from '@/ui/animations/between'
 import { CachedImage } from '@/ui/pictures/CachedImage'
 import { LinearGradient } from '@/ui/pictures/LinearGradient'
 import { TextComponent } from '@/ui/text/TextComponent'
@@ -17,14 +17,10 @@ const FROM_ABOVE = dh(-30)
 /** The last page of a module, with a picture that starts at the top of the screen. */
 export function ModuleEndPage({ data, button, animValue }: PageProps<'module_complete'>) {
   const { image, title, text } = data.content
-  const opacity = useMemo(
-    () => animValue.interpolate({ inputRange: [0, 0.33], outputRange: [0, 1], extrapolate: 'clamp' }),
-    [animValue],
-  )
   const common = { progress: animValue, offset: FROM_ABOVE }
   return (
     <View style={styles.page}>
-      <EndPicture image={image} opacity={opacity} />
+      <EndPicture image={image} opacity={between(animValue, 0, 0.33)} />
       <WrapperContent button={button} style={styles.texts}>
         <FadeInVertical {...common} window={[0.33, 0.66]}>
           <TextComponent role="heading" style={styles.title}>

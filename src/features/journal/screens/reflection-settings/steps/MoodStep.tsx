@@ -3,8 +3,9 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { MoodPicker } from '@/features/journal/components/moods/MoodPicker'
 import type { Theme } from '@/features/journal/components/themes'
 import type { Mood } from '@/features/journal/state/moods'
+import { between } from '@/ui/animations/between'
 import { dh, dw } from '@/ui/theme/dimensions'
-import { between, StepTitle, type StepProgress } from './StepTitle'
+import { StepTitle, type StepProgress } from './StepTitle'
 
 type Props = {
   title: string

@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useMemo, useRef, useState, type Ref } f
 import { Animated, PixelRatio, StyleSheet, View, type TextStyle } from 'react-native'
 import { THEMES, type Theme } from '@/features/journal/components/themes'
 import { TEXT_LIMITS } from '@/core/texts/limits'
+import { between } from '@/ui/animations/between'
 import { TextInput, type TextInputHandle } from '@/ui/inputs/TextInput'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -9,7 +10,7 @@ import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE, LARGEST_READING_ZOOM } from '@/ui/theme/fonts'
 import { RuledLines } from './RuledLines'
 import type { StepHandle } from './step-handle'
-import { between, StepTitle, type StepProgress } from './StepTitle'
+import { StepTitle, type StepProgress } from './StepTitle'
 
 type Props = {
   ref?: Ref<StepHandle>

@@ -4,12 +4,13 @@ import { useAppSelector } from '@/core/store/hooks'
 import { TEXT_LIMITS } from '@/core/texts/limits'
 import type { LifeSphere } from '@/features/journal/state/records'
 import { getSpheres } from '@/features/journal/state/slice'
+import { between } from '@/ui/animations/between'
 import { OtherModal } from '@/ui/pickers/OtherModal'
 import { dh } from '@/ui/theme/dimensions'
 import { addSphere, beginChoice, getChosen, toggleSphere } from './sphere-choice'
 import { SpherePicker } from './SpherePicker'
 import type { StepHandle } from './step-handle'
-import { between, StepTitle, type StepProgress } from './StepTitle'
+import { StepTitle, type StepProgress } from './StepTitle'
 
 type Props = {
   ref?: Ref<StepHandle>

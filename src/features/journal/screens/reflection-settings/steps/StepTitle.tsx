@@ -1,5 +1,6 @@
 import { useMemo, type ReactNode } from 'react'
 import { Animated, StyleSheet, type StyleProp, type TextStyle } from 'react-native'
+import { between } from '@/ui/animations/between'
 import { useReducedMotion } from '@/ui/animations/reduced-motion'
 import { TitleComponent } from '@/ui/text/TitleComponent'
 import { dw } from '@/ui/theme/dimensions'
@@ -7,9 +8,6 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 
 /** Progress of a step's entrance animation, from 0 to 1. */
 export type StepProgress = Animated.Value
-
-export const between = (progress: StepProgress, start: number, end: number, from = 0, to = 1) =>
-  progress.interpolate({ inputRange: [start, end], outputRange: [from, to], extrapolate: 'clamp' })
 
 type Props = {
   animValue: StepProgress

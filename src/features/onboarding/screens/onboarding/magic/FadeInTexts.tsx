@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
+import { between } from '@/ui/animations/between'
 import { getCrossingStartEndValues } from '@/ui/animations/crossing-windows'
 import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
@@ -37,15 +38,13 @@ function FadeText({
   item: string
 }) {
   const { row, tick } = useMemo(() => {
-    const run = (from: number, to: number, outputRange: number[]) =>
-      animValue.interpolate({
-        inputRange: [from, to].map(part => start + part * (end - start)),
-        outputRange,
-        extrapolate: 'clamp',
-      })
+    const [rowEnd, tickEnd] = [ROW, TICK].map(part => start + part * (end - start))
     return {
-      row: { opacity: run(0, ROW, [0, 1]), transform: [{ translateY: run(0, ROW, [dw(80), 0]) }] },
-      tick: { opacity: run(ROW, TICK, [0, 1]) },
+      row: {
+        opacity: between(animValue, start, rowEnd),
+        transform: [{ translateY: between(animValue, start, rowEnd, dw(80), 0) }],
+      },
+      tick: { opacity: between(animValue, rowEnd, tickEnd) },
     }
   }, [animValue, start, end])
   return (

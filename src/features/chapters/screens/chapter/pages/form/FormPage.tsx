@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'react'
 import { Animated, Easing, Keyboard, StyleSheet, View } from 'react-native'
+import { between } from '@/ui/animations/between'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { Card } from '@/ui/pictures/Card'
@@ -24,10 +25,7 @@ export function FormPage(props: PageProps<'form_single' | 'form_multiple'>) {
   useEffect(() => setIsEdited(form.isEdited), [setIsEdited, form.isEdited])
   const { scroll, content, field: writtenField, keepInView, setHeight } = useKeepInView()
   const examples = useMemo(() => [...new Set(data.content.examples)], [data])
-  const examplesOpacity = useMemo(
-    () => animValue.interpolate({ inputRange: [0.66, 1], outputRange: [0, 1], extrapolate: 'clamp' }),
-    [animValue],
-  )
+  const examplesOpacity = useMemo(() => between(animValue, 0.66, 1), [animValue])
   const onScroll = useScrollEvent(animHeaderValue)
   const hasExamples = examples.length > 0 && form.canTakeExample
   const canSubmit = form.isAnswered && form.focusedField === null
