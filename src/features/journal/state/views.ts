@@ -73,7 +73,10 @@ function transformReflectionDiaryForView(
       date: parseDate(date),
       missed_habit: Boolean(diary.missed_habit),
     },
-    questions: [getMoodQuestion(diary, mood), getSecondQuestion(diary.diary)],
+    questions: [
+      getMoodQuestion(isDaily ? 'DAY' : 'HABIT', mood, !isDaily && diary.missed_habit),
+      getSecondQuestion(diary.diary),
+    ],
     category: REFLECTION_CATEGORIES.DIARY,
     type: diary.type,
     user_habit_id,
@@ -87,10 +90,10 @@ function toSphere(sphere: SphereRecord | null): LifeSphere[] {
   return [{ id: -1, title: ('title' in sphere && sphere.title) || '' }]
 }
 
-function getMoodQuestion({ type, missed_habit }: UserDiary, moodOfEntry: Mood | null): ReflectionQuestion {
+/** The first question. `group` is the key of its texts: DAY, HABIT or ROUTINE. */
+export function getMoodQuestion(group: string, moodOfEntry: Mood | null, isMissed = false): ReflectionQuestion {
   const mood = getMoodText(moodOfEntry).toLowerCase()
-  const texts = `REFLECTION.SETTINGS.${type === REFLECTION_TYPES.DAILY ? 'DAY' : 'HABIT'}.QUESTION`
-  const isMissed = missed_habit && type !== REFLECTION_TYPES.DAILY
+  const texts = `REFLECTION.SETTINGS.${group}.QUESTION`
   return {
     id: 1,
     question: t(`${texts}.${isMissed ? 'QUESTION_SKIPPING' : 'QUESTION'}`, { mood }),

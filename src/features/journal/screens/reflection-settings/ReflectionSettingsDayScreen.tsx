@@ -1,6 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack'
 import type { RouteParams } from '@/core/navigation/route-params'
-import { t } from '@/core/texts'
 import { THEMES } from '@/features/journal/components/themes'
 import { REFLECTION_TYPES } from '@/features/journal/state/constants'
 import { ReflectionSettingsLayout } from './ReflectionSettingsLayout'
@@ -13,15 +12,14 @@ const { DAILY } = REFLECTION_TYPES
 
 /** The wizard for an entry about the day. */
 export function ReflectionSettingsDayScreen({ route }: Props) {
-  const wizard = useReflectionWizard({ route, kind: DAILY, type: DAILY })
-  const { mood, ...texts } = useCommonTexts(wizard, 'DAY', route.params?.secondQuestion)
+  const wizard = useReflectionWizard({ route, type: DAILY })
+  const texts = useCommonTexts(wizard, 'DAY')
   return (
     <ReflectionSettingsLayout
       {...texts}
       wizard={wizard}
       color={THEMES.BROWN}
       type={DAILY}
-      titleSphere={t('REFLECTION.SETTINGS.DAY.SPHERE', { mood })}
       onDateChosen={date => wizard.changeDraft({ date })}
     />
   )

@@ -20,12 +20,8 @@ export function ReflectionSettingsHabitScreen({ route }: Props) {
   const habit = useAppSelector(state => getUserHabit(state, { userHabitId }))
   const isRoutine = habit !== null && userHabitIsRoutine(habit)
   const type = isRoutine ? REFLECTION_TYPES.ROUTINE : REFLECTION_TYPES.HABIT
-  const wizard = useReflectionWizard({ route, kind: REFLECTION_TYPES.HABIT, type })
-  const { mood: _mood, ...texts } = useCommonTexts(
-    wizard,
-    isRoutine ? 'ROUTINE' : 'HABIT',
-    route.params?.secondQuestion,
-  )
+  const wizard = useReflectionWizard({ route, type })
+  const texts = useCommonTexts(wizard, isRoutine ? 'ROUTINE' : 'HABIT')
   const { onDateChosen, ...question } = useMissedDay(wizard, habit)
   return (
     <ReflectionSettingsLayout

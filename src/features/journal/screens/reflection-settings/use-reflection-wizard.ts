@@ -9,6 +9,7 @@ import { getQuestionKey, type ReflectionDraft } from '@/features/journal/state/d
 import { fetchDiary } from '@/features/journal/state/loading'
 import type { DiaryKind } from '@/features/journal/state/records'
 import { getDiaries } from '@/features/journal/state/slice'
+import { getSecondQuestion } from '@/features/journal/state/views'
 import {
   beginWizard,
   changeDraft,
@@ -27,8 +28,6 @@ import { useSaving } from './use-saving'
 
 type Options = {
   route: { name: string; params?: ReflectionRouteParams }
-  /** The type of questions; routines use those of habits. */
-  kind: DiaryKind
   /** "daily", "habit" or "routine". */
   type: string
 }
@@ -46,20 +45,19 @@ const NO_PARAMS: ReflectionRouteParams = {}
 export type ReflectionWizard = ReturnType<typeof useReflectionWizard>
 
 /** The state of the wizard: the draft, the navigation between steps, and saving. */
-export function useReflectionWizard({ route, kind, type }: Options) {
+export function useReflectionWizard({ route, type }: Options) {
   const params = route.params ?? NO_PARAMS
   const { isEdit = false } = params
   const dispatch = useAppDispatch()
+  // Routines have the questions of habits.
+  const kind: DiaryKind = type === 'daily' ? 'daily' : 'habit'
   const diaries = useAppSelector(state => getDiaries(state, kind))
   const [state, setState] = useState<WizardState>(() => beginWizard(readData(params)))
   const isFocused = useIsScreenFocused()
   const [isOpening] = useState(isFocused)
   const kept = useKeptDraft(getDraftKey(state.draft, isEdit), state)
-  /** The entry is being saved. */
-  const isBusy = useRef(false)
-  const setBusy = useLatestCallback((value: boolean) => {
-    isBusy.current = value
-  })
+  /** The request that saves the entry, also after it has succeeded. */
+  const saving = useRef<Promise<void>>(undefined)
   /** A check that must finish before the next step. Resolves to whether the wizard may continue. */
   const pendingCheck = useRef<Promise<boolean>>(undefined)
   const waitFor = useLatestCallback((check: Promise<boolean>) => {
@@ -91,40 +89,42 @@ export function useReflectionWizard({ route, kind, type }: Options) {
     if (isFocused) reportStep()
   }, [isFocused, currentStep, currentQuestion, reportStep])
 
-  /** The second question for the chosen mood, once it is loaded. */
-  const secondQuestion = diaries[getQuestionKey(state.draft)]
+  const loadedQuestion = diaries[getQuestionKey(state.draft)]
+  /** The question for the chosen mood. Until it is loaded, the one that an edited entry has answered. */
+  const secondQuestion = (!loadedQuestion && params.secondQuestion) || getSecondQuestion(loadedQuestion)
   /** Loads the second question, which depends on the mood. */
   const loadQuestion = ({ mood, missed_habit }: ReflectionDraft) => {
     if (mood) dispatch(fetchDiary(kind, mood.value, missed_habit)).catch(() => undefined)
   }
   const takeStep = useLatestCallback((button: ButtonType, data: StepData) => {
-    const hasSecondQuestion = Boolean(secondQuestion ?? params.secondQuestion?.question)
-    const next = goOn(state, button, data, { hasSpheres: kind === 'daily', hasSecondQuestion })
-    if (isBusy.current || next === state) return
+    const asked = { hasSpheres: kind === 'daily', hasSecondQuestion: Boolean(secondQuestion.question) }
+    const next = goOn(state, button, data, asked)
+    if (saving.current || next === state) return
     trackStep(SKIPPING.includes(button) ? 'skip' : 'success', GIVING_DATA.includes(button) ? data : null)
     // Also retries if the first request has failed.
-    if (currentStep === 'MOOD' || !secondQuestion) loadQuestion(next.draft)
+    if (currentStep === 'MOOD' || !loadedQuestion) loadQuestion(next.draft)
     setState(next)
   })
   const onNext = (button: ButtonType, data: StepData) => afterCheck(() => takeStep(button, data))
   const onBack = (data: StepData) => {
-    if (isBusy.current) return
+    if (saving.current) return
     trackStep('back')
     if (state.stackSteps.length) setState(goBack(state, data))
     else navigationService.goBack()
   }
 
-  const saving = useSaving({ params, routeName: route.name, type, state, diaries, setBusy, onSaved: kept.forget })
-  const running = useRef<Promise<unknown>>(undefined)
+  const { save, giveUp } = useSaving({ params, routeName: route.name, type, state, diaries, onSaved: kept.forget })
   /** Further presses return the running request. */
-  const save = useLatestCallback(() => {
-    if (!isBusy.current) running.current = saving.save()
-    return running.current
+  const saveOnce = useLatestCallback(() => {
+    saving.current ??= save().then(isSaved => {
+      if (!isSaved) saving.current = undefined
+    })
+    return saving.current
   })
-  const onSave = () => afterCheck(save)
+  const onSave = () => afterCheck(saveOnce)
   const onClose = () => {
     kept.forget()
-    saving.giveUp()
+    giveUp()
     navigationService.modifyStack(WIZARD_ROUTES)
   }
   return {

@@ -21,12 +21,11 @@ type Options = {
   type: string
   state: WizardState
   diaries: Partial<Record<number, Diary>>
-  setBusy: (isBusy: boolean) => void
   onSaved: () => void
 }
 
 /** Saves the entry and opens the routes in `finishedRoutes`. If saving fails, the wizard stays open. */
-export function useSaving({ params, routeName, type, state, diaries, setBusy, onSaved }: Options) {
+export function useSaving({ params, routeName, type, state, diaries, onSaved }: Options) {
   const { isEdit = false, from, finishedRoutes = [] } = params
   const { draft } = state
   const dispatch = useAppDispatch()
@@ -55,15 +54,14 @@ export function useSaving({ params, routeName, type, state, diaries, setBusy, on
     })
   }
 
+  /** Resolves to whether the entry was saved. */
   async function save() {
-    setBusy(true)
     hideNotificationError()
     const body = transformReflectionForSend(draft, diaries, isEdit)
     const isSaved = await send(body).catch(() => false)
     if (!isSaved) {
-      setBusy(false)
       if (!isGivenUp.current) showNotificationError({ text: t('REFLECTION.SETTINGS.NOT_SAVED') })
-      return
+      return false
     }
     onSaved()
     const titles = draft.spheres.flatMap(sphere => (sphere.title === undefined ? [] : [sphere.title]))
@@ -74,12 +72,17 @@ export function useSaving({ params, routeName, type, state, diaries, setBusy, on
     }
     const isDayWizard = routeName === ROUTES.REFLECTION_SETTINGS_DAY
     trackSaveEvents({ draft, isEdit, isDayWizard, isFromToday: from === ROUTES.TODAY })
-    if (isGivenUp.current) return
-    const result = { type, route: routeName, finished: true, isEdit, data: body }
-    navigationService.modifyStack(
-      WIZARD_ROUTES,
-      finishedRoutes.map(name => ({ name, params: { result, userHabitId: user_habit_id } })),
-    )
+    if (!isGivenUp.current) {
+      const params = {
+        result: { type, route: routeName, finished: true, isEdit, data: body },
+        userHabitId: user_habit_id,
+      }
+      navigationService.modifyStack(
+        WIZARD_ROUTES,
+        finishedRoutes.map(name => ({ name, params })),
+      )
+    }
+    return true
   }
   return {
     save,

@@ -1,9 +1,10 @@
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { t } from '@/core/texts'
 import { TEXT_LIMITS } from '@/core/texts/limits'
 import type { Theme } from '@/features/journal/components/themes'
 import type { ReflectionDraft } from '@/features/journal/state/drafts'
-import type { Mood } from '@/features/journal/state/moods'
+import { getMoodText, type Mood } from '@/features/journal/state/moods'
 import type { ReflectionQuestion } from '@/features/journal/state/views'
 import { dh } from '@/ui/theme/dimensions'
 import type { useStepChange } from '../use-step-change'
@@ -14,7 +15,6 @@ import type { StepHandle } from './step-handle'
 
 export type StepTexts = {
   titleMood: string
-  titleSphere?: string
   questions: ReflectionQuestion[]
   titleQuestion: Pick<ReflectionQuestion, 'question' | 'placeholder'>
 }
@@ -50,7 +50,13 @@ export function CurrentStep(props: Props) {
         </View>
       )
     case 'SPHERE':
-      return <SphereStep ref={ref} title={props.titleSphere ?? ''} value={draft.spheres} animValue={animValue} />
+      return (
+        <SphereStep
+          {...{ ref, animValue }}
+          title={t('REFLECTION.SETTINGS.DAY.SPHERE', { mood: getMoodText(draft.mood).toLowerCase() })}
+          value={draft.spheres}
+        />
+      )
     case 'QUESTION':
     case 'ANSWER':
       return (
