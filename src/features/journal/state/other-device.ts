@@ -1,5 +1,5 @@
 import type { AppThunk } from '@/app/store/state'
-import type { RemovedReflection } from './reflection-lists'
+import { isEntry, type EntryId } from './reflection-lists'
 import type { ReflectionRecord } from './records'
 import { getPage } from './loading'
 import { getReflections } from './slice'
@@ -17,10 +17,9 @@ const isSame = (one: Texts, other: Texts) => one.every((text, index) => (text ??
  * the request fails, the entry counts as unchanged.
  */
 export const wasChangedElsewhere =
-  ({ category, id }: RemovedReflection, known: readonly Texts[]): AppThunk<Promise<boolean>> =>
+  (wanted: EntryId, known: readonly Texts[]): AppThunk<Promise<boolean>> =>
   async (_dispatch, getState) => {
-    const isWanted = (entry: ReflectionRecord) =>
-      entry.type === category && (entry.users_diary ?? entry.users_insight_answer).id === id
+    const isWanted = (entry: ReflectionRecord) => isEntry(entry, wanted)
     for (const { type, user_habit_id = null, list = {} } of Object.values(getReflections(getState()))) {
       const page = Object.keys(list).find(number => list[Number(number)].some(isWanted))
       if (!type || page === undefined) continue

@@ -48,26 +48,27 @@ export function storeReflections(lists: ReflectionLists, stored: StoredReflectio
 const mapValues = <Value, Result>(record: Record<string, Value>, change: (value: Value) => Result) =>
   Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]))
 
-/** Ids are only unique within a category. */
-export type RemovedReflection = { category: ReflectionRecord['type']; id: number }
+/** Names a diary or an answer, whose ids are only unique within their category. */
+export type EntryId = { category: ReflectionRecord['type']; id: number }
+
+export const isEntry = (entry: ReflectionRecord, { category, id }: EntryId) =>
+  entry.type === category && (entry.users_diary ?? entry.users_insight_answer).id === id
 
 /** Pages without the entry stay the same objects, so that they don't re-render. */
 function replaceInLists(
   lists: ReflectionLists,
-  { category, id }: RemovedReflection,
+  wanted: EntryId,
   replace: (entry: ReflectionRecord) => ReflectionRecord[],
 ): ReflectionLists {
-  const isMeant = (entry: ReflectionRecord) =>
-    entry.type === category && (entry.users_diary ?? entry.users_insight_answer)?.id === id
+  const isMeant = (entry: ReflectionRecord) => isEntry(entry, wanted)
   const renew = (page: ReflectionRecord[]) =>
     page.some(isMeant) ? page.flatMap(entry => (isMeant(entry) ? replace(entry) : [entry])) : page
   return mapValues(lists, list => (list.list ? { ...list, list: mapValues(list.list, renew) } : list))
 }
 
-export const removeFromLists = (lists: ReflectionLists, removed: RemovedReflection) =>
-  replaceInLists(lists, removed, () => [])
+export const removeFromLists = (lists: ReflectionLists, removed: EntryId) => replaceInLists(lists, removed, () => [])
 
-export type ChangedReflection = RemovedReflection & {
+export type ChangedReflection = EntryId & {
   fields: { date: string } & Partial<UserDiary & UserInsightAnswer>
 }
 

@@ -4,7 +4,7 @@ import { setUserPropertyChangeable } from '@/features/account/state/profile'
 import { reflectionsCounted } from './announcements'
 import { REFLECTION_CATEGORIES } from './constants'
 import { fetchReflections, forgetRunningLoads } from './loading'
-import type { RemovedReflection } from './reflection-lists'
+import type { EntryId } from './reflection-lists'
 import type { DiaryPayload } from './records'
 import { diariesApi, insightAnswersApi, journalApi } from './requests'
 import { changeReflection, removeReflection, setCountOfReflections } from './slice'
@@ -42,7 +42,7 @@ export const updateReflectionInsight =
   }
 
 const remove =
-  (request: (id: number) => Promise<unknown>, category: RemovedReflection['category']) =>
+  (request: (id: number) => Promise<unknown>, category: EntryId['category']) =>
   (id: number): AppThunk<Promise<unknown>> =>
   async dispatch => {
     const isDeleted = await request(id).catch(error => isGone(error) || Promise.reject(error))

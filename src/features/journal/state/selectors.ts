@@ -12,7 +12,7 @@ import { REFLECTION_TYPES, REFLECTION_TYPES_REQUESTS } from './constants'
 import type { ReflectionList } from './reflection-lists'
 import type { HabitReflectionQuestion, ReflectionRecord } from './records'
 import { getHabitReflectionQuestions, getIdAnsweredQuestions, getReflections } from './slice'
-import { transformReflectionForView, type ReflectionView } from './views'
+import { getViewData, transformReflectionForView, type ReflectionView } from './views'
 
 type HabitsById = Record<number, UserHabitMerged>
 
@@ -26,16 +26,17 @@ const viewOf = weakMapMemoize((record: ReflectionRecord, userHabit: UserHabitMer
 const habitOf = ({ users_diary: diary }: ReflectionRecord, habits: HabitsById) =>
   (diary?.type === REFLECTION_TYPES.HABIT && habits[diary.user_habit_id ?? -1]) || null
 
-const dateOf = (view: ReflectionView) => ('data' in view ? view.data.date : view.date).getTime()
-const idOf = (view: ReflectionView) => ('data' in view ? view.data.id : view.id)
+function compareNewestFirst(one: ReflectionView, other: ReflectionView) {
+  const [a, b] = [getViewData(one), getViewData(other)]
+  return b.date.getTime() - a.date.getTime() || b.id - a.id
+}
 
-/** Sorts by day and then by id, the newest first. */
 const sortList = weakMapMemoize((list: NonNullable<ReflectionList['list']>, habits: HabitsById) =>
   Object.keys(list)
     .map(Number)
     .sort((a, b) => b - a)
     .flatMap(page => list[page].map(record => viewOf(record, habitOf(record, habits))))
-    .sort((a, b) => dateOf(b) - dateOf(a) || idOf(b) - idOf(a)),
+    .sort(compareNewestFirst),
 )
 
 const NO_PAGES = {}

@@ -9,8 +9,8 @@ import {
   removeFromLists,
   storeReflections,
   type ChangedReflection,
+  type EntryId,
   type ReflectionLists,
-  type RemovedReflection,
   type StoredReflections,
 } from './reflection-lists'
 import type { Diary, DiaryKind, HabitReflectionQuestions } from './records'
@@ -63,7 +63,7 @@ export function journalReducer(state = initialJournalState, { type, payload }: A
     case T.SET_REFLECTIONS:
       return { ...state, reflections: storeReflections(state.reflections, payload as StoredReflections) }
     case T.REMOVE_REFLECTION:
-      return { ...state, reflections: removeFromLists(state.reflections, payload as RemovedReflection) }
+      return { ...state, reflections: removeFromLists(state.reflections, payload as EntryId) }
     case T.CHANGE_REFLECTION:
       return { ...state, reflections: changeInLists(state.reflections, payload as ChangedReflection) }
     case T.SET_LOAD_REFLECTIONS: {
@@ -103,8 +103,7 @@ const withoutLoading = (lists: ReflectionLists): ReflectionLists =>
 
 export const addDiary = (diary: Diary, type: DiaryKind) => ({ type: T.ADD_DIARY, payload: { diary, type } })
 export const setReflections = (payload: StoredReflections) => ({ type: T.SET_REFLECTIONS, payload })
-/** `id` is the id of the diary or the answer, not of the journal entry. */
-export const removeReflection = (payload: RemovedReflection) => ({ type: T.REMOVE_REFLECTION, payload })
+export const removeReflection = (payload: EntryId) => ({ type: T.REMOVE_REFLECTION, payload })
 export const changeReflection = (payload: ChangedReflection) => ({ type: T.CHANGE_REFLECTION, payload })
 export const setLoadReflections = (isLoad: boolean, type?: ReflectionFilter | null, user_habit_id?: number | null) => ({
   type: T.SET_LOAD_REFLECTIONS,

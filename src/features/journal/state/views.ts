@@ -45,6 +45,9 @@ type ReflectionDiaryView = {
 
 export type ReflectionView = ReflectionDiaryView | ReflectionInsightView
 
+/** The part of a view that holds the id and the date. */
+export const getViewData = (view: ReflectionView) => ('data' in view ? view.data : view)
+
 type Habit = Pick<UserHabitMerged, 'name' | 'habit_id' | 'is_custom'>
 
 export const transformReflectionForView = (record: ReflectionRecord, userHabit?: Habit | null): ReflectionView =>

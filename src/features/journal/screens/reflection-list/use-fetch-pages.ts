@@ -35,15 +35,6 @@ export function useFetchPages(tabs: readonly JournalTab[]) {
     return follow(id, dispatch(fetchNextPageReflections(...listOf(id))))
   })
 
-  /** Also loads the neighbours of the new tab, because a swipe can show them. */
-  const updateList = useLatestCallback((index: number, oldIndex: number) => {
-    const idsAround = (place: number) => [place - 1, place, place + 1].map(each => tabs[each]?.id)
-    const known = idsAround(oldIndex)
-    for (const id of idsAround(index)) {
-      if (id !== undefined && id !== REFLECTION_TYPES_REQUESTS.ALL && !known.includes(id)) void getListFromStart(id)
-    }
-  })
-
   const listsLoading = useMemo(
     () =>
       tabs.map(({ id }): LoadingState => {
@@ -57,5 +48,5 @@ export function useFetchPages(tabs: readonly JournalTab[]) {
       }),
     [tabs, lists, failed, getNextPage, getListFromStart],
   )
-  return { getListFromStart, updateList, listsLoading }
+  return { getListFromStart, listsLoading }
 }

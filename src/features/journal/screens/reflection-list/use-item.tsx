@@ -4,15 +4,13 @@ import { ROUTES, type RouteName } from '@/core/navigation/routes'
 import { ReflectionCardFeed } from '@/features/journal/components/cards/ReflectionCardFeed'
 import { ReflectionCardLarge } from '@/features/journal/components/cards/ReflectionCardLarge'
 import type { JournalTab } from '@/features/journal/state/selectors'
-import type { ReflectionView } from '@/features/journal/state/views'
+import { getViewData, type ReflectionView } from '@/features/journal/state/views'
 import type { CategoryEntry } from '@/ui/lists/categories/CategoryPage'
 import { dw } from '@/ui/theme/dimensions'
 import { LineComponent } from './LineComponent'
 
-const dateOf = (item: ReflectionView) => ('data' in item ? item.data.date : item.date)
-
 /** Ids are only unique within a category. */
-const keyExtractor = (item: ReflectionView) => `${item.category}/${'data' in item ? item.data.id : item.id}`
+const keyExtractor = (item: ReflectionView) => `${item.category}/${getViewData(item).id}`
 
 /** Renders the entries of a list. While one is open, swiping between the lists is disabled. */
 export function useItem(finishedRoutes: readonly RouteName[]) {
@@ -24,9 +22,9 @@ export function useItem(finishedRoutes: readonly RouteName[]) {
 
   const renderItem = useCallback(
     ({ item, index, list }: CategoryEntry<ReflectionView, JournalTab>) => {
-      const date = dateOf(item)
+      const { date } = getViewData(item)
       const above = list[index - 1]
-      const isNewDay = !above || formatDate(dateOf(above)) !== formatDate(date)
+      const isNewDay = !above || formatDate(getViewData(above).date) !== formatDate(date)
       return (
         <LineComponent
           date={isNewDay ? date : null}

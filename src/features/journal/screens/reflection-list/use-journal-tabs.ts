@@ -43,19 +43,24 @@ export function useJournalTabs(params: Params) {
     0,
     tabs.findIndex(({ id }) => id === wantedId),
   )
-  const { getListFromStart, updateList, listsLoading } = useFetchPages(tabs)
+  const { getListFromStart, listsLoading } = useFetchPages(tabs)
 
   const lookForPassed = useLatestCallback(() => {
     dispatch(fetchHasReflectionOfDeletedHabits()).then(setIsAddPassedCategory, () => undefined)
   })
   useEffect(lookForPassed, [lookForPassed])
 
+  /** A tab and its neighbours, which a swipe can show. */
+  const getIdsAround = (index: number) => [index - 1, index, index + 1].flatMap(each => tabs[each]?.id ?? [])
   const shownIndex = useRef(currentIndex)
-  useEffect(() => {
-    if (shownIndex.current === currentIndex) return
-    updateList(currentIndex, shownIndex.current)
+  const loadNewNeighbours = useLatestCallback(() => {
+    const known: TabId[] = [ALL, ...getIdsAround(shownIndex.current)]
     shownIndex.current = currentIndex
-  }, [currentIndex, updateList])
+    for (const id of getIdsAround(currentIndex)) {
+      if (!known.includes(id)) void getListFromStart(id)
+    }
+  })
+  useEffect(loadNewNeighbours, [currentIndex, loadNewNeighbours])
 
   const refPage = useRef<CategoryPageHandle>(null)
   const takeResult = useReturnedResult<Params>()
@@ -69,12 +74,12 @@ export function useJournalTabs(params: Params) {
     // Deleted habits have no tab.
     const newTab = tabs.find(({ id }) => id === wanted)?.id
 
-    const around = [currentIndex - 1, currentIndex, currentIndex + 1].map(index => tabs[index]?.id)
-    const outdated = new Set([currentIndex > 1 ? ALL : undefined, newTab, ...around])
+    const outdated = new Set([ALL, ...getIdsAround(currentIndex)])
     const hasNewEntry = Boolean(returned?.result?.finished) && !returned?.result?.isEdit
     const keepsPlace = !returned || (returned.result !== undefined && !hasNewEntry)
     if (hasNewEntry) refPage.current?.scrollToTop()
-    outdated.forEach(id => id !== undefined && void getListFromStart(id, keepsPlace))
+    outdated.forEach(id => void getListFromStart(id, keepsPlace))
+    // The change of the tab loads its list.
     if (newTab) setWantedId(newTab)
   })
   const isFocused = useIsScreenFocused()
