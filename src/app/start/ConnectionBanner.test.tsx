@@ -1,8 +1,7 @@
 import { act, render } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { answerRequests, createTestStore } from '../../../testing/store'
-import { setLoadingCompleted } from '@/core/app-status/actions'
-import { reportAnswer } from '@/platform/network/connection'
+import { setIsConnectedAC, setLoadingCompleted } from '@/core/app-status/actions'
 import { ConnectionBanner } from './ConnectionBanner'
 
 it('loads again what was missed while the app was still loading', async () => {
@@ -13,8 +12,8 @@ it('loads again what was missed while the app was still loading', async () => {
       <ConnectionBanner />
     </Provider>,
   )
-  await act(async () => reportAnswer(false))
-  await act(async () => reportAnswer(true))
+  await act(async () => void store.dispatch(setIsConnectedAC(false)))
+  await act(async () => void store.dispatch(setIsConnectedAC(true)))
   expect(requests).toEqual([])
   await act(async () => void store.dispatch(setLoadingCompleted()))
   expect(requests.map(({ path }) => path)).toContain('habits/users-habits')

@@ -24,5 +24,11 @@ export function connectRooms() {
     showError: text => showNotificationError({ text }),
     onSessionLost: () => dispatch(endSession()),
   })
-  startConnectionCheck(() => fetchApi('stats/milestones-days'))
+  // No ad blocker takes this path for a tracker's.
+  startConnectionCheck(() =>
+    fetchApi('profile').then(
+      () => true,
+      error => Boolean(error.status),
+    ),
+  )
 }

@@ -4,7 +4,7 @@ import { trackEvent } from '@/core/analytics/track-event'
 import type { Shape } from '@/core/store/shapes'
 import { APP_INFO } from '@/platform/device/app-info'
 import { OS_NAME } from '@/platform/device/os'
-import { reportAnswer } from '@/platform/network/connection'
+import { checkConnection } from '@/platform/network/connection'
 import { environmentOf } from './api-config'
 import { connected } from './connection'
 import { getTextByErrorCode } from './error-texts'
@@ -77,7 +77,6 @@ export async function fetchApi<Answer = unknown>(path: string, options: FetchApi
       headers: { ...defaultHeaders(token), ...options.headers },
       signal,
     })
-    reportAnswer(true)
     // A response that arrives after its session has ended would give one person's data to the next.
     if (token && !isSameAccount() && !SIGN_IN_PATHS.test(path))
       throw { status: answer.status, error: 'The session has ended' }
@@ -88,7 +87,7 @@ export async function fetchApi<Answer = unknown>(path: string, options: FetchApi
     return answer.value as Answer
   } catch (failure) {
     const error = new RemoteError(failure as FailureValue)
-    if (!signal.aborted) reportAnswer(Boolean(error.status))
+    if (!error.status && !signal.aborted) void checkConnection()
     report(error, method, base + fullPath)
     log({ status: error.status, hasError: true, ...(!isPrivate && { result: hideSecrets(error.json) }) })
     leaveLostSession(error, token)

@@ -1,20 +1,23 @@
-import { reportAnswer, startConnectionCheck, watchConnection } from './connection'
+import { checkConnection, startConnectionCheck, watchConnection } from './connection'
 
-it('tells a lost connection once and asks until an answer comes, even one that refuses', async () => {
+it('believes its own check, not a single lost request, and asks until there is an answer', async () => {
   jest.useFakeTimers()
-  const answers = [false, false, true]
+  const answers = [true, false, false, true]
   const sendRequest = jest.fn(async () => {
-    reportAnswer(answers.shift()!)
-    throw new Error('401')
+    const isAnswered = answers.shift()!
+    if (!isAnswered) void checkConnection() // as for every lost request
+    return isAnswered
   })
   startConnectionCheck(sendRequest)
   const told: boolean[] = []
   watchConnection(isConnected => told.push(isConnected))
 
-  reportAnswer(true)
-  reportAnswer(false)
-  reportAnswer(false)
+  await checkConnection()
+  expect(told).toEqual([true])
+
+  void checkConnection()
+  void checkConnection()
   await jest.advanceTimersByTimeAsync(60_000)
   expect(told).toEqual([true, false, true])
-  expect(sendRequest).toHaveBeenCalledTimes(3)
+  expect(sendRequest).toHaveBeenCalledTimes(4)
 })

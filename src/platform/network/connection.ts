@@ -20,6 +20,6 @@ export function watchConnection(tell: (isConnected: boolean) => void): () => voi
 }
 
 /** These two are needed in browsers only: phones report their connection. */
-export function reportAnswer(_isAnswered: boolean): void {}
+export async function checkConnection(): Promise<void> {}
 
-export function startConnectionCheck(_sendRequest: () => Promise<unknown>): void {}
+export function startConnectionCheck(_sendRequest: () => Promise<boolean>): void {}

@@ -1,11 +1,12 @@
 /**
- * Browsers report "offline" even if the back end runs on the same computer. So the app counts as connected as long as
- * requests are answered: `fetchApi` reports that with `reportAnswer`.
+ * Browsers report "offline" even if the back end runs on the same computer, and ad blockers refuse single requests. So
+ * neither counts alone: both start a check, whose own request decides.
  */
-const CHECK_PAUSE = 5000
+const CHECK_PAUSE = 2000
 
 let isConnected = true
-let ask = () => {}
+let isChecking = false
+let isAnswered = async () => true
 let timer: ReturnType<typeof setTimeout> | undefined
 const listeners = new Set<(isConnected: boolean) => void>()
 
@@ -17,20 +18,21 @@ export function watchConnection(tell: (isConnected: boolean) => void): () => voi
   return () => void listeners.delete(listener)
 }
 
-export function reportAnswer(isAnswered: boolean): void {
+/** For requests without any answer. While the connection is lost, the check repeats itself every few seconds. */
+export async function checkConnection(): Promise<void> {
+  if (isChecking) return // also when the check's own request is lost
+  isChecking = true
   clearTimeout(timer)
-  if (!isAnswered) timer = setTimeout(ask, CHECK_PAUSE)
-  if (isAnswered === isConnected) return
-  isConnected = isAnswered
+  const next = await isAnswered()
+  isChecking = false
+  if (!next) timer = setTimeout(checkConnection, CHECK_PAUSE)
+  if (next === isConnected) return
+  isConnected = next
   listeners.forEach(tell => tell(isConnected))
 }
 
-/**
- * While the back end cannot be reached, `sendRequest` is called every few seconds to notice when it is back. The
- * request itself calls `reportAnswer`; an error response counts as an answer too.
- */
-export function startConnectionCheck(sendRequest: () => Promise<unknown>): void {
-  ask = () => void sendRequest().catch(() => undefined)
-  // The browser's events are not reliable, so they only start a check.
-  for (const event of ['offline', 'online']) window.addEventListener(event, () => ask())
+/** `sendRequest` resolves to whether there was a response, even one that refuses. */
+export function startConnectionCheck(sendRequest: () => Promise<boolean>): void {
+  isAnswered = sendRequest
+  for (const event of ['offline', 'online']) window.addEventListener(event, checkConnection)
 }
