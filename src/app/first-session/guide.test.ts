@@ -124,7 +124,7 @@ it('waits for the day of the habit, and takes nobody away from another screen th
 
   route = 'TEXT_INPUT'
   jest.setSystemTime(Date.now() + 24 * 3600 * 1000)
-  dispatch(setProfileStats(0, 1, 0))
+  dispatch(setProfileStats({ activeDays: 0, activeHabits: 1, userReflections: 0 }))
   expect(guide.getCurrStep()).toBeNull()
   route = 'TODAY_screen'
   guide.goOn()
@@ -143,7 +143,7 @@ it('ends the start when a habit was found in another way, and the session for pe
   const known = begin()
   known.init()
   known.addHabit()
-  known.dispatch(setProfileStats(12, 1, 0))
+  known.dispatch(setProfileStats({ activeDays: 12, activeHabits: 1, userReflections: 0 }))
   known.guide.goOn()
   expect(getIsFinishedFirstSession(known.state())).toBe(true)
 

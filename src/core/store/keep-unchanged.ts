@@ -1,3 +1,5 @@
+import { isDraft, original } from '@reduxjs/toolkit'
+
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
 
 /**
@@ -18,7 +20,9 @@ export function keepUnchanged<Value>(before: unknown, after: Value): Value {
 }
 
 /** Merges changes into a record. Returns the same record if nothing has changed. */
-export function mergeChanges<Fields extends object>(record: Fields, changes: Partial<Fields>): Fields {
+export function mergeChanges<Fields extends object>(state: Fields, changes: Partial<Fields>): Fields {
+  // Inside of `createSlice` it is a draft, which is slow to compare.
+  const record = isDraft(state) ? (original<object>(state) as Fields) : state
   const merged = { ...record }
   let isSame = true
   for (const name of Object.keys(changes) as (keyof Fields)[]) {

@@ -1,10 +1,10 @@
-import type { AppAction } from '@/app/store/state'
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit'
 import { DATE_TIME_FULL_FORMAT } from '@/core/dates/constants'
 import { formatDate } from '@/core/dates/date'
-import { keepUnchanged } from '@/core/store/keep-unchanged'
-import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
+import { mergeChanges } from '@/core/store/keep-unchanged'
+import { prepareReducer } from '@/core/store/prepare-reducer'
 import { NO_HABIT } from '@/features/habits/state/habit-constants'
-import { updateInList, updateInLists, updateInPages, type ItemFields, type ItemKey } from './item-updates'
+import { isGroup } from './feed-view'
 import type { FeedPage, HabitsCarousel, InsightId, InsightItem, PageMap } from './records'
 
 /** By user habit id; "custom" for content without a habit. */
@@ -29,7 +29,7 @@ export type InsightState = {
   swipeTutorialShown: boolean
 }
 
-const initialInsightState: InsightState = {
+const initialState: InsightState = {
   feed: {},
   feedBookmark: {},
   readIds: {},
@@ -44,115 +44,85 @@ const initialInsightState: InsightState = {
   swipeTutorialShown: false,
 }
 
-const INSIGHT_ACTION_TYPES = {
-  SET_LOAD_FEED: 'INSIGHT/SET_LOAD_FEED',
-  UPDATE_FEED_ITEM: 'INSIGHT/UPDATE_FEED_ITEM',
-  UPDATE_CAROUSEL_ITEM: 'INSIGHT/UPDATE_CAROUSEL_ITEM',
-  SET_FEED_PAGE: 'INSIGHT/SET_FEED_PAGE',
-  SET_READ_ID: 'INSIGHT/SET_READ_ID',
-  UPDATE_READ_IDS: 'INSIGHT/UPDATE_READ_IDS',
-  UPDATE_LAST_OPENING: 'INSIGHT/UPDATE_LAST_OPENING',
-  SET_LAST_FEED_UPDATE: 'INSIGHT/SET_LAST_FEED_UPDATE',
-  SET_CAROUSEL: 'INSIGHT/SET_CAROUSEL',
-  CLEAR_FEED: 'INSIGHT/CLEAR_FEED',
-  SET_HABITS_CAROUSEL: 'INSIGHT/SET_HABITS_CAROUSEL',
-  SET_OPEN_ITEM: 'INSIGHT/SET_OPEN_ITEM',
-  SET_SWIPE_TUTORIAL_SHOWN: 'INSIGHT/SET_SWIPE_TUTORIAL_SHOWN',
-} as const
-
-const T = INSIGHT_ACTION_TYPES
-
+type ItemKey = Pick<InsightItem, 'id' | 'type'>
+type ItemFields = Partial<InsightItem>
 type ItemUpdate = ItemKey & { params: ItemFields }
 type StoredPage = FeedPage & { isOnlyBookmark: boolean; clear: boolean }
 export type ReadMark = { id: InsightId; userHabitId?: number | null }
 
-/** Returns the same state if the values haven't changed. */
-const set = (state: InsightState, fields: Partial<InsightState>) => keepUnchanged(state, { ...state, ...fields })
-
-export function insightReducer(state = initialInsightState, { type, payload }: AppAction): InsightState {
-  switch (type) {
-    case T.SET_LOAD_FEED:
-      return { ...state, isLoadNextPageFeed: payload as boolean }
-    case T.UPDATE_FEED_ITEM: {
-      const { params, ...key } = payload as ItemUpdate
-      const [feed, feedBookmark] = [state.feed, state.feedBookmark].map(pages => updateInPages(pages, key, params))
-      return { ...state, feed, feedBookmark }
-    }
-    case T.UPDATE_CAROUSEL_ITEM: {
-      const { params, ...key } = payload as ItemUpdate
-      return updateCarousels(state, key, params)
-    }
-    case T.SET_FEED_PAGE:
-      return storePage(state, payload as StoredPage)
-    case T.SET_READ_ID:
-      return markAsRead(state, payload as ReadMark)
-    case T.UPDATE_READ_IDS:
-      return set(state, { readIds: { ...state.readIds, ...(payload as ReadIds) } })
-    case T.UPDATE_LAST_OPENING:
-      return set(state, { lastOpening: formatDate(new Date(), DATE_TIME_FULL_FORMAT) })
-    case T.SET_LAST_FEED_UPDATE:
-      return set(state, { lastFeedUpdate: payload as string | null })
-    case T.SET_CAROUSEL:
-      return set(state, { carousel: payload as InsightItem[] })
-    case T.CLEAR_FEED:
-      return { ...state, feed: {}, countPages: null }
-    case T.SET_HABITS_CAROUSEL:
-      return set(state, { habitsCarousel: payload as HabitsCarousel })
-    case T.SET_OPEN_ITEM:
-      return set(state, { openItem: payload as InsightItem })
-    case T.SET_SWIPE_TUTORIAL_SHOWN:
-      return { ...state, swipeTutorialShown: true }
-    case ROOT_ACTIONS_TYPES.MIGRATION:
-      return { ...state }
-    default:
-      return state
-  }
+/** Updates the first copy, starting at page 0. */
+function updateInPages(pages: PageMap, { id, type }: ItemKey, fields: ItemFields) {
+  const items = Object.values(pages).flatMap(page => page.flatMap(entry => (isGroup(entry) ? entry.items : entry)))
+  const item = items.find(each => each.id === id && each.type === type)
+  if (item) Object.assign(item, fields)
 }
 
-const updateCarousels = (state: InsightState, key: ItemKey, fields: ItemFields): InsightState => ({
-  ...state,
-  carousel: updateInList(state.carousel, key, fields),
-  habitsCarousel: updateInLists(state.habitsCarousel, key, fields),
-  openItem: state.openItem && updateInList([state.openItem], key, fields)[0],
-})
+/** Updates every copy in the carousels, and the open item. */
+function updateInCarousels(state: InsightState, { id, type }: ItemKey, fields: ItemFields) {
+  const { carousel, habitsCarousel, openItem } = state
+  for (const item of [...carousel, ...Object.values(habitsCarousel).flat(), openItem])
+    if (item?.id === id && item.type === type) Object.assign(item, fields)
+}
 
-function storePage(state: InsightState, { feed, page, count, isOnlyBookmark, clear }: StoredPage): InsightState {
-  if (!isOnlyBookmark) {
-    return set(state, { feed: { ...(clear ? {} : state.feed), [page]: feed }, countPages: count })
-  }
-  const feedBookmark = { ...(clear ? {} : state.feedBookmark), [page]: feed }
-  // Bookmarks were just loaded, so their likes and bookmark flags are copied to the other lists.
-  return feed.reduce<InsightState>(
-    (newest, entry) => {
-      if (entry.type === 'carousel') return newest
-      return { ...updateCarousels(newest, entry, entry), feed: updateInPages(newest.feed, entry, entry) }
+const slice = createSlice({
+  name: 'INSIGHT',
+  initialState,
+  reducers: {
+    SET_LOAD_FEED: (state, { payload }: PayloadAction<boolean>) => mergeChanges(state, { isLoadNextPageFeed: payload }),
+    SET_LAST_FEED_UPDATE: (state, { payload }: PayloadAction<string | null>) =>
+      mergeChanges(state, { lastFeedUpdate: payload }),
+    SET_CAROUSEL: (state, { payload }: PayloadAction<InsightItem[]>) => mergeChanges(state, { carousel: payload }),
+    SET_HABITS_CAROUSEL: (state, { payload }: PayloadAction<HabitsCarousel>) =>
+      mergeChanges(state, { habitsCarousel: payload }),
+    SET_OPEN_ITEM: (state, { payload }: PayloadAction<InsightItem>) => mergeChanges(state, { openItem: payload }),
+    SET_SWIPE_TUTORIAL_SHOWN: state => mergeChanges(state, { swipeTutorialShown: true }),
+    UPDATE_LAST_OPENING: state => mergeChanges(state, { lastOpening: formatDate(new Date(), DATE_TIME_FULL_FORMAT) }),
+    UPDATE_READ_IDS: (state, { payload }: PayloadAction<ReadIds>) =>
+      mergeChanges(state, { readIds: { ...state.readIds, ...payload } }),
+    CLEAR_FEED: state => mergeChanges(state, { feed: {}, countPages: null }),
+
+    SET_FEED_PAGE(state, { payload }: PayloadAction<StoredPage>) {
+      const { feed, page, count, isOnlyBookmark, clear } = payload
+      if (!isOnlyBookmark) {
+        const others = clear ? {} : original(state)!.feed
+        return mergeChanges(state, { feed: { ...others, [page]: feed }, countPages: count })
+      }
+      if (clear) state.feedBookmark = {}
+      state.feedBookmark[page] = feed
+      state.countPagesBookmark = count
+      // Bookmarks were just loaded, so their likes and bookmark flags are copied to the other lists.
+      for (const entry of feed) {
+        if (isGroup(entry)) continue
+        updateInPages(state.feed, entry, entry)
+        updateInCarousels(state, entry, entry)
+      }
     },
-    { ...state, feedBookmark, countPagesBookmark: count },
-  )
-}
-
-function markAsRead(state: InsightState, { id, userHabitId }: ReadMark): InsightState {
-  const key = userHabitId ?? NO_HABIT
-  const ids = state.readIds[key] ?? []
-  return ids.includes(id) ? state : { ...state, readIds: { ...state.readIds, [key]: [...ids, id] } }
-}
-
-export const setLoadFeed = (payload: boolean) => ({ type: T.SET_LOAD_FEED, payload })
-export const updateFeedItem = (id: InsightId, type: string, params: ItemFields) => ({
-  type: T.UPDATE_FEED_ITEM,
-  payload: { id, type, params },
+    UPDATE_FEED_ITEM({ feed, feedBookmark }, { payload: { params, ...key } }: PayloadAction<ItemUpdate>) {
+      updateInPages(feed, key, params)
+      updateInPages(feedBookmark, key, params)
+    },
+    UPDATE_CAROUSEL_ITEM(state, { payload: { params, ...key } }: PayloadAction<ItemUpdate>) {
+      updateInCarousels(state, key, params)
+    },
+    SET_READ_ID({ readIds }, { payload: { id, userHabitId } }: PayloadAction<ReadMark>) {
+      const ids = (readIds[userHabitId ?? NO_HABIT] ??= [])
+      if (!ids.includes(id)) ids.push(id)
+    },
+  },
 })
-export const updateCarouselItem = (id: InsightId, type: string, params: ItemFields) => ({
-  type: T.UPDATE_CAROUSEL_ITEM,
-  payload: { id, type, params },
-})
-export const setFeedPage = (payload: StoredPage) => ({ type: T.SET_FEED_PAGE, payload })
-export const addReadIdAC = (payload: ReadMark) => ({ type: T.SET_READ_ID, payload })
-export const updateReadIds = (payload: ReadIds) => ({ type: T.UPDATE_READ_IDS, payload })
-export const stampLastOpening = () => ({ type: T.UPDATE_LAST_OPENING })
-export const setLastFeedUpdate = (payload: string | null) => ({ type: T.SET_LAST_FEED_UPDATE, payload })
-export const setCarousel = (payload: InsightItem[]) => ({ type: T.SET_CAROUSEL, payload })
-export const setHabitsCarousel = (payload: HabitsCarousel) => ({ type: T.SET_HABITS_CAROUSEL, payload })
-export const setOpenItem = (payload: InsightItem) => ({ type: T.SET_OPEN_ITEM, payload })
-export const clearFeed = () => ({ type: T.CLEAR_FEED })
-export const setSwipeTutorialShown = () => ({ type: T.SET_SWIPE_TUTORIAL_SHOWN })
+export const insightReducer = prepareReducer(slice.reducer)
+export const {
+  SET_LOAD_FEED: setLoadFeed,
+  UPDATE_FEED_ITEM: updateFeedItem,
+  UPDATE_CAROUSEL_ITEM: updateCarouselItem,
+  SET_FEED_PAGE: setFeedPage,
+  SET_READ_ID: addReadIdAC,
+  UPDATE_READ_IDS: updateReadIds,
+  UPDATE_LAST_OPENING: stampLastOpening,
+  SET_LAST_FEED_UPDATE: setLastFeedUpdate,
+  SET_CAROUSEL: setCarousel,
+  CLEAR_FEED: clearFeed,
+  SET_HABITS_CAROUSEL: setHabitsCarousel,
+  SET_OPEN_ITEM: setOpenItem,
+  SET_SWIPE_TUTORIAL_SHOWN: setSwipeTutorialShown,
+} = slice.actions

@@ -6,18 +6,17 @@ import { findItemInFeeds, type FoundItem } from './find-item'
 import { updateCarouselItem, updateFeedItem } from './insight-slice'
 import type { InsightId, StoryItem, SuperStoryItem } from './records'
 import { deleteBookmarkInsightAPI, postBookmarkInsightAPI, postLikeAPI } from './requests'
-import { updateStoryItem } from './stories-slice'
-import type { StoryFields } from './story-updates'
+import { updateStoryItem, type StoryFields } from './stories-slice'
 
 /** Updates the fields in all copies of an item. */
 const updateAllContent =
   ({ id, type }: FoundItem, params: StoryFields): AppThunk =>
   dispatch => {
     if (type === 'story' || type === 'super_story') {
-      dispatch(updateStoryItem(Number(id), type, params))
+      dispatch(updateStoryItem({ id: Number(id), type, params }))
     } else {
-      dispatch(updateCarouselItem(id, type, params))
-      dispatch(updateFeedItem(id, type, params))
+      dispatch(updateCarouselItem({ id, type, params }))
+      dispatch(updateFeedItem({ id, type, params }))
     }
   }
 

@@ -14,7 +14,8 @@ import { removeJourneyStats, setJourneyStats, setMilestones, setMilestonesDays, 
 export function fetchStatsProfile(): AppThunk<Promise<void>> {
   return async dispatch => {
     const { active_days, active_habits, user_reflections } = await getStatsProfileAPI()
-    dispatch(setProfileStats(active_days, active_habits, user_reflections))
+    const profile = { activeDays: active_days, activeHabits: active_habits, userReflections: user_reflections }
+    dispatch(setProfileStats(profile))
   }
 }
 
@@ -36,10 +37,10 @@ export function fetchHabitStats(userHabitId?: number | null, useCache = true): A
     const isNewest = journeyOrder.ask()
     try {
       const stats = await getStatsJourneyAPI(userHabitId)
-      if (isNewest(userHabitId)) dispatch(setJourneyStats(userHabitId, date, stats))
+      if (isNewest(userHabitId)) dispatch(setJourneyStats({ userHabitId, date, stats }))
       return getStatsForHabit(getState(), { userHabitId })
     } catch {
-      dispatch(removeJourneyStats(userHabitId))
+      dispatch(removeJourneyStats({ userHabitId }))
       return null
     }
   }
@@ -50,7 +51,7 @@ export const expireStatsJourney =
   (userHabitId: number): AppThunk =>
   dispatch => {
     journeyOrder.change(userHabitId)
-    dispatch(removeJourneyStats(userHabitId))
+    dispatch(removeJourneyStats({ userHabitId }))
   }
 
 /**
