@@ -1,6 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react'
+import { isReadyApplication } from '@/core/app-status/readiness'
 import { whenCalm } from '@/platform/app-life/idle'
-import { isReadyApplication } from './readiness'
 
 /** Dialogs that can open above many screens. Their code is loaded once the first screen is ready for use. */
 export function LaterDialogs() {

@@ -9,14 +9,13 @@ import { setFirstSessionGuide } from '@/features/onboarding/state/first-session-
 import { startConnectionCheck } from '@/platform/network/connection'
 import { showNotificationError } from '@/ui/dialogs/banner'
 import { initAppData } from './initial-data'
-import { isReadyApplication, ready } from './readiness'
 import { resetAppState } from './reset-app-state'
 import { restart } from './restart'
 
 /** Hands functions of the app to the lower rooms, which may not import them. Runs before the first render. */
 export function connectRooms() {
   const { dispatch, getState } = store
-  setAppTasks({ initAppData, resetAppState, ready, isReadyApplication, restart })
+  setAppTasks({ initAppData, resetAppState, restart })
   setFirstSessionGuide(() => createFirstSessionGuide(store))
   connectBackend({
     dispatch,

@@ -1,13 +1,13 @@
 import { aHabit } from '../../../testing/courses'
 import { createStore } from '@/app/store/store'
 import { registerTracker } from '@/core/analytics/hub'
+import { ready } from '@/core/app-status/readiness'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { getDailyHabitItem } from '@/features/courses/state/daily-selectors'
 import { setDailyHabits } from '@/features/courses/state/slice-actions'
 import { setUserHabits } from '@/features/habits/state/slice-actions'
 import { setOnboardingCompletedAC } from '@/features/onboarding/state/slice'
 import { handleNotificationTap } from './notification-taps'
-import { ready } from './readiness'
 
 const told: string[] = []
 registerTracker('test', {

@@ -2,6 +2,7 @@ import type { AppThunk } from '@/app/store/state'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEventCourse, trackNotificationOpen } from '@/core/analytics/area-events'
 import { trackEvent } from '@/core/analytics/track-event'
+import { isReadyApplication } from '@/core/app-status/readiness'
 import { DATE_FORMAT } from '@/core/dates/constants'
 import { today } from '@/core/dates/date'
 import { navigationService } from '@/core/navigation/navigation-service'
@@ -25,7 +26,6 @@ import { markComplete } from '@/features/reminders/state/mark-complete'
 import type { PlannedNotification } from '@/features/reminders/state/records'
 import type { NotificationPayload } from '@/platform/notifications/types'
 import { showNotificationError } from '@/ui/dialogs/banner'
-import { isReadyApplication } from './readiness'
 
 type Habit = UserHabitMerged | null | undefined
 

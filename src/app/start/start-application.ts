@@ -1,5 +1,6 @@
 import type { AppThunk } from '@/app/store/state'
 import { setLoadingCompleted } from '@/core/app-status/actions'
+import { ready } from '@/core/app-status/readiness'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { setCheckUnauthorized } from '@/core/backend/fetch-api'
@@ -12,7 +13,6 @@ import { endSession } from '@/features/account/state/sign-out'
 import { getHasUser } from '@/features/account/state/user-slice'
 import { autoHiddenBanner } from '@/features/coach/state/super-story-banner'
 import { initAppData, updateAppData } from './initial-data'
-import { ready } from './readiness'
 
 /** The server has ended the session and a new one could not be opened yet. The person's data stays on the device. */
 let mustSignInAgain = false

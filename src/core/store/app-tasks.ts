@@ -4,9 +4,6 @@ import type { AppState, AppThunk } from '@/app/store/state'
 export type AppTasks = {
   initAppData: () => AppThunk<Promise<void>>
   resetAppState: (keep?: (keyof AppState)[]) => AppThunk
-  /** Reports that the loading screen has ended, which resolves `isReadyApplication`. */
-  ready: () => void
-  isReadyApplication: () => Promise<true>
   /** Reloads the app's JavaScript after storing the current state. */
   restart: () => Promise<void>
 }

@@ -52,8 +52,6 @@ function setUp(answers: Parameters<typeof answerRequests>[0], given: Given = {})
   setAppTasks({
     initAppData: () => async () => void told.push('data loaded'),
     resetAppState: kept => dispatch => void (kept?.includes('user') || dispatch(forgetPerson())),
-    ready: () => undefined,
-    isReadyApplication: async () => true,
     restart: async () => undefined,
   })
   return { ...store, requests, told, paths: () => requests.map(({ method, path }) => `${method} ${path}`) }

@@ -3,7 +3,6 @@ import { Provider } from 'react-redux'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { registerTracker } from '@/core/analytics/hub'
 import { navigationService } from '@/core/navigation/navigation-service'
-import { setAppTasks, type AppTasks } from '@/core/store/app-tasks'
 import { askForReview } from '@/platform/review/review'
 import { createTestStore } from '../../../../testing/store'
 import { setIsOpenedRateUsModalAC, setRateFeatureTitleAC, setRateFeatureTypeAC } from '../state/slice'
@@ -14,7 +13,6 @@ jest.mock('@/platform/vector-animation/Vector', () => ({ Vector: () => null }))
 
 let told: string[]
 registerTracker('test', { trackEvent: (category, event) => void told.push(`${category}_${event}`) })
-setAppTasks({ isReadyApplication: () => new Promise(() => undefined) } as unknown as AppTasks)
 let route: string
 jest.spyOn(navigationService, 'getCurrentRoute').mockImplementation(() => ({ key: route, name: route }))
 const navigate = jest.spyOn(navigationService, 'navigate').mockImplementation()

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { isReadyApplication } from '@/core/app-status/readiness'
 import { getLoadingCompleted } from '@/core/app-status/selectors'
-import { appTasks } from '@/core/store/app-tasks'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { selectHasNeverHadHabit } from '@/features/habits/state/selectors'
 import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
@@ -21,9 +21,7 @@ export function useSurveyDecision(onWanted: (reason: SurveyReason) => void) {
   const tell = useEffectEvent(onWanted)
 
   useEffect(() => {
-    void appTasks()
-      .isReadyApplication()
-      .then(() => setIsReady(true))
+    void isReadyApplication().then(() => setIsReady(true))
   }, [])
   useEffect(() => {
     if (!canDecide || isDecided.current) return

@@ -3,14 +3,14 @@ import { Provider } from 'react-redux'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { answerRequests, createTestStore } from '../../../../../testing/store'
 import { setLoadingCompleted } from '@/core/app-status/actions'
+import { ready } from '@/core/app-status/readiness'
 import { addDays, today } from '@/core/dates/date'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
-import { setAppTasks, type AppTasks } from '@/core/store/app-tasks'
 import { setOnboardingCompletedAC } from '@/features/onboarding/state/slice'
 import { BannerHost } from '@/ui/dialogs/BannerHost'
 import { LoadingScreen } from './LoadingScreen'
 
-const ready = jest.fn()
+jest.mock('@/core/app-status/readiness', () => ({ ready: jest.fn() }))
 const NO_INSETS = { frame: { x: 0, y: 0, width: 375, height: 667 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } }
 const leaveFor = jest.spyOn(navigationService, 'resetAndNavigateToRoute').mockImplementation(() => {})
 const getRootState = jest.spyOn(navigationRef, 'getRootState')
@@ -19,7 +19,6 @@ beforeEach(() => {
   jest.clearAllMocks()
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
   getRootState.mockReturnValue({ routes: [{ name: 'LOADING' }] } as never)
-  setAppTasks({ ready } as unknown as AppTasks)
 })
 
 const newPerson = { onboarding: { isCompleted: false }, user: { name: null, accessToken: null } }

@@ -1,8 +1,8 @@
 import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AE } from '@/core/analytics/names'
+import { ready } from '@/core/app-status/readiness'
 import { selectAreLogsShown } from '@/core/remote-config/selectors'
-import { appTasks } from '@/core/store/app-tasks'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getOnboardingIsCompleted, setIsShowOnboardingSplashAC } from '@/features/onboarding/state/slice'
 import { COLORS } from '@/ui/theme/colors'
@@ -52,7 +52,7 @@ export function LoadingScreen() {
     if (canGoToApp) return
     lock(true)
     setCanGoToApp(true)
-    appTasks().ready()
+    ready()
   }
   // A person who sees the greeting may turn out to have an account, because the server knows the device or a link opens
   // one.
