@@ -1,13 +1,14 @@
 import { BUILD_SETTINGS } from '@/core/settings/build-settings'
 import { pivraStratification } from '@/core/remote-config/pivra/stratification'
+import { watchAppState } from '@/platform/app-life/app-state'
+import { getPushToken, watchPushToken } from '@/platform/notifications/push-token'
 import { appAnalytics, facebookEvents, productAnalytics } from '@/platform/trackers/services'
-import { reportAppState } from './app-state-events'
 import { tallyoClient } from './collector/client'
 import { createDeferred } from './deferred'
 import { bulkSetUserProperties } from './facade'
-import { registerTracker, type TrackerModule } from './hub'
-import { startPushToken } from './push-token'
+import { registerTracker, tellTrackers, type TrackerModule } from './hub'
 import { startSession } from './session-start'
+import { trackEvent } from './track-event'
 import { requestTracking } from './tracking-consent'
 import { Adjust, adjust } from './trackers/adjust'
 import { mapAttributionToUserProperties, type Attribution } from './trackers/attribution'
@@ -33,7 +34,7 @@ export async function startAnalytics(linkTimeout = 8000) {
   startTracker('amplitude', amplitude, () => productAnalytics.start(BUILD_SETTINGS.amplitudeKey))
 
   reportAppState()
-  startPushToken()
+  reportPushToken()
   await startSession()
   sessionStarted.resolve()
   setAttributionUserProperties(await Adjust.getAttribution())
@@ -46,6 +47,23 @@ function startTracker(name: string, module: TrackerModule, start: () => void) {
   } catch (error) {
     if (__DEV__) console.warn(`${name} did not start`, error)
   }
+}
+
+const isOpen = (state?: string) => state === 'active' || state === 'inactive'
+
+function reportAppState() {
+  let last: string | undefined
+  watchAppState(state => {
+    if (last === 'background' && isOpen(state)) trackEvent('app', 'foreground')
+    if (isOpen(last) && state === 'background') trackEvent('app', 'background')
+    last = state
+  })
+}
+
+function reportPushToken() {
+  const tell = (token: string) => tellTrackers('pushFCMToken', token)
+  void getPushToken().then(tell)
+  watchPushToken(tell)
 }
 
 function setAttributionUserProperties(attribution: Attribution) {
