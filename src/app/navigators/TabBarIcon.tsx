@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { useCurrentDay } from '@/core/dates/use-current-day'
 import { ROUTES } from '@/core/navigation/routes'
 import { t } from '@/core/texts'
 import { timing } from '@/ui/animations/combinators'
@@ -11,7 +12,6 @@ import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { TAB_BAR_HEIGHT } from '@/ui/theme/tab-bar'
 import { PulseBadgeComponent } from './PulseBadgeComponent'
-import { useDayOfMonth } from './use-day-of-month'
 
 const PICTURES: Record<string, { icon: number; active: number; drop: number }> = {
   [ROUTES.TODAY]: {
@@ -56,7 +56,9 @@ export function TabBarIcon({ data, isFocused, onPress }: Props) {
 function DayOfMonth({ isFocused }: { isFocused: boolean }) {
   return (
     <View style={styles.dayBox} aria-hidden>
-      <TextComponent style={[styles.day, !isFocused && { color: COLORS.MALTA }]}>{useDayOfMonth()}</TextComponent>
+      <TextComponent style={[styles.day, !isFocused && { color: COLORS.MALTA }]}>
+        {Number(useCurrentDay().slice(-2))}
+      </TextComponent>
     </View>
   )
 }
