@@ -22,7 +22,7 @@ export const UnavailableScreen = ({ error, onTryAgain }: Props) => (
     {onTryAgain ? (
       <FailedLoad message={error && describe(error)} onTryAgain={onTryAgain} />
     ) : (
-      <View role="progressbar" accessibilityLabel={t('CONTROLS.LOADING')} style={styles.loader}>
+      <View style={styles.loader}>
         <DoubleBounceLoader size={dw(40)} color={COLORS.DULL_TEAL} />
       </View>
     )}

@@ -5,7 +5,6 @@ import { forgetWebUser, getUUID, getUUIDFromAdjustDeepLink } from '@/core/analyt
 import { showFailure } from '@/core/backend/show-failure'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
-import { t } from '@/core/texts'
 import { AnotherAccountModal } from '@/features/account/components/AnotherAccountModal'
 import { relogin } from '@/features/account/state/login'
 import { getHasUser, getUuidFromWeb } from '@/features/account/state/user-slice'
@@ -62,7 +61,7 @@ export function ReloginerComponent() {
   return (
     <>
       {isOpening && (
-        <View role="progressbar" aria-label={t('CONTROLS.LOADING')} style={styles.cover}>
+        <View style={styles.cover}>
           <DoubleBounceLoader size={dw(40)} color={COLORS.MUSHROOM} />
         </View>
       )}

@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { t } from '@/core/texts'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { sequence, timing } from './combinators'
@@ -19,7 +20,7 @@ export function DoubleBounceLoader({ size = dw(20), color = COLORS.WHITE }: Prop
   const disc = { backgroundColor: color, borderRadius: size / 2 }
   const shrink = swell.interpolate({ inputRange: [0, 1], outputRange: [1, 0] })
   return (
-    <View style={{ width: size, height: size }}>
+    <View role="progressbar" aria-label={t('CONTROLS.LOADING')} style={{ width: size, height: size }}>
       <Animated.View style={[styles.disc, disc, { transform: [{ scale: swell }] }]} />
       <Animated.View style={[styles.disc, disc, { transform: [{ scale: shrink }] }]} />
     </View>

@@ -1,4 +1,5 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { t } from '@/core/texts'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { useReducedMotion } from './reduced-motion'
@@ -8,7 +9,7 @@ export function DoubleBounceLoader({ size = dw(20), color = COLORS.WHITE }: { si
   const isStill = useReducedMotion()
   const disc = [styles.disc, { backgroundColor: color, borderRadius: size / 2 }, isStill && styles.still]
   return (
-    <View style={{ width: size, height: size }}>
+    <View role="progressbar" aria-label={t('CONTROLS.LOADING')} style={{ width: size, height: size }}>
       <View style={disc} />
       <View style={[disc, styles.second]} />
     </View>

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { t } from '@/core/texts'
 import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
@@ -25,9 +24,7 @@ export function LoadAgainComponent({ load }: Props) {
   return (
     <View style={styles.container}>
       {state === 'loading' ? (
-        <View role="progressbar" accessibilityLabel={t('CONTROLS.LOADING')}>
-          <DoubleBounceLoader size={dw(40)} color={COLORS.DULL_TEAL} />
-        </View>
+        <DoubleBounceLoader size={dw(40)} color={COLORS.DULL_TEAL} />
       ) : (
         <FailedLoad onTryAgain={tryToLoad} />
       )}

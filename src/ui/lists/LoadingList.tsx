@@ -1,6 +1,5 @@
 import type { ComponentType, ReactNode, Ref } from 'react'
 import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native'
-import { t } from '@/core/texts'
 import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
@@ -60,7 +59,7 @@ export function LoadingList<Item>(props: Props<Item>) {
 }
 
 const Loader = ({ isAlone = false }) => (
-  <View role="progressbar" accessibilityLabel={t('CONTROLS.LOADING')} style={isAlone ? styles.alone : styles.loader}>
+  <View style={isAlone ? styles.alone : styles.loader}>
     <DoubleBounceLoader size={dw(isAlone ? 40 : 30)} color={COLORS.DULL_TEAL} />
   </View>
 )

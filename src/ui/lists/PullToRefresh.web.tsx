@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native'
-import { t } from '@/core/texts'
 import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
@@ -33,7 +32,7 @@ export function PullToRefresh({ onRefresh, top, children }: PullToRefreshProps) 
     <View ref={area} onTouchStart={begin} onTouchEnd={end} style={styles.area}>
       {children}
       {isRefreshing && (
-        <View role="progressbar" aria-label={t('CONTROLS.LOADING')} style={[styles.loader, { top }]}>
+        <View style={[styles.loader, { top }]}>
           <DoubleBounceLoader size={dw(30)} color={COLORS.DULL_TEAL} />
         </View>
       )}

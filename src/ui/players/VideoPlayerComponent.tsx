@@ -54,7 +54,7 @@ export const VideoPlayerComponent = memo(function VideoPlayerComponent(props: Vi
           {...events}
         />
         {params.loading && (
-          <View style={styles.layer} role="progressbar" aria-label={t('CONTROLS.LOADING')}>
+          <View style={styles.layer}>
             <DoubleBounceLoader size={dw(20)} color={COLORS.WHITE} />
           </View>
         )}
