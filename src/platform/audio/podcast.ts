@@ -20,14 +20,12 @@ let hasPlayed = false
 let status = NOTHING
 /** Where the track begins once it is loaded. */
 let startAt = 0
-const listeners = new Set<(status: PodcastStatus) => void>()
+const listeners = new Set<() => void>()
 
-/** Calls `tell` with the current status at once, and then every 250 ms while the podcast plays. */
-export function watchPodcast(tell: (status: PodcastStatus) => void): () => void {
-  const listener = (next: PodcastStatus) => tell(next)
-  listeners.add(listener)
-  tell(status)
-  return () => void listeners.delete(listener)
+/** Calls `tell` at every change of the status, and every 250 ms while the podcast plays. */
+export function watchPodcast(tell: () => void): () => void {
+  listeners.add(tell)
+  return () => void listeners.delete(tell)
 }
 
 export const getPodcastStatus = (): PodcastStatus => status
@@ -96,7 +94,7 @@ function release(): void {
 
 function report(next: PodcastStatus): void {
   status = next
-  listeners.forEach(tell => tell(next))
+  listeners.forEach(tell => tell())
 }
 
 function toState({ didJustFinish, duration, currentTime, playing, isLoaded, isBuffering }: AudioStatus) {

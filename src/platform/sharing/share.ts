@@ -8,8 +8,6 @@ import { toMessage, type SharedContent, type ShareOutcome } from './types'
  */
 export async function share(content: SharedContent): Promise<ShareOutcome> {
   const { success } = await Share.open({
-    title: content.title,
-    subject: content.title,
     message: toMessage(content),
     url: content.image,
     type: content.image && 'image/*',

@@ -4,7 +4,7 @@ import { toMessage, type SharedContent, type ShareOutcome } from './types'
 
 /** Opens the browser's share dialog. Without one, copies the text and downloads the picture. */
 export async function share(content: SharedContent): Promise<ShareOutcome> {
-  const data = { title: content.title, text: toMessage(content), files: await loadFiles(content.image) }
+  const data = { text: toMessage(content), files: await loadFiles(content.image) }
   const offer = [data, { ...data, files: undefined }].find(part => navigator.canShare?.(part))
   if (!offer) return copy(content)
   try {

@@ -3,8 +3,6 @@ export type SharedContent = {
   link?: string
   /** Path of a picture file; in browsers a URL. */
   image?: string
-  /** The title of the dialog, and the subject of a mail. */
-  title?: string
 }
 
 /** "copied" if the browser has no share dialog: the text was copied and the picture downloaded. */

@@ -1,6 +1,7 @@
 import * as Apple from 'expo-apple-authentication'
 import { getTrackingPermissionsAsync } from 'expo-tracking-transparency'
-import { Platform, TurboModuleRegistry } from 'react-native'
+import { Platform } from 'react-native'
+import { isLinked } from '../trackers/linked'
 import type { SignInKeys, SignInProvider } from './types'
 
 /** Whether this build includes what the provider needs. */
@@ -48,9 +49,6 @@ async function signInWithFacebook(): Promise<string | null> {
     ? requireToken((await AuthenticationToken.getAuthenticationTokenIOS())?.authenticationToken)
     : requireToken((await AccessToken.getCurrentAccessToken())?.accessToken)
 }
-
-/** A provider's package is not part of the build until it has a key; importing it would then throw. */
-const isLinked = (nativeModule: string) => Boolean(TurboModuleRegistry.get(nativeModule))
 
 function requireToken(token?: string | null): string {
   if (!token) throw new Error('The provider gave no token')

@@ -12,8 +12,7 @@ export function startAttribution(settings: AttributionSettings): void {
   if (!settings.key || !isLinked('Adjust')) return answerAtOnce(settings, '')
   service = require('react-native-adjust') as Service
   const { Adjust, AdjustConfig } = service
-  const { EnvironmentSandbox, EnvironmentProduction } = AdjustConfig
-  const config = new AdjustConfig(settings.key, settings.isSandbox ? EnvironmentSandbox : EnvironmentProduction)
+  const config = new AdjustConfig(settings.key, AdjustConfig.EnvironmentProduction)
   config.setAttributionCallback(async attribution => settings.onAttribution(await addId(attribution)))
   config.setDeferredDeeplinkCallback(({ deeplink }) => settings.onLateLink(deeplink))
   config.setSkanUpdatedCallback(({ conversionValue }) => settings.onConversionValue(conversionValue))

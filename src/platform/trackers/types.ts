@@ -12,7 +12,6 @@ export type RawAttribution = {
 
 export type AttributionSettings = {
   key: string
-  isSandbox: boolean
   onAttribution: (attribution: RawAttribution) => void
   /** Called with the link that led to the app store, or with an empty text if there is none. */
   onLateLink: (link: string) => void

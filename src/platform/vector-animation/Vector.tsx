@@ -21,11 +21,10 @@ function Drawing({ source, progress, ...props }: DrawingProps) {
 const AnimatedDrawing = Animated.createAnimatedComponent(Drawing)
 
 export function Vector(props: VectorProps) {
-  const { source, progress, isPaused, isLooped = false, duration, frames, fit, style, onReady, onEnded } = props
+  const { source, progress, isPaused, isLooped = false, duration, fit, style, onReady, onEnded } = props
   const player = useRef<LottieView>(null)
   const isValid = isVectorData(source)
   const isPlaying = progress === undefined && !isPaused && isValid
-  const [from, to] = frames ?? []
   const end = useEffectEvent(() => onEnded?.())
   const beReady = useEffectEvent(() => onReady?.())
   const rewind = useEffectEvent(() => progress === undefined && player.current?.reset())
@@ -42,9 +41,9 @@ export function Vector(props: VectorProps) {
     return () => cancelAnimationFrame(frame)
   }, [isValid, source])
   useEffect(() => {
-    if (isPlaying) player.current?.play(from, to)
+    if (isPlaying) player.current?.play()
     else player.current?.pause()
-  }, [isPlaying, source, from, to])
+  }, [isPlaying, source])
 
   if (!isValid) return <View style={style} />
   return (

@@ -5,19 +5,17 @@ import { getSpeed, isVectorData, type VectorProps } from './types'
 
 type PlayerProps = Omit<VectorProps, 'progress'> & { progress?: number; ref?: Ref<View> }
 
-function Player({ ref, progress, isPaused, frames, style, ...file }: PlayerProps) {
+function Player({ ref, progress, isPaused, style, ...file }: PlayerProps) {
   const box = useRef<View>(null)
   const player = usePlayer(box, file)
   // Animated values work only with a component that accepts a ref.
   useImperativeHandle(ref, () => box.current!, [])
-  const [from, to] = frames ?? []
 
   useEffect(() => {
     if (progress !== undefined) player?.goToAndStop(progress * (player.totalFrames - 1), true)
     else if (isPaused) player?.pause()
-    else if (from !== undefined && to !== undefined) player?.playSegments([from, to], true)
     else player?.play()
-  }, [player, progress, isPaused, from, to])
+  }, [player, progress, isPaused])
 
   return <View ref={box} style={style} />
 }

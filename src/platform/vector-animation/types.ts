@@ -12,8 +12,6 @@ export type VectorProps = {
   isLooped?: boolean
   /** In milliseconds. The default is the duration in the file. */
   duration?: number
-  /** Plays only these frames. */
-  frames?: [from: number, to: number]
   fit?: 'contain' | 'cover'
   style?: StyleProp<ViewStyle>
   /** The first frame is visible. */

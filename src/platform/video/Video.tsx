@@ -7,7 +7,7 @@ import { useVideoAudioMode } from './use-video-audio-mode'
 
 /** A video without controls of its own. */
 export function Video({ ref, uri, isPaused, isMuted, isRepeated = false, ...props }: VideoProps) {
-  const { fit = 'contain', poster, posterFit = 'cover', style, onSeeked } = props
+  const { fit = 'contain', poster, style, onSeeked } = props
   const player = useVideoPlayer(uri, setUp)
   const [shownUri, setShownUri] = useState('')
   const isResting = !useAppActive() || isPaused
@@ -41,7 +41,7 @@ export function Video({ ref, uri, isPaused, isMuted, isRepeated = false, ...prop
         onFirstFrameRender={() => setShownUri(uri)}
       />
       {poster && shownUri !== uri ? (
-        <Image source={{ uri: poster }} style={StyleSheet.absoluteFill} resizeMode={posterFit} />
+        <Image source={{ uri: poster }} style={StyleSheet.absoluteFill} resizeMode="cover" />
       ) : null}
     </View>
   )

@@ -13,10 +13,9 @@ export type VideoProps = {
   isPaused: boolean
   isMuted: boolean
   isRepeated?: boolean
-  fit?: 'contain' | 'cover' | 'fill'
+  fit?: 'contain' | 'cover'
   /** Address of a picture that is shown until the first frame of the video. */
   poster?: string | null
-  posterFit?: 'contain' | 'cover'
   style?: StyleProp<ViewStyle>
   onLoadStart?: () => void
   onLoaded?: (details: { currentTime: number; duration: number; size: VideoSize }) => void

@@ -49,7 +49,6 @@ export const VideoPlayerComponent = memo(function VideoPlayerComponent(props: Vi
           isRepeated={repeat}
           fit={resizeMode}
           poster={poster}
-          posterFit="cover"
           style={[styles.video, props.styleVideo]}
           {...events}
         />

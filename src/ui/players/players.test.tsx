@@ -15,11 +15,11 @@ import { VideoPlayerComponent } from './VideoPlayerComponent'
 jest.mock('@/platform/audio/podcast')
 jest.mock('@/platform/audio/audio-mode')
 const podcast = jest.mocked(platform)
-const listeners = new Set<(status: PodcastStatus) => void>()
+const listeners = new Set<() => void>()
 let status: PodcastStatus
 const report = (change: Partial<PodcastStatus>) => {
   status = { ...status, ...change }
-  listeners.forEach(tell => tell(status))
+  listeners.forEach(tell => tell())
 }
 
 jest.mock('@/platform/video/Video', () => ({ Video: jest.fn(() => null) }))

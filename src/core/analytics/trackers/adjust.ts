@@ -32,7 +32,6 @@ export const Adjust = {
     if (IS_IOS && BUILD_SETTINGS.adjustKey) reportActivity()
     startAttribution({
       key: BUILD_SETTINGS.adjustKey,
-      isSandbox: false,
       onAttribution: receiveAttribution,
       onLateLink(link) {
         lateLink.resolve(link)
