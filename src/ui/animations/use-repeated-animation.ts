@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react'
+import { useEffect } from 'react'
 import { loop, type AnimationHandle } from './combinators'
 import { useReducedMotion } from './reduced-motion'
 import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 /**
  * Repeats an animation while its screen is focused, unless the system's setting "Reduce motion" is on.
@@ -10,13 +11,10 @@ import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
 export function useRepeatedAnimation(create: () => AnimationHandle | null, deps: readonly unknown[]) {
   const isFocused = useIsScreenFocused()
   const isReduced = useReducedMotion()
-  const newest = useRef(create)
-  useEffect(() => {
-    newest.current = create
-  })
+  const createNewest = useLatestCallback(create)
   useEffect(() => {
     if (!isFocused || isReduced) return
-    const animation = newest.current()
+    const animation = createNewest()
     if (!animation) return
     const endless = loop(animation)
     endless.start()

@@ -1,11 +1,13 @@
-import { useEffect, useMemo, useRef, useState } from 'react'
+import { useMemo, useState } from 'react'
 import { Animated, Easing } from 'react-native'
 import { parallel, sequence, timing, type EndResult } from '@/ui/animations/combinators'
 import { useReducedMotion } from '@/ui/animations/reduced-motion'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { dh } from '@/ui/theme/dimensions'
 
-const fade = (value: Animated.Value, toValue: number) => timing(value, { toValue, duration: 250, easing: Easing.ease })
+const FADE = { duration: 250, easing: Easing.ease }
+const fade = (value: Animated.Value, toValue: number) => timing(value, { ...FADE, toValue })
 
 type OnEnd = (result: EndResult) => void
 
@@ -13,22 +15,10 @@ type OnEnd = (result: EndResult) => void
 export function useStepAnimations(isButtonShown: boolean) {
   const controller = useAnimationController()
   const isReduced = useReducedMotion()
-  const [values] = useState(() => ({
-    title: new Animated.Value(0),
-    input: new Animated.Value(0),
-    button: new Animated.Value(isButtonShown ? 1 : 0),
-  }))
-
-  const wasButtonShown = useRef(isButtonShown)
-  useEffect(() => {
-    if (wasButtonShown.current === isButtonShown) return
-    wasButtonShown.current = isButtonShown
-    // The separate name keeps this from stopping the fade-in of title and field.
-    controller.start(fade(values.button, isButtonShown ? 1 : 0), 'button')
-  }, [isButtonShown, controller, values])
+  const [{ title, input }] = useState(() => ({ title: new Animated.Value(0), input: new Animated.Value(0) }))
+  const button = useFollowingValue(isButtonShown, FADE)
 
   return useMemo(() => {
-    const { title, input, button } = values
     const from = (value: Animated.Value, start: number, end: number) =>
       value.interpolate({ inputRange: [0, 1], outputRange: [isReduced ? end : start, end] })
     return {
@@ -39,5 +29,5 @@ export function useStepAnimations(isButtonShown: boolean) {
       inputStyle: { opacity: input, transform: [{ scale: from(input, 0.96, 1) }] },
       buttonStyle: { opacity: button },
     }
-  }, [controller, values, isReduced])
+  }, [controller, title, input, button, isReduced])
 }

@@ -1,6 +1,7 @@
-import { memo, useCallback, useLayoutEffect, useRef } from 'react'
+import { memo, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { t } from '@/core/texts'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
 import { ColumnComponent, type PickerValue } from './ColumnComponent'
 import { CurrentRowComponent } from './CurrentRowComponent'
@@ -47,16 +48,16 @@ export const PickerComponent = memo(function PickerComponent({
   const heightRow = height / visibleValues
 
   // Two wheels may stop before `currentValue` contains the first one's new row.
-  const chosen = useRef({ rows: currentValue, onSelect })
+  const chosen = useRef(currentValue)
   useLayoutEffect(() => {
-    chosen.current = { rows: currentValue, onSelect }
-  }, [currentValue, onSelect])
-  const select = useCallback((index: number, position: number, hasStopped: boolean) => {
-    const rows = [...chosen.current.rows]
+    chosen.current = currentValue
+  }, [currentValue])
+  const select = useLatestCallback((index: number, position: number, hasStopped: boolean) => {
+    const rows = [...chosen.current]
     rows[position] = index
-    chosen.current.rows = rows
-    chosen.current.onSelect(rows, hasStopped)
-  }, [])
+    chosen.current = rows
+    onSelect(rows, hasStopped)
+  })
 
   return (
     <View style={[styles.wheel, { height }, style]}>

@@ -5,9 +5,7 @@ import { getNeedShowRateUs, setIsReviewDueAC, setNeedShowRateUsAC } from './slic
 export const rateInAppNative = () => setIsReviewDueAC(true)
 
 /** After a good rating of a feature, the system's review dialog opens when Today is mounted next. */
-export const setNeedShowFeatureNativeRateUsAction = (): AppThunk => (dispatch, getState) => {
-  if (!getNeedShowRateUs(getState())) dispatch(setNeedShowRateUsAC(true))
-}
+export const setNeedShowFeatureNativeRateUsAction = () => setNeedShowRateUsAC(true)
 
 export const showFeatureNativeRateUsAction = (): AppThunk => (dispatch, getState) => {
   if (!getNeedShowRateUs(getState())) return

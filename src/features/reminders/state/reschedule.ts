@@ -1,6 +1,5 @@
 import type { AppThunk } from '@/app/store/state'
 import type { NotificationType } from '@/features/account/state/notification-types'
-import { MOST_SCHEDULED } from '@/platform/notifications/notifications'
 import { syncScheduled } from '@/platform/notifications/sync-scheduled'
 import { permissionWasGranted } from './permissions'
 import { PLANNERS } from './plans/planners'
@@ -73,13 +72,9 @@ function getUniqueNotificationKey(entry: PlannedNotification & { id?: string }) 
   return JSON.stringify(content)
 }
 
-/** Schedules the next reminders on the device, up to its limit. */
 const scheduleOnDevice = (): AppThunk<Promise<void>> => (_, getState) => {
-  const now = Date.now() / 1000
   const lists = Object.entries(getNotificationLists(getState()))
-  const ahead = lists.flatMap(([type, list]) =>
-    list.filter(({ dateUnix }) => dateUnix > now).map(reminder => ({ type: type as NotificationType, reminder })),
+  return syncScheduled(
+    lists.flatMap(([type, list]) => list.map(reminder => toLocalNotification(type as NotificationType, reminder))),
   )
-  const soonest = ahead.sort((a, b) => a.reminder.dateUnix - b.reminder.dateUnix).slice(0, MOST_SCHEDULED)
-  return syncScheduled(soonest.map(({ type, reminder }) => toLocalNotification(type, reminder)))
 }

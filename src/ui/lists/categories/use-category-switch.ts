@@ -57,15 +57,12 @@ export function useCategorySwitch({ wanted, width }: Options) {
     }
   }, [wanted, slideTo])
 
-  const newestWanted = useRef(wanted)
-  useEffect(() => {
-    newestWanted.current = wanted
-  }, [wanted])
+  const getWanted = useLatestCallback(() => wanted)
   /** Called after a swipe. If the parent does not choose that category too, the lists slide back. */
   const swipeTo = async (index: number, travelled: number) => {
     await slideTo(index, travelled)
-    if (newestWanted.current === index) return
-    await slideTo(newestWanted.current)
+    if (getWanted() === index) return
+    await slideTo(getWanted())
     setSlideMs(null)
   }
   const returnToRest = () => void moveTo(shown.index, SLIDE_MS)

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 import { Animated, Easing } from 'react-native'
-import { NATIVE_DRIVER } from '@/platform/device/os'
+import { timing } from '@/ui/animations/combinators'
 
 /** An opacity that fades in whenever `shown` changes. */
 export function useFadeOnChange(shown: unknown) {
@@ -10,14 +10,9 @@ export function useFadeOnChange(shown: unknown) {
     if (before.current === shown) return
     before.current = shown
     opacity.setValue(0)
-    const fade = Animated.timing(opacity, {
-      toValue: 1,
-      duration: 400,
-      easing: Easing.linear,
-      useNativeDriver: NATIVE_DRIVER,
-    })
+    const fade = timing(opacity, { toValue: 1, duration: 400, easing: Easing.linear })
     fade.start()
-    return () => fade.stop()
+    return fade.stop
   }, [shown, opacity])
   return opacity
 }
