@@ -1,5 +1,5 @@
 import { memo, useContext, useEffect, useState, type ReactElement, type ReactNode, type RefObject } from 'react'
-import { Animated, StyleSheet, View, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native'
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { EMPTY_ARR } from '@/core/store/empty'
@@ -10,16 +10,14 @@ import { DESIGN_HEIGHT, dh, WINDOW } from '@/ui/theme/dimensions'
 import { useGettingSize } from '@/ui/hooks/use-getting-size'
 import type { LoadingState } from '../LoadingList'
 import { Categories, type CategoriesHandle } from './Categories'
+import type { PassedOn } from './CategoryItemsList'
 import { CategoryPage, type CategoryEntry, type CategoryPageHandle } from './CategoryPage'
 import { useCategorySwitch } from './use-category-switch'
 import { useHeaderMovement } from './use-header-movement'
 import { usePageSwipe } from './use-page-swipe'
 import { useSwipeInterpolate } from './use-swipe-interpolate'
 
-type Props<Item, Category> = Pick<
-  FlatListProps<Item>,
-  'viewabilityConfig' | 'onViewableItemsChanged' | 'ListEmptyComponent' | 'initialNumToRender'
-> & {
+type Props<Item, Category> = PassedOn<Item> & {
   listCategories: readonly Category[]
   /** The items of each category, in the same order. */
   listsItems: readonly (readonly Item[] | undefined)[]

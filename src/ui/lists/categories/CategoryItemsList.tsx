@@ -4,10 +4,13 @@ import { NATIVE_DRIVER } from '@/platform/device/os'
 import { WINDOW } from '@/ui/theme/dimensions'
 import { LoadingList, type LoadingState } from '../LoadingList'
 
-type Props<Item> = Pick<
+/** What `CategoriesList` passes on to its lists. */
+export type PassedOn<Item> = Pick<
   FlatListProps<Item>,
   'viewabilityConfig' | 'onViewableItemsChanged' | 'ListEmptyComponent' | 'initialNumToRender'
-> & {
+>
+
+export type ItemsListProps<Item> = PassedOn<Item> & {
   ref?: Ref<FlatList<Item>>
   items: readonly Item[]
   /** For items that are loaded page by page. */
@@ -22,7 +25,7 @@ type Props<Item> = Pick<
   onEndScroll?: (() => void) | null
 }
 
-function CategoryItemsListView<Item>(props: Props<Item>) {
+function CategoryItemsListView<Item>(props: ItemsListProps<Item>) {
   const { ref, items, loading, isCurrent, scrollValue, onScrolled, onEndScroll, contentContainerStyle, ...others } =
     props
   const { renderItem, ListEmptyComponent, ...rest } = others

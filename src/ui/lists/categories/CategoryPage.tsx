@@ -10,11 +10,10 @@ import {
   type ReactElement,
   type Ref,
 } from 'react'
-import { Animated, StyleSheet, type FlatList, type FlatListProps, type View } from 'react-native'
+import { Animated, StyleSheet, type FlatList, type View } from 'react-native'
 import { whileLaidOut } from '@/platform/frame/covered-screen'
 import { setInert } from '../set-inert'
-import type { LoadingState } from '../LoadingList'
-import { CategoryItemsList } from './CategoryItemsList'
+import { CategoryItemsList, type ItemsListProps } from './CategoryItemsList'
 import { useRenderAhead } from './use-render-ahead'
 
 export type CategoryPageHandle = { scrollToTop: () => void }
@@ -27,24 +26,14 @@ export type CategoryEntry<Item, Category> = {
   list: readonly Item[]
 }
 
-type Props<Item, Category> = Pick<
-  FlatListProps<Item>,
-  'viewabilityConfig' | 'onViewableItemsChanged' | 'ListEmptyComponent' | 'initialNumToRender'
-> & {
+type Props<Item, Category> = Omit<ItemsListProps<Item>, 'ref' | 'renderItem' | 'contentContainerStyle'> & {
   ref?: Ref<CategoryPageHandle>
   category: Category
-  items: readonly Item[]
-  loading?: LoadingState
   renderItem: (entry: CategoryEntry<Item, Category>) => ReactElement | null
-  keyExtractor: (item: Item, index: number) => string
-  isCurrent: boolean
   /** It is visible, or about to be. */
   isNeeded: boolean
   /** False while the lists slide: then no scroll offset is reported. */
   isScrolling: boolean
-  scrollValue: Animated.Value
-  onScrolled: (offset: number) => void
-  onEndScroll?: (() => void) | null
   top: number
   bottom: number
   style: ComponentProps<typeof Animated.View>['style']
