@@ -1,4 +1,4 @@
-import type { AppDispatch, AppState } from '@/app/store/state'
+import type { AppState, AppStore } from '@/app/store/state'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { createFlowManage } from '@/core/store/flow-manager'
@@ -10,8 +10,6 @@ import { getProfileStats } from '@/features/statistics/state/selectors'
 import { trackOpen, trackSuccess, trackSuccessOfSkipped } from './events'
 import { firstSessionSteps } from './steps'
 
-type Store = { getState: () => AppState; dispatch: AppDispatch; subscribe: (listener: () => void) => () => void }
-
 /** People who already track habits, on another device or from an earlier installation, need no guide. */
 function hasPast(state: AppState) {
   const habits = selectNotDeletedUserHabits(state)
@@ -22,7 +20,7 @@ function hasPast(state: AppState) {
 }
 
 /** Leads a new person through the first session, from the first tap on Today until the whole app is open to them. */
-export function createFirstSessionGuide(store: Store) {
+export function createFirstSessionGuide(store: AppStore) {
   const { getState, dispatch } = store
   const manager = createFlowManage()({
     store,

@@ -1,4 +1,4 @@
-import type { AppDispatch, AppState } from '@/app/store/state'
+import type { AppDispatch, AppState, AppStore } from '@/app/store/state'
 import { migrationAction } from '@/app/store/migrations'
 import { AC, AE } from '@/core/analytics/names'
 import { requestAtt, startAnalytics } from '@/core/analytics/start'
@@ -16,13 +16,11 @@ import { whenCalm } from '@/platform/app-life/idle'
 import { ID_OUTLIVES_DATA } from '@/platform/device/device-id'
 import { startApplication } from './start-application'
 
-type Store = { dispatch: AppDispatch; getState: () => AppState }
-
 /**
  * Runs what the first screen depends on: tracking consent, trackers, migrations of the stored state, remote parameters.
  * A step that fails does not keep the app from opening.
  */
-export async function prepareStart({ dispatch }: Store) {
+export async function prepareStart({ dispatch }: AppStore) {
   const steps = [requestAtt, startAnalytics, () => dispatch(migrationAction()), () => dispatch(initRemoteConfig())]
   for (const step of steps) {
     try {
@@ -35,7 +33,7 @@ export async function prepareStart({ dispatch }: Store) {
 }
 
 /** Signs the device in and loads the person's data behind the loading screen. */
-export async function signInAndLoad({ dispatch, getState }: Store) {
+export async function signInAndLoad({ dispatch, getState }: AppStore) {
   const hadAccount = mayHaveAccount(getState())
   try {
     await dispatch(signIn())

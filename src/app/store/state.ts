@@ -9,3 +9,9 @@ export type AppAction = UnknownAction & { payload?: unknown }
 export type AppThunk<Result = void> = ThunkAction<Result, AppState, undefined, AppAction>
 
 export type AppDispatch = ThunkDispatch<AppState, undefined, AppAction>
+
+export type AppStore = {
+  getState: () => AppState
+  dispatch: AppDispatch
+  subscribe: (listener: () => void) => () => void
+}

@@ -5,7 +5,7 @@ import { storage } from '@/platform/storage/storage'
 import { persistTodaySnapshot, readTodaySnapshot, restoreTodaySnapshot } from './today-snapshot'
 import { storeMigrations } from './migrations'
 import { persistedSlices, reducers, withoutPersonalData } from './slices'
-import type { AppAction, AppDispatch, AppState } from './state'
+import type { AppAction, AppState, AppStore } from './state'
 
 const RESTORE = 'ROOT/RESTORE'
 const CLEAR_PERSONAL_DATA = 'ROOT/CLEAR_PERSONAL_DATA'
@@ -30,12 +30,7 @@ const runThunks: Middleware =
   action =>
     typeof action === 'function' ? action(dispatch, getState) : next(action)
 
-type Store = {
-  getState: () => AppState
-  dispatch: AppDispatch
-  subscribe: (listener: () => void) => () => void
-  replaceReducer: (reducer: typeof rootReducer) => void
-}
+type Store = AppStore & { replaceReducer: (reducer: typeof rootReducer) => void }
 
 export const createStore = () =>
   legacy_createStore(rootReducer as never, applyMiddleware(runThunks)) as unknown as Store

@@ -1,9 +1,10 @@
 import { addDays, today } from '@/core/dates/date'
+import { kindOf } from '@/core/store/persistence'
 import { getDay } from '@/features/courses/state/slice'
 import { putTextsBack, takeTextsOut } from '@/features/discover/state/shared-texts'
 import { APP_INFO } from '@/platform/device/app-info'
 import type { DeviceStorage } from '@/platform/storage/types'
-import type { AppState } from './state'
+import type { AppState, AppStore } from './state'
 
 const WRITE_PAUSE = 1000
 const WEEK = 7
@@ -29,8 +30,6 @@ type SliceName = keyof typeof SNAPSHOTS
 const SLICES = Object.keys(SNAPSHOTS) as SliceName[]
 /** Each slice has a record of its own: a check changes only the short ones, and the content is long. */
 const keyOf = (name: SliceName) => `lastLook/${name}`
-
-type Store = { getState: () => AppState; subscribe: (listener: () => void) => unknown }
 
 /** A snapshot is valid only for the version of the app and the account that wrote it. */
 const ownerOf = ({ user }: AppState) => `${APP_INFO.version} ${APP_INFO.build} ${user.id}`
@@ -58,13 +57,11 @@ function readFields(text: string | null | undefined, state: AppState, name: Slic
 const isSamePerson = (one: AppState['user'], other: AppState['user']) =>
   one.id === other.id && one.accessToken === other.accessToken
 
-const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'nothing' : typeof value)
-
 /**
  * Writes the snapshot a moment after each change. Returns a function that writes at once, for when the app may be
  * closed.
  */
-export function persistTodaySnapshot(storage: DeviceStorage, store: Store) {
+export function persistTodaySnapshot(storage: DeviceStorage, store: AppStore) {
   let timer: ReturnType<typeof setTimeout> | undefined
   let written: AppState | undefined
 

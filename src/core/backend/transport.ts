@@ -1,3 +1,4 @@
+import { isRecord } from '@/core/store/shapes'
 import type { FailureValue } from './remote-error'
 
 /** Without a limit, a server that accepts a request and never responds would keep the app waiting for ever. */
@@ -52,9 +53,6 @@ const isFailure = (error: unknown) => isRecord(error) && ANSWERED in error
 
 const toFailure = (error: unknown): FailureValue =>
   error instanceof Error ? { name: error.name, message: error.message } : { message: String(error) }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 function parse(text: string): unknown {
   try {

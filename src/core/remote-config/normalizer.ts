@@ -1,4 +1,4 @@
-import { isRecord } from '@/core/analytics/device/stored-record'
+import { isRecord } from '@/core/store/shapes'
 
 type Values = Record<string, unknown>
 

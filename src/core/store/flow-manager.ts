@@ -1,16 +1,15 @@
-import type { AppDispatch, AppState } from '@/app/store/state'
+import type { AppDispatch, AppState, AppStore } from '@/app/store/state'
 import { FLOW_ACTIONS_TYPES, readSteps, STATUS_STEP, type FlowState } from './flow-state'
 import { createStepRunner, type FlowStepConfig, type StepCallbacks } from './flow-steps'
 import { withoutOverlap } from './without-overlap'
 
-type Store = { getState: () => AppState; dispatch: AppDispatch; subscribe: (listener: () => void) => () => void }
 type FlowCallback = (context: { getState: () => AppState; dispatch: AppDispatch }) => void
 
 type FlowManagerOptions = StepCallbacks & {
   flow: Record<string, FlowStepConfig>
   /** Where the flow's slice stands in the store; its action types begin with it. */
   reducerName: string
-  store: Store
+  store: AppStore
   onStartFlow?: FlowCallback
   onFinishFlow?: FlowCallback
   onChangeStep?: (context: { getState: () => AppState; dispatch: AppDispatch; newStep: string }) => void

@@ -1,5 +1,5 @@
 import type { DeviceStorage } from '@/platform/storage/types'
-import type { Shape } from './shapes'
+import { isRecord, type Shape } from './shapes'
 
 export type PersistedSlice = {
   stateKey: string
@@ -85,8 +85,8 @@ function isSame(one: Record<string, unknown>, other: Record<string, unknown> = {
 /** Returns no fields for a damaged record. */
 function readRecord(text: string | null | undefined): Record<string, unknown> {
   try {
-    const record = JSON.parse(text ?? '{}')
-    return kindOf(record) === 'object' ? record : {}
+    const record: unknown = JSON.parse(text ?? '{}')
+    return isRecord(record) ? record : {}
   } catch {
     return {}
   }
@@ -99,7 +99,7 @@ function isOfSameKind(value: unknown, initial: unknown) {
   return expected === 'nothing' || kindOf(value) === expected
 }
 
-const kindOf = (value: unknown) => {
+export const kindOf = (value: unknown) => {
   if (value === null || value === undefined) return 'nothing'
   return Array.isArray(value) ? 'list' : typeof value
 }

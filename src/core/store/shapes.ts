@@ -4,13 +4,14 @@ export type Shape = (value: unknown) => boolean
 export const isNumber: Shape = value => typeof value === 'number'
 export const isText: Shape = value => typeof value === 'string'
 
-const isObject = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** Fields that are not named may hold anything. */
 export const recordOf =
   (fields: Record<string, Shape> = {}): Shape =>
   value =>
-    isObject(value) && !Array.isArray(value) && Object.keys(fields).every(name => fields[name](value[name]))
+    isRecord(value) && Object.keys(fields).every(name => fields[name](value[name]))
 
 export const listOf =
   (isEntry: Shape): Shape =>
@@ -21,7 +22,7 @@ export const listOf =
 export const mapOf =
   (isEntry: Shape): Shape =>
   value =>
-    isObject(value) && (!Array.isArray(value) || !value.length) && Object.values(value).every(entry => isEntry(entry))
+    Array.isArray(value) ? !value.length : isRecord(value) && Object.values(value).every(entry => isEntry(entry))
 
 export const orNull =
   (isValue: Shape): Shape =>

@@ -1,3 +1,4 @@
+import { isRecord } from '@/core/store/shapes'
 import { storage } from '@/platform/storage/storage'
 
 type Fields<Value> = Readonly<Record<string, Value>>
@@ -46,6 +47,3 @@ export async function readRecord<Value>(key: string): Promise<Fields<Value>> {
     return {}
   }
 }
-
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)

@@ -1,5 +1,5 @@
+import { isRecord } from '@/core/store/shapes'
 import type { RawAttribution } from '@/platform/trackers/types'
-import { isRecord } from '../device/stored-record'
 import { parseBigNumberJson } from './big-number-json'
 
 export const STATUSES = { TIMEOUT: 'NotFetchedByTimeout', ORGANIC: 'Organic', NON_ORGANIC: 'Non-organic' } as const
