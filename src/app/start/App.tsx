@@ -4,7 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { MainNavigator } from '@/app/navigators/MainNavigator'
 import { prefetchScreens } from '@/app/navigators/lazy-screen'
 import { ScreenBoundary } from '@/app/navigators/ScreenBoundary'
-import { persistor, store } from '@/app/store/store'
+import { store } from '@/app/store/store'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import { ROUTE_TAB_POSTFIX, ROUTES } from '@/core/navigation/routes'
 import { skipLoading } from '@/features/onboarding/screens/loading/skip-loading'
@@ -21,13 +21,11 @@ import { restart } from './restart'
 import { createStartTask } from './start-task'
 import { LaterDialogs } from './LaterDialogs'
 import { ReloginerComponent } from './ReloginerComponent'
-import { RequestToasts } from './RequestToasts'
 import { readyWithoutLoadingScreen } from './start-application'
 import { prepareStart, signInAndLoad } from './start-up'
 
 let firstRoute: string = ROUTES.LOADING
 const preparation = createStartTask(async () => {
-  await persistor.restored
   await prepareStart(store)
   if (store.dispatch(skipLoading())) firstRoute = ROUTES.BOTTOM_TAB_NAVIGATOR
 })
@@ -56,7 +54,6 @@ export function App() {
           <AppStateListener />
           <ReloginerComponent />
           <LaterDialogs />
-          <RequestToasts />
         </NavigationContainer>
         <BannerHost />
         <ConnectionBanner />
