@@ -4,22 +4,18 @@ import { TextInput } from '@/ui/inputs/TextInput'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 
-/**
- * A text field of the sign-in and sign-up forms. Focusing a password clears it, because hidden text is hard to correct.
- */
-export function AuthField({ value, onChangeText, secureTextEntry, ...rest }: ComponentProps<typeof TextInput>) {
+/** A text field of the account forms. Focusing a password clears it, because hidden text is hard to correct. */
+export function AuthField(props: ComponentProps<typeof TextInput>) {
+  const { value, onChangeText, secureTextEntry } = props
   return (
     <TextInput
-      value={value}
-      onChangeText={onChangeText}
-      secureTextEntry={secureTextEntry}
       onFocus={secureTextEntry ? () => value && onChangeText?.('') : undefined}
       placeholderTextColor={COLORS.PALE_BROWN}
       autoCapitalize="none"
       autoCorrect={false}
       submitBehavior="submit"
-      {...rest}
       style={styles.field}
+      {...props}
     />
   )
 }

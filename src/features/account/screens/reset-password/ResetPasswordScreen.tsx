@@ -1,14 +1,13 @@
-import type { ComponentProps } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { t } from '@/core/texts'
 import { AccountScreen } from '@/features/account/components/AccountScreen'
+import { AuthField } from '@/features/account/components/AuthField'
 import { SubmitButton } from '@/features/account/components/SubmitButton'
 import { checkEmail, PASSWORD_LENGTH } from '@/features/account/state/input-checks'
 import { ControlHeaderIconComponent } from '@/ui/headers/ControlHeaderIconComponent'
 import { Progress } from '@/ui/headers/Progress'
 import { KeyboardAvoider } from '@/ui/inputs/keyboard'
-import { TextInput } from '@/ui/inputs/TextInput'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
@@ -59,13 +58,14 @@ export function ResetPasswordScreen() {
           {subtitle && <TextComponent style={styles.subtitle}>{t(subtitle)}</TextComponent>}
           <View style={styles.input}>
             {stepIndex === 0 && (
-              <Line
+              <AuthField
                 value={email}
                 onChangeText={text => reset.setEmail(text.trim())}
                 onSubmitEditing={submit}
                 placeholder={t('AUTH.PLACEHOLDERS.WHATS_MAIL')}
                 keyboardType="email-address"
                 autoComplete="email"
+                style={styles.line}
               />
             )}
             {stepIndex === 1 && (
@@ -81,14 +81,14 @@ export function ResetPasswordScreen() {
               </>
             )}
             {stepIndex === 2 && (
-              <Line
+              <AuthField
                 value={newPassword}
                 onChangeText={reset.setNewPassword}
-                onFocus={() => newPassword && reset.setNewPassword('')}
                 onSubmitEditing={submit}
                 placeholder={t('AUTH.PLACEHOLDERS.ADD_PASSWORD')}
                 autoComplete="new-password"
                 secureTextEntry
+                style={styles.line}
               />
             )}
           </View>
@@ -100,17 +100,6 @@ export function ResetPasswordScreen() {
     </AccountScreen>
   )
 }
-
-const Line = (props: ComponentProps<typeof TextInput>) => (
-  <TextInput
-    autoCapitalize="none"
-    autoCorrect={false}
-    submitBehavior="submit"
-    placeholderTextColor={COLORS.PALE_BROWN}
-    {...props}
-    style={styles.line}
-  />
-)
 
 const styles = StyleSheet.create({
   progress: { marginTop: HEADER_OFFSET + dh(10) },
