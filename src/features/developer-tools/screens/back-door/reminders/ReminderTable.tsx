@@ -23,13 +23,15 @@ type Props = { kinds: [kind: string, reminders: ReminderRow[]][] }
 /** Reminders by type, the next one first. */
 export const ReminderTable = ({ kinds }: Props) => (
   <View style={styles.table}>
-    <Line first={<Cell isHead>Type</Cell>}>
-      <Entry date={<Cell isHead>Date</Cell>}>
-        <Parameter name={<Cell isHead>Param</Cell>} value={<Cell isHead>Value</Cell>} />
-      </Entry>
+    <Line label="Type" share={4} isHead>
+      <Line label="Date" share={5} isHead>
+        <Line label="Param" share={3} isHead>
+          <Cell isHead>Value</Cell>
+        </Line>
+      </Line>
     </Line>
     {kinds.map(([kind, reminders]) => (
-      <Line key={kind} first={<Cell>{kind.replace('_', ' ')}</Cell>}>
+      <Line key={kind} label={kind.replace('_', ' ')} share={4}>
         {reminders.length ? byTime(reminders).map(row => <Reminder key={row.id} {...row} />) : <Cell>Empty</Cell>}
       </Line>
     ))}
@@ -39,39 +41,40 @@ export const ReminderTable = ({ kinds }: Props) => (
 const byTime = (reminders: ReminderRow[]) =>
   [...reminders].sort((a, b) => Number(!a.time) - Number(!b.time) || (a.time < b.time ? -1 : Number(a.time > b.time)))
 
-function Reminder({ id, date, title, message, habits }: ReminderRow) {
+function Reminder({ id, date, title, message, habits = [] }: ReminderRow) {
   const known = useAppSelector(selectAllUserHabitsWithDataHabitsById)
   const nameHabit = (habitId: number) => ['•', known[habitId]?.name, `(${habitId})`].filter(Boolean).join(' ')
+  const parameters = {
+    ID: id,
+    title,
+    msg: message,
+    ...(habits.length > 0 && { habits: habits.map(nameHabit).join('\n') }),
+  }
   return (
-    <Entry date={<Cell>{date.replace(/[- ]/g, '\n')}</Cell>}>
-      <Parameter name={<Cell>ID</Cell>} value={<Cell>{id}</Cell>} />
-      <Parameter name={<Cell>title</Cell>} value={<Cell>{title}</Cell>} />
-      <Parameter name={<Cell>msg</Cell>} value={<Cell>{message}</Cell>} />
-      {habits?.length ? (
-        <Parameter name={<Cell>habits</Cell>} value={<Cell>{habits.map(nameHabit).join('\n')}</Cell>} />
-      ) : null}
-    </Entry>
+    <Line label={date.replace(/[- ]/g, '\n')} share={5}>
+      {Object.entries(parameters).map(([name, value]) => (
+        <Line key={name} label={name} share={3}>
+          <Cell>{value}</Cell>
+        </Line>
+      ))}
+    </Line>
   )
 }
 
-const Line = ({ first, children }: { first: ReactNode; children: ReactNode }) => (
-  <View style={styles.row}>
-    <View style={styles.share1}>{first}</View>
-    <View style={styles.share4}>{children}</View>
-  </View>
-)
+type LineProps = {
+  label: string
+  /** The width of the content, as a multiple of the label's. */
+  share: number
+  isHead?: boolean
+  children: ReactNode
+}
 
-const Entry = ({ date, children }: { date: ReactNode; children: ReactNode }) => (
-  <View style={styles.row}>
-    <View style={styles.share1}>{date}</View>
-    <View style={styles.share5}>{children}</View>
-  </View>
-)
-
-const Parameter = ({ name, value }: { name: ReactNode; value: ReactNode }) => (
-  <View style={styles.row}>
-    <View style={styles.share1}>{name}</View>
-    <View style={styles.share3}>{value}</View>
+const Line = ({ label, share, isHead, children }: LineProps) => (
+  <View style={styles.line}>
+    <View style={styles.label}>
+      <Cell isHead={isHead}>{label}</Cell>
+    </View>
+    <View style={[styles.label, { flex: share }]}>{children}</View>
   </View>
 )
 
@@ -83,11 +86,8 @@ const Cell = ({ isHead = false, children }: { isHead?: boolean; children: string
 
 const styles = StyleSheet.create({
   table: { borderTopWidth: 1, borderLeftWidth: 1, borderColor: COLORS.PALE_SALMON, backgroundColor: COLORS.WHITE },
-  row: { flexDirection: 'row' },
-  share1: { flex: 1, minWidth: 0 },
-  share3: { flex: 3, minWidth: 0 },
-  share4: { flex: 4, minWidth: 0 },
-  share5: { flex: 5, minWidth: 0 },
+  line: { flexDirection: 'row' },
+  label: { flex: 1, minWidth: 0 },
   cell: {
     flexGrow: 1,
     padding: dw(3),
