@@ -46,12 +46,9 @@ export function installApp({
     onDraw,
     onKeyboard: isOpen => emit(isOpen ? 'keyboardDidShow' : 'keyboardDidHide', { endCoordinates: KEYBOARD }),
   })
-  const opened: string[] = []
   const notifications = new Map<string, Notification>()
   const animations = createAnimations(onError)
-  const getModule = createNativeModules({
-    ...{ bridge, system, opened, animations: animations.modules, reportError: onError },
-  })
+  const getModule = createNativeModules({ bridge, system, animations: animations.modules, reportError: onError })
   const getExpoModule = createExpoModules({ bridge, system, network, folder, id, notifications, base: expoBase })
   const entries: Record<string, () => any> = {}
 
@@ -89,10 +86,7 @@ export function installApp({
       entries.AppRegistry!().runApplication('main', { rootTag: 11, initialProps: {}, fabric: true })
     },
     stop: bridge.close,
-    opened,
     notifications,
-    /** All views, including those that are still transparent. */
-    getViews: views.getScreen,
     /** All views but those that are fully transparent. */
     getScreen: () => prune(views.getScreen(), ({ tag, props }) => (animations.opacityOf(tag) ?? props.opacity) !== 0),
     dispatchTo: views.dispatchTo,

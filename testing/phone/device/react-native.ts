@@ -16,13 +16,11 @@ interface Options {
   bridge: Bridge
   system: System
   animations: Record<string, Module>
-  /** The addresses that the app has opened in other apps. */
-  opened: string[]
   reportError: (error: unknown) => void
 }
 
 /** The native modules of React Native and of other packages. Functions that are not implemented here do nothing. */
-export function createNativeModules({ bridge, system, animations, opened, reportError }: Options) {
+export function createNativeModules({ bridge, system, animations, reportError }: Options) {
   const other = system === 'android' ? 'ios' : 'android'
   const modules: Record<string, Module | null> = {
     ...animations,
@@ -52,8 +50,8 @@ export function createNativeModules({ bridge, system, animations, opened, report
     Appearance: { getColorScheme: () => 'light' },
     ImageLoader: { getSize: async () => [100, 100], prefetchImage: async () => true, queryCache: async () => ({}) },
     VolumeManager: { getVolume: async () => ({ volume: 0.5 }) },
-    IntentAndroid: createLinks(opened),
-    LinkingManager: createLinks(opened),
+    IntentAndroid: LINKS,
+    LinkingManager: LINKS,
     AccessibilityInfo: createAccessibility(),
     AccessibilityManager: createAccessibility(),
     ExceptionsManager: {
@@ -100,11 +98,7 @@ export function createNativeModules({ bridge, system, animations, opened, report
 const IS_NO_METHOD = /^(then|toJSON|\$\$typeof|queueAndExecuteBatchedOperations)$/
 const constants = (values: object) => ({ getConstants: () => values })
 
-const createLinks = (opened: string[]) => ({
-  getInitialURL: async () => null,
-  canOpenURL: async () => true,
-  openURL: async (url: string) => opened.push(url) > 0,
-})
+const LINKS = { getInitialURL: async () => null, canOpenURL: async () => true, openURL: async () => true }
 
 /** Screen reader, reduced motion and all other accessibility settings are off. */
 const createAccessibility = () => {
