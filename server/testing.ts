@@ -6,12 +6,13 @@ import { startServer } from './start.ts'
 
 /** Helpers for tests. Each test starts a real server. */
 
+/** With the keys of the local builds, so that these work with the server too. */
 export const SETTINGS = {
   port: 0,
   authSecret: 'localdevkey0001',
-  eventsToken: 'test-events',
-  supportToken: 'test-support',
-  demoPassword: 'test-password',
+  eventsToken: 'local-events',
+  supportToken: 'local-support',
+  demoPassword: 'demo-password',
   acceptsProviderStubs: true,
   hasDevPages: true,
   country: 'US',

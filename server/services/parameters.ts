@@ -1,3 +1,4 @@
+import { isRecord } from '../data/accounts.ts'
 import { badRequest } from '../requests/http-error.ts'
 
 type Kind = 'boolean' | 'number' | 'text' | 'list' | 'record'
@@ -37,13 +38,9 @@ export function toParameter(key: string, value: unknown) {
   if (!kind) throw badRequest(`There is no parameter "${key}".`)
   if (kind === 'text' ? typeof value === 'string' : typeof value === kind) return value as string | number | boolean
   const content = typeof value === 'string' ? parse(value) : value
-  const fits = kind === 'list' ? Array.isArray(content) : kind === 'record' && isPlainRecord(content)
+  const fits = kind === 'list' ? Array.isArray(content) : kind === 'record' && isRecord(content)
   if (!fits) throw badRequest(`"${key}" must be a ${kind}.`)
   return typeof value === 'string' ? value : JSON.stringify(value)
-}
-
-function isPlainRecord(value: unknown) {
-  return typeof value === 'object' && value !== null && !Array.isArray(value)
 }
 
 function parse(json: string): unknown {

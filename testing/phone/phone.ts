@@ -16,8 +16,6 @@ const TIMEOUT_MS = 20_000
 const CONSOLE_ERROR = 3
 const APP_ADDRESS = 'http://tarvo.test'
 
-const LOCAL_KEYS = { eventsToken: 'local-events', supportToken: 'local-support', demoPassword: 'demo-password' }
-
 /** The simulated phones' clock is set to a Friday at ten, because habits depend on the weekday. */
 const CLOCK_AHEAD = (() => {
   const now = new Date()
@@ -43,7 +41,7 @@ export type Phone = Awaited<ReturnType<typeof startPhone>>
 /** Starts the app on a new simulated phone with its own back end. */
 async function startPhone(system: System, parameters: object) {
   const bundle = findBundle(system)
-  const server = await startTestServer({ ...LOCAL_KEYS, now: () => Date.now() + CLOCK_AHEAD })
+  const server = await startTestServer({ now: () => Date.now() + CLOCK_AHEAD })
   /** Calls the server's test tools, e.g. `outbox` to read sent codes, and `rule` to make responses fail. */
   const tester = async (path: string, body?: object): Promise<any> => {
     const headers = { 'Content-Type': 'application/json' }

@@ -6,7 +6,7 @@ import { SHORT_BEGINNING } from './short-beginning.ts'
 /** Starts the built app with its own back end, and opens it in browsers. `parameters` override remote config. */
 export async function startApp(parameters: object = {}) {
   const { folder, remove } = createFolder()
-  const server = await startServer({ ...SETTINGS, ...LOCAL_KEYS, dataFolder: folder, appFolder: 'dist/web' })
+  const server = await startServer({ ...SETTINGS, dataFolder: folder, appFolder: 'dist/web' })
   await post(`${server.url}/dev/config`, { ...SHORT_BEGINNING, ...parameters })
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM,
@@ -24,14 +24,6 @@ export async function startApp(parameters: object = {}) {
       remove()
     },
   }
-}
-
-/** The keys in the local web build. */
-const LOCAL_KEYS = {
-  authSecret: 'localdevkey0001',
-  eventsToken: 'local-events',
-  supportToken: 'local-support',
-  demoPassword: 'demo-password',
 }
 
 const post = (url: string, body: object) =>
