@@ -2,7 +2,7 @@ import type { AppThunk } from '@/app/store/state'
 import { fetchForms, getContentByPageId } from '@/features/courses/state/drafts'
 import type { CoursePage } from '@/features/courses/state/page-records'
 import type { CourseChapter, PageDraftContent } from '@/features/courses/state/records'
-import { clearChapterDraft } from '@/features/courses/state/slice-actions'
+import { clearChapterDraft } from '@/features/courses/state/slice'
 import { getChapterDraft } from '@/features/courses/state/text-selectors'
 
 /**

@@ -11,7 +11,7 @@ import type { ChapterParams } from '@/features/courses/state/open-chapter'
 import { sendPageChanges } from '@/features/courses/state/page-changes'
 import { selectIsLastModule, selectNextModuleId } from '@/features/courses/state/position-selectors'
 import type { PageDraftContent } from '@/features/courses/state/records'
-import { setLastChapterPage } from '@/features/courses/state/slice-actions'
+import { setLastChapterPage } from '@/features/courses/state/slice'
 import { selectUserHabit } from '@/features/habits/state/selectors'
 import { getAnalyticParams, getComputedEvents } from './course-events'
 import { isSameChapter, type Place, type PlayedModule } from './played-module'
@@ -122,5 +122,5 @@ export const rememberPlace =
     if (isPreview || isFromSettings || isRepeating) return
     const isDone = pageIndex >= completionPages[chapterIndex]
     const idPage = isDone ? null : (pages[chapterIndex][pageIndex].id ?? null)
-    dispatch(setLastChapterPage(userHabitId, idPage, module.chapters[chapterIndex].id))
+    dispatch(setLastChapterPage({ userHabitId, pageId: idPage, chapterId: module.chapters[chapterIndex].id }))
   }

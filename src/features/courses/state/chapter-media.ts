@@ -1,7 +1,7 @@
 import type { AppThunk } from '@/app/store/state'
 import { CACHED_LOCATIONS, downloadAndCacheUrl, type DownloadOptions } from '@/core/files/cache-manager'
 import { preloadPicture } from '@/platform/files/preload'
-import { setStatusChapter } from './slice-actions'
+import { setStatusChapter } from './slice'
 import { STATUS_LOADING_CHAPTER } from './constants'
 import type { ArticleElement, CoursePage } from './page-records'
 import type { CourseChapter, ModuleData } from './records'
@@ -84,11 +84,11 @@ export const downloadChapter =
   async (dispatch, getState) => {
     const { NONE, IN_PROCESS, DONE } = STATUS_LOADING_CHAPTER
     if (!idModule || !chapter || !moduleData || (getChaptersStatus(getState())[chapter.id] ?? NONE) !== NONE) return
-    dispatch(setStatusChapter(chapter.id, IN_PROCESS))
+    dispatch(setStatusChapter({ idChapter: chapter.id, status: IN_PROCESS }))
     PROGRESS_CHAPTERS[chapter.id] = 0
     const downloads = findFiles(chapter).map(({ url, ...options }) => downloadAndCacheUrl(url, options))
     await settleOrStall(downloads, share => (PROGRESS_CHAPTERS[chapter.id] = share))
-    dispatch(setStatusChapter(chapter.id, DONE))
+    dispatch(setStatusChapter({ idChapter: chapter.id, status: DONE }))
   }
 
 /** For browsers, which store no files: preloads the pictures when the chapter opens. */

@@ -2,7 +2,7 @@ import type { AppThunk } from '@/app/store/state'
 import { createAnswerOrder } from '@/core/store/answer-order'
 import type { PageDraftContent } from './records'
 import { getFormsAPI, postSaveFormAPI } from './requests'
-import { setChapterDraft, setChapterDrafts } from './slice-actions'
+import { setChapterDraft, setChapterDrafts } from './slice'
 import { getChapterDraft, getPageDraft } from './text-selectors'
 
 const formsOrder = createAnswerOrder<number>()
@@ -18,14 +18,14 @@ export const fetchForms =
     const drafts = forms.map(({ page_id, content }) => [page_id, { idPage: page_id, content: { ...content } }])
     const now = Object.entries(getChapterDraft(getState(), { userHabitId }))
     const givenMeanwhile = now.filter(([page, draft]) => draft !== before[Number(page)])
-    dispatch(setChapterDrafts(userHabitId, Object.fromEntries([...drafts, ...givenMeanwhile])))
+    dispatch(setChapterDrafts({ userHabitId, drafts: Object.fromEntries([...drafts, ...givenMeanwhile]) }))
   }
 
 /** If the request fails, the answer stays in the store. */
 export const sendPageDraft =
   (userHabitId: number, chapterId: number, pageId: number, content: PageDraftContent): AppThunk<Promise<unknown>> =>
   dispatch => {
-    dispatch(setChapterDraft(userHabitId, pageId, content))
+    dispatch(setChapterDraft({ userHabitId, idPage: pageId, content }))
     return postSaveFormAPI(userHabitId, chapterId, pageId, content)
   }
 

@@ -7,7 +7,7 @@ import { cachingChapter } from './cache-chapters'
 import { downloadChapter, preloadPictures, PROGRESS_CHAPTERS } from './chapter-media'
 import { fetchDailyHabits, fetchModule, fetchModules } from './loading'
 import type { CoursePage } from './page-records'
-import { setCompletedModule, setHabitCompleted } from './slice-actions'
+import { setCompletedModule, setHabitCompleted } from './slice'
 
 jest.mock('@/core/files/cache-manager', () => ({
   ...jest.requireActual('@/core/files/cache-manager'),
@@ -33,7 +33,7 @@ test('a check made while its day is loading stays, and the day is loaded again',
 
   const loading = dispatch(fetchDailyHabits())
   const endChange = beginChange(today())
-  dispatch(setHabitCompleted(7, 70, true, today()))
+  dispatch(setHabitCompleted({ userHabitId: 7, userHabitTimeId: 70, isCompleted: true, date: today() }))
   await new Promise(resolve => setTimeout(resolve, 10))
   const isDone = () => getState().courses.dailyHabits[today()][7].is_completed
   expect(isDone()).toBe(true)
@@ -49,7 +49,7 @@ test('a chapter completed while the module lists load stays completed', async ()
   const answers: ((list: unknown) => void)[] = []
   answerRequests({ 'GET courses/modules': () => new Promise(resolve => answers.push(resolve)) })
   const loading = dispatch(fetchModules())
-  dispatch(setCompletedModule(7, 1, 1, 11))
+  dispatch(setCompletedModule({ userHabitId: 7, idCourse: 1, versionCourse: 1, idModule: 11, date: today() }))
   answers[0]({ 1: { 1: modules } })
   await new Promise(resolve => setTimeout(resolve))
   const completions = () => getState().courses.modules[1][1][0].module_completions

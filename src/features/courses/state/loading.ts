@@ -9,13 +9,11 @@ import { getDailyHabitsAPI } from '@/features/habits/state/requests'
 import type { DailyHabits } from './records'
 import { getDailyProgressAPI, getJourneyForHabitAPI, getModuleAPI, getModulesAPI } from './requests'
 import { getCoursesModules, getJourneyData } from './slice'
-import { setDailyHabits, setDailyProgress, setJourneyData, setModuleData, setModules } from './slice-actions'
+import { setDailyHabits, setDailyProgress, setJourneyData, setModuleData, setModules } from './slice'
 
-type SetDays = ReturnType<typeof setDailyHabits>
-
-/** Days with checks during the request keep them and are reloaded. */
+/** Resolves to the loaded days. Days with checks during the request keep them and are reloaded. */
 const loadDays =
-  (from: string, to: string): AppThunk<Promise<SetDays>> =>
+  (from: string, to: string): AppThunk<Promise<DailyHabits>> =>
   async dispatch => {
     const isNewest = dailyHabitsOrder.ask()
     const answer = await getDailyHabitsAPI(from, to)
@@ -23,13 +21,11 @@ const loadDays =
     const fresh: DailyHabits = Object.fromEntries(
       days.filter(day => !isChanging(day) && isNewest(day)).map(day => [day, answer[day]]),
     )
-    const stored = dispatch(setDailyHabits(fresh))
+    dispatch(setDailyHabits(fresh))
 
     const outdated = days.filter(day => !(day in fresh))
     const again = await Promise.all(outdated.map(day => whenSettled(day).then(() => dispatch(loadDays(day, day)))))
-    return again.length
-      ? setDailyHabits(Object.assign({}, fresh, ...again.map(each => each.payload.dailyHabits)))
-      : stored
+    return Object.assign({}, fresh, ...again)
   }
 
 export const fetchDailyHabits = (date = today()) => loadDays(date, date)
@@ -43,11 +39,11 @@ export const fetchInitDailyHabits = () => loadDays(addDays(today(), -DAYS_BACK),
 const progressOrder = createAnswerOrder<string>()
 
 export const fetchDailyProgress =
-  (date = today()): AppThunk<Promise<ReturnType<typeof setDailyProgress>>> =>
+  (date = today()): AppThunk<Promise<void>> =>
   async dispatch => {
     const isNewest = progressOrder.ask()
-    const loaded = setDailyProgress(date, await getDailyProgressAPI(date), true)
-    return isNewest(date) ? dispatch(loaded) : loaded
+    const dailyProgress = await getDailyProgressAPI(date)
+    if (isNewest(date)) dispatch(setDailyProgress({ date, dailyProgress, withUpdatePosition: true }))
   }
 
 /** Never rejects. Habits and progress are stored independently. */
@@ -80,6 +76,6 @@ const loadJourney =
     const answer = await getJourneyForHabitAPI(userHabitId)
     if (getJourneyData(getState())[userHabitId] !== before) return dispatch(loadJourney(userHabitId))
     const journey = keepUnchanged(before, answer)
-    if (journey !== before) dispatch(setJourneyData(userHabitId, journey))
+    if (journey !== before) dispatch(setJourneyData({ userHabitId, journeyHabitData: journey }))
   }
 export const getJourneyForHabit = shareRequests(loadJourney)

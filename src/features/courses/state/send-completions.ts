@@ -4,7 +4,7 @@ import { formatDate } from '@/core/dates/date'
 import { getUserHabit } from '@/features/habits/state/getters'
 import { chapterCompleted } from './announcements'
 import { postChapterCompletedAPI, postModuleCompletedAPI } from './requests'
-import { setCompletedChapter, setCompletedModule } from './slice-actions'
+import { setCompletedChapter, setCompletedModule } from './slice'
 
 /** The time of the completion, read before the request, because the response may arrive after midnight. */
 function readNow() {
@@ -20,7 +20,9 @@ export const sendChapterComplete =
     const { moment, day } = readNow()
     const answer = await postChapterCompletedAPI(userHabitId, course, version, idModule, idChapter, moment)
     if (!answer) return answer
-    dispatch(setCompletedChapter(userHabitId, course, version, idModule, idChapter, day))
+    dispatch(
+      setCompletedChapter({ userHabitId, idCourse: course, versionCourse: version, idModule, idChapter, date: day }),
+    )
     dispatch(chapterCompleted.announce({ userHabitId, idChapter }))
     return answer
   }
@@ -31,6 +33,7 @@ export const sendModuleComplete =
     const { base_course_id: course, base_course_version: version } = getUserHabit(getState(), { userHabitId })
     const { moment, day } = readNow()
     const answer = await postModuleCompletedAPI(userHabitId, course, version, idModule, moment)
-    if (answer) dispatch(setCompletedModule(userHabitId, course, version, idModule, day))
+    if (answer)
+      dispatch(setCompletedModule({ userHabitId, idCourse: course, versionCourse: version, idModule, date: day }))
     return answer
   }

@@ -3,7 +3,7 @@ import { answerRequests, createTestStore, type TestRequest } from '../../../../t
 import { parseDate, today } from '@/core/dates/date'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { DailyHabitTime } from '@/features/courses/state/records'
-import { setDailyHabits } from '@/features/courses/state/slice-actions'
+import { setDailyHabits } from '@/features/courses/state/slice'
 import { fetchMilestones } from '@/features/statistics/state/loading'
 import { habitChecked } from './announcements'
 import { fetchCalendarProgress } from './calendar-actions'

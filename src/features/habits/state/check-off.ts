@@ -6,7 +6,7 @@ import { t } from '@/core/texts'
 import { countUnits, getDailyHabitItem } from '@/features/courses/state/daily-selectors'
 import { fetchDailyHabits } from '@/features/courses/state/loading'
 import { getDay } from '@/features/courses/state/slice'
-import { setHabitCompleted, setRoutineCompleted } from '@/features/courses/state/slice-actions'
+import { setHabitCompleted, setRoutineCompleted } from '@/features/courses/state/slice'
 import { fetchMilestones, fetchHabitStats } from '@/features/statistics/state/loading'
 import { getUserHabitMilestones } from '@/features/statistics/state/selectors'
 import { successFinishComplete } from './after-check-off'
@@ -111,13 +111,10 @@ const showMarks =
     if (!marks.size) return false
     const isComplete = () => getAllTimesCompleted(getDailyHabitItem(getState(), { date: day, userHabitId })?.times)
     const wasComplete = isComplete()
-    marks.forEach(({ is_completed, last_event_datetime }, { slotId, jobId }) =>
-      dispatch(
-        jobId === undefined
-          ? setHabitCompleted(userHabitId, slotId, is_completed, day, last_event_datetime)
-          : setRoutineCompleted(userHabitId, slotId, jobId, is_completed, day, last_event_datetime),
-      ),
-    )
+    marks.forEach(({ is_completed: isCompleted, last_event_datetime: eventDatetime }, { slotId, jobId }) => {
+      const mark = { userHabitId, userHabitTimeId: slotId, isCompleted, date: day, eventDatetime }
+      dispatch(jobId === undefined ? setHabitCompleted(mark) : setRoutineCompleted({ ...mark, userHabitJobId: jobId }))
+    })
     dispatch(updateCalendarProgress(day))
     if (isToday && isComplete() !== wasComplete) dispatch(updateStreak(userHabitId, !wasComplete, areTakenBack))
     return isComplete() && !wasComplete

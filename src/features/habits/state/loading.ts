@@ -1,5 +1,5 @@
 import type { AppThunk } from '@/app/store/state'
-import { createCourseHabit } from '@/features/courses/state/slice-actions'
+import { createCourseHabit } from '@/features/courses/state/slice'
 import { getCustomIcons, getUserHabits } from './getters'
 import type { CategoryWithHabits, CustomIcon, HabitCategory, HabitsByCategory, UserHabit } from './records'
 import {

@@ -1,7 +1,7 @@
 import { aHabit } from '../../../../testing/courses'
 import { aCatalogueHabit, aPresetHabit } from '../../../../testing/habits'
 import { createTestStore } from '../../../../testing/store'
-import { setDailyHabits } from '@/features/courses/state/slice-actions'
+import { setDailyHabits } from '@/features/courses/state/slice'
 import { setActiveDay } from './calendar-slice'
 import { selectSortedTopRoutines, selectTopHabits, rotateByDays } from './catalogue-selectors'
 import { selectHabitDraftForEdit } from './edit-draft'

@@ -5,7 +5,7 @@ import { createTestStore } from '../../../../testing/store'
 import type { AppThunk } from '@/app/store/state'
 import { formatDate } from '@/core/dates/date'
 import { updateUserData } from '@/features/account/state/user-slice'
-import { setDailyHabits } from '@/features/courses/state/slice-actions'
+import { setDailyHabits } from '@/features/courses/state/slice'
 import type { Weekday } from '@/core/dates/constants'
 import {
   deleteUserHabitAction,

@@ -40,7 +40,7 @@ export function fetchHabitStats(userHabitId?: number | null, useCache = true): A
       if (isNewest(userHabitId)) dispatch(setJourneyStats({ userHabitId, date, stats }))
       return getStatsForHabit(getState(), { userHabitId })
     } catch {
-      dispatch(removeJourneyStats({ userHabitId }))
+      dispatch(removeJourneyStats(userHabitId))
       return null
     }
   }
@@ -51,7 +51,7 @@ export const expireStatsJourney =
   (userHabitId: number): AppThunk =>
   dispatch => {
     journeyOrder.change(userHabitId)
-    dispatch(removeJourneyStats({ userHabitId }))
+    dispatch(removeJourneyStats(userHabitId))
   }
 
 /**

@@ -44,8 +44,8 @@ const slice = createSlice({
       journey[userHabitId] = { date, stats }
     },
     /** Invalidates the numbers. They are still shown until they are reloaded. */
-    REMOVE_JOURNEY_STATS({ journey }, { payload }: PayloadAction<{ userHabitId: number }>) {
-      const held = journey[payload.userHabitId]
+    REMOVE_JOURNEY_STATS({ journey }, { payload }: PayloadAction<number>) {
+      const held = journey[payload]
       if (held) held.date = 0
     },
     INCREMENT_COUNT_OF_OPENING_STATS_SCREEN(state) {

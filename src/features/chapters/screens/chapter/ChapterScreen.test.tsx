@@ -9,7 +9,7 @@ import { today } from '@/core/dates/date'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
 import type { CoursePage } from '@/features/courses/state/page-records'
-import { setChapterDraft, setStatusChapter } from '@/features/courses/state/slice-actions'
+import { setChapterDraft, setStatusChapter } from '@/features/courses/state/slice'
 import { showNotificationError } from '@/ui/dialogs/banner'
 import { ChapterScreen } from './ChapterScreen'
 
@@ -176,7 +176,7 @@ test('the loading page stays until the files are there, and can be left', async 
   const { dispatch } = await open({ status: 'IN_PROCESS' })
   expect(screen.queryByText('One')).toBeNull()
   screen.getByRole('button', { name: 'Back' })
-  act(() => void dispatch(setStatusChapter(11, 'DONE')))
+  act(() => void dispatch(setStatusChapter({ idChapter: 11, status: 'DONE' })))
   await wait()
   screen.getByText('One')
 })
@@ -225,7 +225,7 @@ test('a button that asks for words leads on once they are written, and finds tho
   const button = { type: 'big', name: 'Write', action: 'open_text_input' } as const
   const picture: CoursePage = { id: 1, type: 'infographic', content: { file: '' }, button }
   const { dispatch } = await open({ pages: [picture, aReward(2, 'Two')] })
-  act(() => void dispatch(setChapterDraft(7, 1, { text: 'A long story' })))
+  act(() => void dispatch(setChapterDraft({ userHabitId: 7, idPage: 1, content: { text: 'A long story' } })))
   press('Write')
   await wait()
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'TEXT_INPUT', params: { value: 'A long story' } })

@@ -7,7 +7,7 @@ import { answerRequests, createTestStore } from '../../../../../testing/store'
 import { navigationRef } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
 import type { JourneyModule } from '../../state/records'
-import { setCompletedChapter } from '../../state/slice-actions'
+import { setCompletedChapter } from '../../state/slice'
 import { JourneyScreen } from './JourneyScreen'
 
 /** Chapters are named "2.3"; `done` says how many of the module's four are completed. */
@@ -104,7 +104,7 @@ test.each<[string, JourneyModule[], string | null, object | null]>([
 
 test('the large button of a new course stays after its first chapter', async () => {
   const { dispatch } = await open([aJourneyModule(1, 0)])
-  dispatch(setCompletedChapter(7, 1, 1, 1, 11))
+  dispatch(setCompletedChapter({ userHabitId: 7, idCourse: 1, versionCourse: 1, idModule: 1, idChapter: 11, date: '' }))
   await screen.findByRole('button', { name: 'Continue With Joy' })
 })
 

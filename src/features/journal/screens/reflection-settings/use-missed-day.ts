@@ -32,7 +32,7 @@ const fetchWasMissed =
   async (dispatch, getState) => {
     const day = formatDate(date)
     const known = getDay(getState(), day)
-    const entries = known ?? (await dispatch(fetchDailyHabits(day))).payload.dailyHabits[day]
+    const entries = known ?? (await dispatch(fetchDailyHabits(day)))[day]
     const times = entries?.[userHabitId]?.times ?? []
     return times.length > 0 && !times.some(time => time.is_completed)
   }

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react'
 import type { AppThunk } from '@/app/store/state'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { selectCourseForReadInstruction } from '@/features/courses/state/all-courses-selectors'
-import { setReadInstruction } from '@/features/courses/state/slice-actions'
+import { setReadInstruction } from '@/features/courses/state/slice'
 import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
 
 /** Resolves whether a course was finished since the last call, and marks it as announced. */
