@@ -30,18 +30,18 @@ import { fetchMilestones, fetchMilestonesDays, fetchStatsProfile } from '@/featu
 import { whenStarted } from '@/platform/app-life/started'
 import { hideNotificationError } from '@/ui/dialogs/banner'
 
-type Loads = { [name: string]: () => AppThunk<Promise<unknown>> }
+type Load = () => AppThunk<Promise<unknown>>
 
-const statistics: Loads = {
-  fetchStatsProfile,
-  fetchMilestones: withSecondTry(fetchMilestones),
-  fetchMilestonesDays,
-}
-const content: Loads = { fetchFeedLastUpdate, fetchCarousel, fetchHabitsCarousel, fetchSuperStories }
-const days: Loads = { fetchInitDailyHabits: withSecondTry(fetchInitDailyHabits), fetchDailyProgress }
+/** Loaded at the start, and again whenever the person returns to the app. */
+const currentData: Load[] = [
+  ...[fetchFeedLastUpdate, fetchCarousel, fetchHabitsCarousel, fetchSuperStories],
+  ...[withSecondTry(fetchInitDailyHabits), fetchDailyProgress],
+  ...[fetchStatsProfile, withSecondTry(fetchMilestones), fetchMilestonesDays],
+]
 
+/** Runs loads in parallel. Never rejects. */
 const settle =
-  (loads: (() => AppThunk<Promise<unknown>>)[]): AppThunk<Promise<PromiseSettledResult<unknown>[]>> =>
+  (...loads: Load[]): AppThunk<Promise<PromiseSettledResult<unknown>[]>> =>
   dispatch =>
     Promise.allSettled(loads.map(load => dispatch(load())))
 
@@ -49,11 +49,8 @@ const settle =
 export const initAppData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   trackEvent(AC.APP, AE.APP.data_load_start)
   await dispatch(reportTimeZone())
-  const settling = dispatch(
-    settle([fetchHabitsGroup, ...Object.values({ ...content, ...days, ...statistics }), connectSupportDesk]),
-  )
-  ignoreFailure(dispatch(fetchHabitsTop()))
-  ignoreFailure(dispatch(fetchTopRoutines()))
+  const settling = dispatch(settle(fetchHabitsGroup, ...currentData, connectSupportDesk))
+  void dispatch(settle(fetchHabitsTop, fetchTopRoutines))
 
   const outcomes = await settling
   const lostSession = outcomes.find(outcome => outcome.status === 'rejected' && isUnauthorized(outcome.reason))
@@ -63,8 +60,9 @@ export const initAppData = (): AppThunk<Promise<void>> => async (dispatch, getSt
   const [habits] = outcomes
   // Without the habits `initFirstSessionForHabits` has not run, so the next load has to count as the first one again.
   if (getState().app.isFirstLoad && habits.status === 'fulfilled') dispatch(setFinishInitFirstSession())
-  const tasks = [rescheduleAllNotifications, fetchHabitReflectionQuestions, fetchAndUpdateProfile, sendMissingDetails]
-  for (const task of tasks) ignoreFailure(dispatch((task as () => AppThunk<Promise<unknown>>)()))
+  void dispatch(
+    settle(rescheduleAllNotifications, fetchHabitReflectionQuestions, fetchAndUpdateProfile, sendMissingDetails),
+  )
 }
 
 /** Reloads what other devices may have changed when the app returns to the foreground. Never rejects. */
@@ -72,10 +70,10 @@ export const updateAppData = (): AppThunk<Promise<PromiseSettledResult<unknown>[
   // Without an account each request would be refused as unauthorized, which would discard the onboarding answers.
   if (!getState().user.accessToken) return []
   await dispatch(reportTimeZone())
-  const loads = { fetchUsersHabits, ...content, ...days, ...statistics, fetchHabitReflectionQuestions }
-  const outcomes = await dispatch(settle([...Object.values(loads), fetchReloadCalendarProgress]))
+  const loads = [fetchUsersHabits, ...currentData, fetchHabitReflectionQuestions, fetchReloadCalendarProgress]
+  const outcomes = await dispatch(settle(...loads))
   // Systems limit how many notifications can be planned; those delivered meanwhile leave room for later ones.
-  ignoreFailure(dispatch(rescheduleAllNotifications()))
+  void dispatch(settle(rescheduleAllNotifications))
   return outcomes
 }
 
@@ -90,9 +88,9 @@ const fetchHabitsGroup = (): AppThunk<Promise<void>> => async dispatch => {
   dispatch(initFirstSessionForHabits())
   const { categories, habits, routines } = catalogue
   // These pictures belong to other screens, so the first screen gets the connection first.
-  ignoreFailure(
-    whenStarted().then(() => dispatch(cachingAll(userHabits, categories, habits, routines, customIcons, pictures))),
-  )
+  whenStarted()
+    .then(() => dispatch(cachingAll(userHabits, categories, habits, routines, customIcons, pictures)))
+    .catch(() => undefined)
 }
 
 /** If the device has no habits stored, a failure would look like an empty day: the message says that loading failed. */
@@ -123,5 +121,3 @@ const initFirstSessionForHabits = (): AppThunk => (dispatch, getState) => {
     if (modules.every(module => module.module_completions[id])) dispatch(setReadInstruction(id))
   }
 }
-
-const ignoreFailure = (work: unknown) => void Promise.resolve(work).catch(() => undefined)
