@@ -8,7 +8,7 @@ import { useAppDispatch } from '@/core/store/hooks'
 import { synchronizeTodayDate } from '@/features/habits/state/calendar-actions'
 import { watchAppState } from '@/platform/app-life/app-state'
 import { hasTimeZoneChanged } from '@/platform/device/time-zone'
-import { setBadge } from '@/platform/notifications/notifications'
+import { clearBadge } from '@/platform/notifications/notifications'
 import { restart } from './restart'
 import { refreshApplication } from './start-application'
 
@@ -28,7 +28,7 @@ export function AppStateListener() {
         return queueMicrotask(persistor.flush)
       }
       if (hasTimeZoneChanged()) return void restart()
-      setBadge(0)
+      clearBadge()
       if (!wasAway) return
       wasAway = false
       dispatch(synchronizeTodayDate())

@@ -11,7 +11,7 @@ import { createStore } from './store'
 /** A start on a device that holds these records. */
 async function startWith(kept: Record<string, object>, sessionNumber: number | null = 3) {
   sessionInfo.number = sessionNumber
-  await storage.removeMany(await storage.getAllKeys())
+  await storage.removeMany(persistedSlices.map(({ storageKey }) => storageKey))
   await storage.setMany(Object.fromEntries(Object.entries(kept).map(([key, value]) => [key, JSON.stringify(value)])))
   const store = createStore()
   const payload = await createPersistence(storage, persistedSlices).restore(store.getState() as never)

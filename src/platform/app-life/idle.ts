@@ -7,6 +7,7 @@ export const whenIdle = (limit = 1000): Promise<void> =>
   })
 
 const SMOOTH_FRAME_MS = 50
+const LONGEST_WAIT = 2000
 
 /** Resolves when the next frame has been painted and the JavaScript thread is free again. */
 const nextFrame = () => new Promise<void>(resolve => requestAnimationFrame(() => setTimeout(resolve)))
@@ -16,10 +17,10 @@ const nextFrame = () => new Promise<void>(resolve => requestAnimationFrame(() =>
  * enough: while a new screen mounts there are short idle moments too, and long work that starts in one delays the
  * screen.
  */
-export async function whenCalm(limit = 2000): Promise<void> {
-  const end = Date.now() + limit
+export async function whenCalm(): Promise<void> {
+  const end = Date.now() + LONGEST_WAIT
   // In the background no frames are rendered.
-  const timeOut = new Promise<void>(resolve => setTimeout(resolve, limit))
+  const timeOut = new Promise<void>(resolve => setTimeout(resolve, LONGEST_WAIT))
   const painted = () => Promise.race([nextFrame(), timeOut])
   await painted()
   let start: number

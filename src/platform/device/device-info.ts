@@ -7,7 +7,6 @@ export const DEVICE_INFO: DeviceInfo = {
   manufacturer: Device.manufacturer ?? '',
   model: Device.modelName ?? '',
   modelId: (Platform.OS === 'ios' ? Device.modelId : Device.designName) ?? '',
-  systemName: Device.osName ?? '',
   systemVersion: Device.osVersion ?? '',
   isTablet: Device.deviceType === Device.DeviceType.TABLET,
 }

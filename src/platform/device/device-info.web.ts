@@ -15,7 +15,6 @@ function readDeviceInfo(userAgent: string): DeviceInfo {
     manufacturer: name,
     model: name,
     modelId: name,
-    systemName: 'web',
     systemVersion: version.exec(userAgent)?.[1] ?? '',
     isTablet: /iPad|Android(?!.*Mobile)/.test(userAgent),
   }

@@ -17,7 +17,6 @@ export type DeviceInfo = {
   model: string
   /** The maker's identifier of the exact hardware, "iPhone17,1". */
   modelId: string
-  systemName: string
   systemVersion: string
   isTablet: boolean
 }

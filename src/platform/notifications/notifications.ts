@@ -69,8 +69,8 @@ export async function getScheduledNotifications(): Promise<LocalNotification[]> 
     .sort((a, b) => a.date.getTime() - b.date.getTime())
 }
 
-/** The number on the app's icon. Android counts notifications itself, and setting 0 would remove them all. */
-export function setBadge(count: number): void {
+/** Removes the number on the app's icon. On Android this would remove all notifications. */
+export function clearBadge(): void {
   if (Platform.OS === 'android') return
-  Notifications.setBadgeCountAsync(count).catch(() => undefined)
+  Notifications.setBadgeCountAsync(0).catch(() => undefined)
 }

@@ -73,4 +73,4 @@ export async function getScheduledNotifications(): Promise<LocalNotification[]> 
 }
 
 /** Browsers show no number on a tab's icon. */
-export function setBadge(_count: number): void {}
+export function clearBadge(): void {}

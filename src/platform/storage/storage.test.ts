@@ -21,7 +21,6 @@ function createDatabase(room: number) {
       }),
       put: (value: string, key: string) => ({ result: draft.set(key, value) && key }),
       delete: (key: string) => ({ result: void draft.delete(key) }),
-      getAllKeys: () => ({ result: [...draft.keys()] }),
     })
     return tx
   }
@@ -46,8 +45,7 @@ it('keeps the old values when the device is full, and writes again once there is
 
   await storage.removeItem('journal')
   await storage.setItem('habits', 'x'.repeat(20))
-  expect(await storage.getItem('habits')).toBe('x'.repeat(20))
-  expect(await storage.getAllKeys()).toEqual(['habits'])
+  expect(await storage.getMany(['habits', 'journal'])).toEqual(['x'.repeat(20), null])
 })
 
 it('writes again what the database had not taken when the page was closed', async () => {

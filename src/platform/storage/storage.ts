@@ -52,9 +52,4 @@ export const storage: DeviceStorage = {
   async removeMany(keys) {
     await run(database => database.runAsync(`DELETE FROM storage WHERE key IN (${repeat('?', keys)})`, keys))
   },
-
-  async getAllKeys() {
-    const rows = await run(database => database.getAllAsync<{ key: string }>('SELECT key FROM storage'))
-    return rows.map(({ key }) => key)
-  },
 }

@@ -103,11 +103,4 @@ export const storage: DeviceStorage = {
 
   setMany: write,
   removeMany: keys => write(Object.fromEntries(keys.map(key => [key, null]))),
-
-  async getAllKeys() {
-    const database = await open()
-    if (!database) return [...memory.keys()]
-    const [keys] = await run(database, 'readonly', store => [store.getAllKeys()])
-    return keys.map(String)
-  },
 }

@@ -7,5 +7,4 @@ export type DeviceStorage = {
   getMany(keys: string[]): Promise<(string | null)[]>
   setMany(values: Record<string, string>): Promise<void>
   removeMany(keys: string[]): Promise<void>
-  getAllKeys(): Promise<string[]>
 }
