@@ -2,9 +2,8 @@ import { composeAsync, isAvailableAsync, MailComposerStatus } from 'expo-mail-co
 import { openBrowserAsync } from 'expo-web-browser'
 import { Linking } from 'react-native'
 import { storage } from '../storage/storage'
+import { toMailLink, type Mail } from './mail-link'
 import { isSafeLink, isWebLink } from './safe-link'
-import type { Mail } from './types'
-import { toMailLink } from './mail-link'
 
 /**
  * Opens a link outside the app: in the browser, the mail app or the phone app. Resolves to false if nothing was opened.

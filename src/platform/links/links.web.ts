@@ -1,6 +1,5 @@
-import { toMailLink } from './mail-link'
+import { toMailLink, type Mail } from './mail-link'
 import { isSafeLink, isWebLink } from './safe-link'
-import type { Mail } from './types'
 
 /** Opens a link outside the app: a page in a new tab, mail addresses and phone numbers in their apps. */
 export async function openLink(link: string): Promise<boolean> {

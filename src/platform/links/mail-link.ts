@@ -1,4 +1,4 @@
-import type { Mail } from './types'
+export type Mail = { to: string; subject?: string; body?: string }
 
 export function toMailLink({ to, subject, body }: Mail): string {
   const fields = Object.entries({ subject, body }).filter(([, text]) => text)

@@ -3,12 +3,10 @@ import { StyleSheet, View, type ScrollViewProps, type ViewStyle } from 'react-na
 import { followScroll } from './follow-scroll'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
-export type Offset = { x: number; y: number }
-
 type Props = ScrollViewProps & {
   ref?: Ref<HTMLElement>
   /** Called at every change of the scroll offset. */
-  onMove: (offset: Offset) => void
+  onMove: (offset: number) => void
   children: ReactNode
 }
 
@@ -26,7 +24,7 @@ export function Scroller({ ref, onMove, horizontal, scrollEnabled = true, childr
   const tell = useLatestCallback(() => {
     // Reading the offset can force a layout, so it is read once.
     const place = getNode()[horizontal ? 'scrollLeft' : 'scrollTop']
-    if (place || !isCovered(getNode())) onMove(horizontal ? { x: place, y: 0 } : { x: 0, y: place })
+    if (place || !isCovered(getNode())) onMove(place)
   })
   useEffect(() => followScroll(getNode(), tell), [tell])
 

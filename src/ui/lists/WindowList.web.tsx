@@ -1,6 +1,6 @@
 import { memo, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react'
 import { StyleSheet, View, type FlatListProps, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
-import { Scroller, type Offset } from './Scroller'
+import { Scroller } from './Scroller'
 import { useEndReached } from './use-end-reached'
 import { useRenderedRange } from './use-rendered-range'
 import { useViewableItems } from './use-viewable-items'
@@ -40,8 +40,9 @@ export function WindowList<Item>(props: Props<Item>) {
     placeNow: range.getPlace,
   })
   const tellEnd = useEndReached({ onEndReached, onEndReachedThreshold, count, placeNow: range.getPlace })
-  const follow = (contentOffset: Offset) => {
-    range.setOffset(horizontal ? contentOffset.x : contentOffset.y)
+  const follow = (offset: number) => {
+    range.setOffset(offset)
+    const contentOffset = horizontal ? { x: offset, y: 0 } : { x: 0, y: offset }
     onScroll?.({ nativeEvent: { contentOffset } } as NativeSyntheticEvent<NativeScrollEvent>)
     if (!range.getPlace().length) return
     range.renderVisible()
@@ -54,7 +55,7 @@ export function WindowList<Item>(props: Props<Item>) {
       const node = scroller.current
       node?.scrollTo({ [horizontal ? 'left' : 'top']: offset, behavior: animated ? 'smooth' : 'instant' })
       // `whileLaidOut` may have shown a covered screen only for this call, and the scroll event would come too late.
-      if (node && !animated) follow({ x: node.scrollLeft, y: node.scrollTop })
+      if (node && !animated) follow(horizontal ? node.scrollLeft : node.scrollTop)
     },
   }))
 

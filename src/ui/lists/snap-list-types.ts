@@ -19,7 +19,6 @@ type PassedOn<Item> = Pick<
   | 'initialNumToRender'
   | 'maxToRenderPerBatch'
   | 'windowSize'
-  | 'nestedScrollEnabled'
   | 'testID'
 >
 

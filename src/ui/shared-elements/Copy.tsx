@@ -1,8 +1,7 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { Moving } from './Moving'
-import type { MovingProps, Way } from './moving-types'
-import type { SharedPart } from './screen-elements'
-import type { Travel } from './travel'
+import type { ReactNode } from 'react'
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import type { ScreenElements, SharedPart } from './screen-elements'
+import type { Travel, Way } from './travel'
 
 export type CopyProps = Travel &
   Required<Pick<MovingProps, 'progress' | 'opacity'>> & {
@@ -44,6 +43,35 @@ export function Copy({ part, width, height, opacity, progress, x, y, scaleX, sca
       </Moving>
     </Moving>
   )
+}
+
+type MovingProps = {
+  /** The transition's progress, from 0, where only the lower screen is visible, to 1. */
+  progress: NonNullable<ScreenElements['progress']>
+  x: Way
+  y: Way
+  scaleX?: Way
+  scaleY?: Way
+  /** Opacity by progress. */
+  opacity?: { inputRange: number[]; outputRange: number[] }
+  style: ViewStyle
+  children: ReactNode
+}
+
+const STILL: Way = [1, 1]
+
+/** A view whose transform follows the navigator's transition. */
+function Moving({ progress, x, y, scaleX = STILL, scaleY = STILL, opacity, style, children }: MovingProps) {
+  const along = ([from, to]: Way) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [from, to], extrapolate: 'clamp' })
+  const transform = [
+    { translateX: along(x) },
+    { translateY: along(y) },
+    { scaleX: along(scaleX) },
+    { scaleY: along(scaleY) },
+  ]
+  const shown = opacity ? progress.interpolate({ ...opacity, extrapolate: 'clamp' }) : 1
+  return <Animated.View style={[style, { transform, opacity: shown }]}>{children}</Animated.View>
 }
 
 const longest = (start: Way, end: Way) => Math.max(end[0] - start[0], end[1] - start[1])

@@ -1,6 +1,8 @@
 import type { SharedElementEntry } from '@/core/navigation/shared-elements'
-import type { Way } from './moving-types'
 import type { Frame } from './screen-elements'
+
+/** Start and end of an animated value: while only the lower screen is visible, and when the upper one is open. */
+export type Way = readonly [onLower: number, onUpper: number]
 
 /** The movement of a copy. It has the size of its element and is only translated and scaled, which needs no layout. */
 export type Travel = {

@@ -1,1 +1,0 @@
-export type Mail = { to: string; subject?: string; body?: string }
