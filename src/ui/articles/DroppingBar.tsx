@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, type ReactNode } from 'react'
 import { Animated, StyleSheet, type View } from 'react-native'
+import { between } from '@/ui/animations/between'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { setInert } from '@/ui/lists/set-inert'
 import { useGettingSize } from '@/ui/hooks/use-getting-size'
@@ -23,7 +24,7 @@ export function DroppingBar({ isShown, duration = 250, children }: Props) {
 
   const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [-(height ?? 0) - SHADOW, 0] })
   // A page that is pulled down would uncover the bar at its place above the screen.
-  const opacity = place.interpolate({ inputRange: [0, 0.01], outputRange: [0, 1], extrapolate: 'clamp' })
+  const opacity = between(place, 0, 0.01)
   return (
     <Animated.View
       ref={view}

@@ -1,5 +1,6 @@
 import { useMemo, type ReactNode } from 'react'
 import { Animated, StyleSheet } from 'react-native'
+import { between } from '@/ui/animations/between'
 import { COLORS } from '@/ui/theme/colors'
 import { GestureCloseWrapper } from './GestureCloseWrapper'
 import type { usePulledSheet } from './use-pulled-sheet'
@@ -11,10 +12,7 @@ type Props = { sheet: ReturnType<typeof usePulledSheet>; isEnabled?: boolean; ch
  * corners.
  */
 export function PulledSheet({ sheet: { wrapper, panValue, close }, isEnabled, children }: Props) {
-  const opacity = useMemo(
-    () => panValue.interpolate({ inputRange: [0, 0.001], outputRange: [1, 0], extrapolate: 'clamp' }),
-    [panValue],
-  )
+  const opacity = useMemo(() => between(panValue, 0, 0.001, 1, 0), [panValue])
   return (
     <GestureCloseWrapper ref={wrapper} panValue={panValue} isEnabled={isEnabled} onClose={close} style={styles.screen}>
       <Animated.View style={[styles.background, { opacity }]} />

@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { Animated, Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { t } from '@/core/texts'
+import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
 import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
 import { IMAGES } from '@/ui/pictures/images'
 import { COLORS } from '@/ui/theme/colors'
@@ -16,7 +17,7 @@ type Props = {
   isLoading?: boolean
   isShowIcon?: boolean
   /** From 0 (gone) to 1. */
-  animationValue?: Animated.Value | Animated.AnimatedInterpolation<number>
+  animationValue?: AnimatedNodeInput
   style?: StyleProp<ViewStyle>
 }
 

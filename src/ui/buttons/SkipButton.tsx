@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { Animated, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { t } from '@/core/texts'
+import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
@@ -12,7 +13,7 @@ type Props = {
   title?: string | null
   onPress?: () => unknown
   /** Opacity of the text. */
-  animValue?: Animated.Value | Animated.AnimatedInterpolation<number>
+  animValue?: AnimatedNodeInput
   disabled?: boolean
   style?: StyleProp<ViewStyle>
   styleText?: StyleProp<TextStyle>

@@ -2,6 +2,7 @@ import { memo, useEffect, useRef, type ReactNode } from 'react'
 import { Animated, Modal as NativeModal, Pressable, StyleSheet, View, type LayoutChangeEvent } from 'react-native'
 import { onBack } from '@/platform/app-life/back'
 import { enterDialog, nameDialog, refuseFocus } from '@/platform/screen-reader/headings'
+import { between } from '@/ui/animations/between'
 import { useReducedMotion } from '@/ui/animations/reduced-motion'
 import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
 import { KeyboardAvoider } from '@/ui/inputs/keyboard'
@@ -118,14 +119,10 @@ export const Modal = memo(function Modal({
   if (isGone) return null
 
   const onlyFades = isReduced || (phase === 'leaving' ? animationOut === 'fadeOut' : animationIn === 'fadeIn')
-  const rise = content.interpolate({ inputRange: [0, 1], outputRange: [onlyFades ? 0 : WINDOW.height, 0] })
+  const rise = between(content, 0, 1, onlyFades ? 0 : WINDOW.height, 0)
   // The sheet is opaque by the time it is visible, because a transparent one is slow to render.
-  const opacity = content.interpolate({
-    inputRange: [0, onlyFades ? 1 : 0.3],
-    outputRange: [0, 1],
-    extrapolate: 'clamp',
-  })
-  const backdropOpacity = backdrop.interpolate({ inputRange: [0, 1], outputRange: [0, fogging ? foggingOpacity : 0] })
+  const opacity = between(content, 0, onlyFades ? 1 : 0.3)
+  const backdropOpacity = between(backdrop, 0, 1, 0, fogging ? foggingOpacity : 0)
 
   return (
     <NativeModal

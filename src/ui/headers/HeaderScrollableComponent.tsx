@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
+import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
 import { PrevButton } from '@/ui/buttons/PrevButton'
 import type { Picture } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
@@ -10,14 +11,14 @@ import { createShadow } from '@/ui/theme/shadow'
 import { useGettingSize } from '@/ui/hooks/use-getting-size'
 import { useBackButton } from '@/ui/screens/use-back-button'
 import { HEADER_BASE_OFFSET_TITLE, HEADER_SMALL_HEIGHT } from './header-heights'
-import { PAGE_HEIGHT, TITLE_SIZE, useCollapse, type ScrollValue } from './use-collapse'
+import { PAGE_HEIGHT, TITLE_SIZE, useCollapse } from './use-collapse'
 
 type Props = {
   title?: string
   /** The background of the screen; the header shows its upper end. */
   bg: Picture
   /** How far the list under the header is scrolled. */
-  scrollValue: ScrollValue
+  scrollValue: AnimatedNodeInput
   onBackPress?: () => unknown
   /** A tab has nowhere to go back to. */
   hasBack?: boolean

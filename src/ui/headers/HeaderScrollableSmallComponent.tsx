@@ -1,6 +1,8 @@
 import { memo, type ReactNode } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
+import { between } from '@/ui/animations/between'
 import { PrevButton } from '@/ui/buttons/PrevButton'
 import type { Picture } from '@/ui/pictures/images'
 import { useBackButton } from '@/ui/screens/use-back-button'
@@ -10,14 +12,13 @@ import { dw, WINDOW } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { createShadow } from '@/ui/theme/shadow'
 import { HEADER_SMALL_HEIGHT } from './header-heights'
-import type { ScrollValue } from './use-collapse'
 
 type Props = {
   title: string
   /** The background of the screen; the header shows its upper end. */
   bg: Picture
   /** How far the content under the header is scrolled. */
-  scrollValue: ScrollValue
+  scrollValue: AnimatedNodeInput
   /** Also called for the system's back button. */
   onBackPress: () => void
   rightContent?: ReactNode
@@ -29,11 +30,7 @@ export const HeaderScrollableSmallComponent = memo(function HeaderScrollableSmal
   const { top } = useSafeAreaInsets()
   useBackButton(onBackPress)
 
-  const opacity = scrollValue.interpolate({
-    inputRange: [0, HEADER_SMALL_HEIGHT],
-    outputRange: [0, 1],
-    extrapolate: 'clamp',
-  })
+  const opacity = between(scrollValue, 0, HEADER_SMALL_HEIGHT)
   return (
     <View style={[styles.header, { paddingTop: top }]}>
       <Animated.View style={[styles.shadow, { opacity }]} />

@@ -1,23 +1,21 @@
 import { memo } from 'react'
 import { Animated, StyleSheet } from 'react-native'
+import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
+import { between } from '@/ui/animations/between'
 import { LinearGradient } from '@/ui/pictures/LinearGradient'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dh } from '@/ui/theme/dimensions'
 import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'
 
 type Props = {
-  scrollYAnimatedValue: Animated.Value | Animated.AnimatedInterpolation<number>
+  scrollYAnimatedValue: AnimatedNodeInput
   /** The scroll offset at which the shadow is fully visible. */
   inputRange?: number
 }
 
 /** The shadow below a header. It appears once content scrolls under the header. */
 export const ShadowComponent = memo(function ShadowComponent({ scrollYAnimatedValue, inputRange = dh(15) }: Props) {
-  const opacity = scrollYAnimatedValue.interpolate({
-    inputRange: [0, inputRange],
-    outputRange: [0, 1],
-    extrapolate: 'clamp',
-  })
+  const opacity = between(scrollYAnimatedValue, 0, inputRange)
   return (
     <Animated.View style={[styles.band, { opacity }]}>
       <LinearGradient {...VERTICAL_GRADIENT} colors={SHADES} locations={[0, 0.25, 1]} style={styles.fill} />

@@ -1,9 +1,8 @@
 import { useMemo } from 'react'
-import type { Animated } from 'react-native'
+import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
+import { between } from '@/ui/animations/between'
 import { dh, DESIGN_HEIGHT, dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
 import { HEADER_FULL_HEIGHT, HEADER_SMALL_HEIGHT } from './header-heights'
-
-export type ScrollValue = Animated.Value | Animated.AnimatedInterpolation<number>
 
 export const PAGE_HEIGHT = dh(DESIGN_HEIGHT)
 const LARGE_TEXT = dw(28)
@@ -17,7 +16,7 @@ const PULL = 100
 export const TITLE_SIZE = LARGE_TEXT
 
 type Options = {
-  scrollValue: ScrollValue
+  scrollValue: AnimatedNodeInput
   offsetTitle: number
   bounceCof: number
   titleWidth: number
@@ -42,8 +41,6 @@ export function useCollapse({ scrollValue, offsetTitle, bounceCof, titleWidth, t
         extrapolateLeft: 'extend',
         extrapolateRight: 'clamp',
       })
-    const between = (atRest: number, collapsed: number, way = WAY) =>
-      scrollValue.interpolate({ inputRange: [0, way], outputRange: [atRest, collapsed], extrapolate: 'clamp' })
 
     const heights = [full + PULL * bounceCof, full, HEADER_SMALL_HEIGHT] as const
     // The header is as high as the screen, and all but its lower end is above the screen. `Math.floor` lets it overlap
@@ -54,7 +51,7 @@ export function useCollapse({ scrollValue, offsetTitle, bounceCof, titleWidth, t
     return {
       frame: { transform: [{ translateY: follow(-pulled, -atRest, -collapsed) }] },
       content: { transform: [{ translateY: follow(pulled, atRest, collapsed) }] },
-      shadow: { opacity: between(0, 1) },
+      shadow: { opacity: between(scrollValue, 0, WAY) },
       line: {
         transform: [
           { translateY: follow((heights[0] + pulledPadding) / 2 - middle, (full + padding) / 2 - middle, 0) },
@@ -62,8 +59,8 @@ export function useCollapse({ scrollValue, offsetTitle, bounceCof, titleWidth, t
       },
       title: {
         transform: [
-          { translateX: between(0, titleWidth ? (dw(375) - titleWidth) / 2 - titleLeft : 0) },
-          { scale: between(1, SMALL_TEXT / LARGE_TEXT, dh(61)) },
+          { translateX: between(scrollValue, 0, WAY, 0, titleWidth ? (dw(375) - titleWidth) / 2 - titleLeft : 0) },
+          { scale: between(scrollValue, 0, dh(61), 1, SMALL_TEXT / LARGE_TEXT) },
         ],
       },
     }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { between } from '@/ui/animations/between'
 import type { ScreenElements, SharedPart } from './screen-elements'
 import type { Travel, Way } from './travel'
 
@@ -62,8 +63,7 @@ const STILL: Way = [1, 1]
 
 /** A view whose transform follows the navigator's transition. */
 function Moving({ progress, x, y, scaleX = STILL, scaleY = STILL, opacity, style, children }: MovingProps) {
-  const along = ([from, to]: Way) =>
-    progress.interpolate({ inputRange: [0, 1], outputRange: [from, to], extrapolate: 'clamp' })
+  const along = ([from, to]: Way) => between(progress, 0, 1, from, to)
   const transform = [
     { translateX: along(x) },
     { translateY: along(y) },

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef } from 'react'
 import type { Animated } from 'react-native'
+import { between } from '@/ui/animations/between'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { HEADER_SMALL_HEIGHT } from '@/ui/headers/header-heights'
@@ -39,19 +40,13 @@ export function useHeaderMovement({ scroll, headerHeight, slideMs }: Options) {
 
   const moves = useMemo(() => {
     const moveUp = (scrollDistance: number, distance: number) =>
-      scroll.interpolate({
-        inputRange: [0, Math.max(1, scrollDistance)],
-        outputRange: [0, -distance],
-        extrapolate: 'clamp',
-      })
+      between(scroll, 0, Math.max(1, scrollDistance), 0, -distance)
     const namesDistance = Math.max(0, headerHeight - HEADER_SMALL_HEIGHT)
     return {
       /** The neighbouring lists are shifted as if they were scrolled far enough to collapse the header. */
       sideList: moveUp(headerHeight, headerHeight),
       names: { transform: [{ translateY: moveUp(HEADER_WAY, namesDistance) }] },
-      namesBackground: {
-        opacity: scroll.interpolate({ inputRange: [0, dh(15)], outputRange: [0, 1], extrapolate: 'clamp' }),
-      },
+      namesBackground: { opacity: between(scroll, 0, dh(15)) },
       /** Compensates the movement of the names, so that the picture behind them does not move. */
       picture: { transform: [{ translateY: moveUp(HEADER_WAY, -namesDistance) }] },
     }

@@ -11,6 +11,7 @@ import { t } from '@/core/texts'
 import { share } from '@/features/discover/components/share'
 import { fetchStatsProfile } from '@/features/statistics/state/loading'
 import { getProfileStats } from '@/features/statistics/state/selectors'
+import { between } from '@/ui/animations/between'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
@@ -59,7 +60,7 @@ export function ProfileScreen() {
       }
     >
       <ProfileCard />
-      <Animated.View style={[styles.line, { opacity: scroll.interpolate(LINE_SHOWS) }]} />
+      <Animated.View style={[styles.line, { opacity: between(scroll, 0, dh(50), 0, 0.05) }]} />
       <Animated.ScrollView
         ref={list}
         alwaysBounceVertical={false}
@@ -92,8 +93,6 @@ export function ProfileScreen() {
     </ScreenFrame>
   )
 }
-
-const LINE_SHOWS = { inputRange: [0, dh(50)], outputRange: [0, 0.05], extrapolate: 'clamp' as const }
 
 const styles = StyleSheet.create({
   settings: { width: dw(22), height: dw(22) },
