@@ -58,7 +58,11 @@ export function AnimationOnbButton<Id extends string | number>(props: OnbButtonP
             {title}
           </TextComponent>
           {subtitle ? (
-            <TextComponent numberOfLines={1} style={[styles.subtitle, subtitleStyle, color]}>
+            <TextComponent
+              numberOfLines={1}
+              maxFontSizeMultiplier={1} // so that the line still holds it
+              style={[styles.subtitle, subtitleStyle, color]}
+            >
               {subtitle}
             </TextComponent>
           ) : null}

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import type { AppState, AppThunk } from '@/app/store/state'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
@@ -47,18 +47,16 @@ export function SelectFirstHabitScreenComponent() {
   const Picture = preset?.type === TYPES_HABIT.HABIT ? HabitImageComponent : RoutineImageComponent
   return (
     <ScreenFrame background={null} color={COLORS.WHITE} header={null}>
-      <View style={styles.page}>
-        <View>
-          <TextComponent role="heading" style={styles.title}>
-            {t('FIRST_HABIT_SELECT.TITLE')}
-          </TextComponent>
-          <View style={styles.picture}>{preset && <Picture icon={preset.icon_active} />}</View>
-          <TextComponent style={styles.name}>{preset?.name}</TextComponent>
-          <TextComponent style={styles.description}>{preset?.description}</TextComponent>
-        </View>
-        {preset && <GoodMatchInfoComponent />}
-        <ButtonBlockComponent disabled={disabled} hasPreset={Boolean(preset)} onSubmit={create} onSkip={endStep} />
-      </View>
+      <ScrollView bounces={false} contentContainerStyle={styles.page}>
+        <TextComponent role="heading" style={styles.title}>
+          {t('FIRST_HABIT_SELECT.TITLE')}
+        </TextComponent>
+        <View style={styles.picture}>{preset && <Picture icon={preset.icon_active} />}</View>
+        <TextComponent style={styles.name}>{preset?.name}</TextComponent>
+        <TextComponent style={styles.description}>{preset?.description}</TextComponent>
+        <View style={styles.reason}>{preset && <GoodMatchInfoComponent />}</View>
+      </ScrollView>
+      <ButtonBlockComponent disabled={disabled} hasPreset={Boolean(preset)} onSubmit={create} onSkip={endStep} />
     </ScreenFrame>
   )
 }
@@ -95,7 +93,7 @@ function useMissingCatalogue() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'space-between', paddingTop: dw(30), paddingHorizontal: dw(15) },
+  page: { flexGrow: 1, paddingTop: dw(30), paddingHorizontal: dw(15) },
   title: {
     ...FONT_STYLE.SEMI_BOLD,
     paddingHorizontal: dw(55),
@@ -106,4 +104,5 @@ const styles = StyleSheet.create({
   picture: { height: dh(220), alignItems: 'center', justifyContent: 'center' },
   name: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(24), lineHeight: dw(32), textAlign: 'center' },
   description: { fontSize: dw(16), lineHeight: dw(25), textAlign: 'center' },
+  reason: { flexGrow: 1, justifyContent: 'center', paddingVertical: dh(8) },
 })

@@ -48,7 +48,10 @@ export function ProfileCard() {
 
 const CardItem = ({ value, name, isLargeNumber }: { value: number; name: string; isLargeNumber: boolean }) => (
   <View style={styles.item}>
-    <TextComponent style={[styles.number, isLargeNumber && styles.smallNumber]}>{value}</TextComponent>
+    {/* Large already. What is left of the line is for the label. */}
+    <TextComponent maxFontSizeMultiplier={1} style={[styles.number, isLargeNumber && styles.smallNumber]}>
+      {value}
+    </TextComponent>
     <TextComponent style={[styles.label, isLargeNumber && styles.smallLabel]}>
       {t(`PROFILE.PROFILE_CARD.${name}${value === 1 ? '_ONE' : ''}`)}
     </TextComponent>

@@ -24,7 +24,7 @@ export function AnswerRow<Id extends string>({ size = 'medium', ...answer }: Pro
       {...answer}
       hasOpacity={false} // would look dirty on the dark background
       selectedColor={COLORS.FADED_ORANGE}
-      style={{ height: dw(height) }}
+      style={{ minHeight: dw(height) }}
       imageStyle={{ width: dw(picture), height: dw(picture), marginHorizontal: dw(besidePicture) }}
       textContentContainerStyle={styles.texts}
       titleStyle={[styles.left, { fontSize: dw(fontSize) }]}

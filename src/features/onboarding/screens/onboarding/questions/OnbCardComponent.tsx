@@ -30,7 +30,7 @@ export function OnbCardComponent({ isActive = false, ...goal }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { height: dw(120) },
+  card: { minHeight: dw(120), paddingVertical: dw(8) },
   picture: { width: dw(66), height: dw(66), marginBottom: dw(6) },
   title: { paddingHorizontal: dw(8), fontSize: dw(16), letterSpacing: dw(-0.41) },
 })

@@ -7,7 +7,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 
 type Props = { title: string; children: ReactNode }
 
-/** The layout of a question. Title and answers have fixed positions, so that nothing jumps between questions. */
+/** The layout of a question. The title has room for three lines, so that the answers do not jump between questions. */
 export function QuestionFrame({ title, children }: Props) {
   return (
     <View style={styles.screen}>
@@ -24,7 +24,13 @@ export function QuestionFrame({ title, children }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  head: { justifyContent: 'center', height: dw(96), marginTop: dw(8), marginBottom: dw(4), paddingHorizontal: dw(30) },
+  head: {
+    justifyContent: 'center',
+    minHeight: dw(96),
+    marginTop: dw(8),
+    marginBottom: dw(4),
+    paddingHorizontal: dw(30),
+  },
   title: {
     ...FONT_STYLE.SEMI_BOLD,
     color: COLORS.WHITE,

@@ -12,7 +12,11 @@ export function WelcomeTitleComponent({ animationValue, title, isSliding = true 
   const start = isSliding && !isReduced ? -dw(30) : 0
   const translateY = animationValue.interpolate({ inputRange: [0, 1], outputRange: [start, 0] })
   return (
-    <TitleComponent isAnimated style={[styles.title, { opacity: animationValue, transform: [{ translateY }] }]}>
+    <TitleComponent
+      isAnimated
+      maxFontSizeMultiplier={1} // large already, like the words below it
+      style={[styles.title, { opacity: animationValue, transform: [{ translateY }] }]}
+    >
       {/* The break in the text would leave a single word in the last line. */}
       {title.replace('\n', ' ')}
     </TitleComponent>

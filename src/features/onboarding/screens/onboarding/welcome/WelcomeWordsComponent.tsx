@@ -13,7 +13,7 @@ export function WelcomeWordsComponent({ animationValue, data, type }: Props) {
   return (
     <Animated.View style={[styles.list, { opacity: animationValue }]}>
       {data.map(({ localId, color, backgroundColor }) => (
-        <TextComponent key={localId} style={[styles.word, size, { color, backgroundColor }]}>
+        <TextComponent key={localId} maxFontSizeMultiplier={1} style={[styles.word, size, { color, backgroundColor }]}>
           {t(localId)}
         </TextComponent>
       ))}
