@@ -35,12 +35,15 @@ export const MsgHabitComponent = memo(function MsgHabitComponent({ messageData }
 })
 
 const styles = StyleSheet.create({
-  face: { flex: 1, borderRadius: 9999, alignItems: 'center', justifyContent: 'center' },
+  // Smaller than the card's disc, so that a finger can hit the ring around it, which opens the habit.
+  face: { flex: 1, margin: dw(12), borderRadius: 9999, alignItems: 'center', justifyContent: 'center' },
   icon: { width: dw(31), height: dw(31) },
   title: {
     ...FONT_STYLE.SEMI_BOLD,
+    // As wide as the disc.
+    maxWidth: dw(105),
     marginVertical: dw(5),
-    paddingHorizontal: dw(3),
+    marginHorizontal: dw(-9),
     fontSize: dw(16),
     letterSpacing: dw(-0.41),
   },
