@@ -2,8 +2,8 @@ import { useEffect, useState, useSyncExternalStore } from 'react'
 import * as touches from '@/platform/app-life/touches'
 import { useTodayIsStill } from './today-phase'
 
-/** The one-time tips on Today, by priority. */
-const TIPS = ['milestones', 'switchMode', 'longTap', 'journal', 'checkProgress'] as const
+/** The one-time tips on Today, by priority. Those of the guided first session share a name, and follow each other. */
+const TIPS = ['firstSession', 'switchMode', 'longTap', 'journal', 'checkProgress'] as const
 
 export type TipName = (typeof TIPS)[number]
 

@@ -1,6 +1,7 @@
 import { useState, type ComponentProps, type ReactNode } from 'react'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
 import type { FirstSessionStep } from '@/features/onboarding/state/first-session-steps'
+import { useTipTurn } from '../../state/tips'
 import { TutorialNode } from '../TutorialNode'
 import type { StepLook } from './looks'
 import { StepMessage, type StepCount } from './StepMessage'
@@ -32,6 +33,7 @@ export function StepTutorial(props: Props) {
     setWasVisible(isVisible)
     if (isVisible) setIsPressed(false)
   }
+  const hasTurn = useTipTurn('firstSession', isVisible && !isPressed)
   const endStep = () => {
     if (!isPressed) return
     firstSessionFlowManager.finishCurrStep(flowStep)
@@ -40,7 +42,7 @@ export function StepTutorial(props: Props) {
   return (
     <TutorialNode
       {...light}
-      visible={isVisible && !isPressed}
+      visible={hasTurn}
       messageRender={({ animValue }) => (
         <StepMessage {...{ look, texts, step, count, animValue }} onPressBtn={() => setIsPressed(true)} />
       )}

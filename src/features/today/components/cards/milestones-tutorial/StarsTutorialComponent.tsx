@@ -25,7 +25,7 @@ export const StarsTutorialComponent = memo(function StarsTutorialComponent({ chi
 
 function Tour({ children, canExplain }: Required<Props>) {
   const tour = useMilestonesTour()
-  const isVisible = useTipTurn('milestones', canExplain && !tour.isFinished)
+  const isVisible = useTipTurn('firstSession', canExplain && !tour.isFinished)
   const endStep = () => {
     // It also hides when another screen opens, and continues afterwards.
     if (tour.isFinished) firstSessionFlowManager.finishCurrStep(FIRST_SESSION_FLOW_STEPS.MILESTONE)
