@@ -28,16 +28,12 @@ type Props = StepTutorialProps &
 export function StepTutorial(props: Props) {
   const { flowStep, look, texts, step, count, isVisible = false, onEnd, children, ...light } = props
   const [isPressed, setIsPressed] = useState(false)
-  const [wasVisible, setWasVisible] = useState(isVisible)
-  if (isVisible !== wasVisible) {
-    setWasVisible(isVisible)
-    if (isVisible) setIsPressed(false)
-  }
   const hasTurn = useTipTurn('firstSession', isVisible && !isPressed)
   const endStep = () => {
     if (!isPressed) return
     firstSessionFlowManager.finishCurrStep(flowStep)
     onEnd?.()
+    setIsPressed(false)
   }
   return (
     <TutorialNode
