@@ -41,68 +41,46 @@ const LONG_NAME = 19
 export function BigHabitFace(props: Props) {
   const { item, isFuture, opacity } = props
   const isRoutine = userHabitIsRoutine(item)
-  if (!isRoutine) {
-    return (
-      <Animated.View style={[styles.face, styles.habit, opacity && { opacity }]}>
-        <HabitPicture {...props} />
-        <NameAndStatus {...props} />
-      </Animated.View>
-    )
-  }
   return (
-    <Animated.View style={[styles.face, opacity && { opacity }]}>
-      <RoutinePicture {...props} />
-      <View style={[styles.routineWords, isFuture && item.isActiveDay && styles.routineWordsAlone]}>
+    <Animated.View style={[styles.face, !isRoutine && styles.habit, opacity && { opacity }]}>
+      <Picture {...props} />
+      {isRoutine ? (
+        <View style={[styles.routineWords, isFuture && item.isActiveDay && styles.routineWordsAlone]}>
+          <NameAndStatus {...props} />
+        </View>
+      ) : (
         <NameAndStatus {...props} />
-      </View>
+      )}
     </Animated.View>
   )
 }
 
-function HabitPicture({ item, isFuture, milestone, pulse, isCopy }: Props) {
+function Picture({ item, isFuture, milestone, pulse, isCopy }: Props) {
+  const isRoutine = userHabitIsRoutine(item)
+  const icon = {
+    iconActive: item.icon_active,
+    iconInactive: item.icon_inactive,
+    isActive: item.isActiveDay && !isFuture,
+  }
   return (
-    <View style={[styles.picture, milestone.isCelebrating && styles.above]}>
-      <Animated.View style={milestone.styleIcon}>
-        <HabitImgComponent
-          habitId={pulse && item.habit_id}
-          iconActive={item.icon_active}
-          iconInactive={item.icon_inactive}
-          isActive={item.isActiveDay && !isFuture}
-          animProgressValue={pulse ?? undefined}
-        />
+    <View style={[styles.picture, isRoutine && styles.routinePicture, milestone.isCelebrating && styles.above]}>
+      <Animated.View style={[isRoutine && styles.wide, milestone.styleIcon]}>
+        {isRoutine ? (
+          <RoutineImageComponent
+            {...icon}
+            gradientColorInactive={item.isActiveDay && isFuture ? COLORS.WHITE : undefined}
+            style={styles.routineImage}
+          />
+        ) : (
+          <HabitImgComponent {...icon} habitId={pulse && item.habit_id} animProgressValue={pulse ?? undefined} />
+        )}
       </Animated.View>
-      {isCopy ? null : <NewMilestone milestone={milestone} />}
+      {milestone.isCelebrating && !isCopy ? (
+        <FlyingStar milestone={milestone} scales={STAR_SCALES} smallWidth={dw(24)} />
+      ) : null}
     </View>
   )
 }
-
-function RoutinePicture({ item, isFuture, milestone, isCopy }: Props) {
-  return (
-    <View style={[styles.picture, styles.routinePicture, milestone.isCelebrating && styles.above]}>
-      <Animated.View style={[styles.wide, milestone.styleIcon]}>
-        <RoutineImageComponent
-          style={styles.routineImage}
-          iconActive={item.icon_active}
-          iconInactive={item.icon_inactive}
-          isActive={item.isActiveDay && !isFuture}
-          gradientColorInactive={item.isActiveDay && isFuture ? COLORS.WHITE : undefined}
-        />
-      </Animated.View>
-      {isCopy ? null : <NewMilestone milestone={milestone} />}
-    </View>
-  )
-}
-
-const NewMilestone = ({ milestone }: Pick<Props, 'milestone'>) =>
-  milestone.isCelebrating && milestone.nextMilestone !== null ? (
-    <FlyingStar
-      count={milestone.nextMilestone}
-      progress={milestone.progress}
-      scales={STAR_SCALES}
-      getSmallStar={milestone.getSmallStar}
-      smallWidth={dw(24)}
-    />
-  ) : null
 
 const STAR_SCALES: [number, number, number] = [0.5, 1.1, 1]
 

@@ -2,16 +2,12 @@ import { useEffect, useMemo, useRef, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { dw } from '@/ui/theme/dimensions'
 import { MILESTONE_SIZE, MilestoneComponent } from '../MilestoneComponent'
-import { LANDING, TAKE_OFF } from './use-milestone'
+import { LANDING, TAKE_OFF, type useMilestone } from './use-milestone'
 
 type Props = {
-  /** The number of days in the star. */
-  count: number
-  /** Progress of the whole celebration, from 0 to 1. */
-  progress: Animated.Value
+  milestone: ReturnType<typeof useMilestone>
   /** The star's scale when it appears, at its largest and before it flies off. */
   scales: [number, number, number]
-  getSmallStar: () => View | null
   /** Width of the small star in its card. */
   smallWidth: number
 }
@@ -25,7 +21,8 @@ const POPPED = TAKE_OFF / 2.5
  * Celebrates a new milestone: a big star appears over the habit's picture, then flies to the small star and replaces
  * it.
  */
-export function FlyingStar({ count, progress, scales, getSmallStar, smallWidth }: Props) {
+export function FlyingStar({ milestone, scales, smallWidth }: Props) {
+  const { progress, getSmallStar } = milestone
   const star = useRef<View>(null)
   const [flight, setFlight] = useState<Flight>({ x: 0, y: 0, scale: 1 })
 
@@ -73,7 +70,7 @@ export function FlyingStar({ count, progress, scales, getSmallStar, smallWidth }
   return (
     <View ref={star} style={styles.place}>
       <Animated.View style={style}>
-        <MilestoneComponent isActive count={count} size={MILESTONE_SIZE.L} />
+        <MilestoneComponent isActive count={milestone.nextMilestone} size={MILESTONE_SIZE.L} />
       </Animated.View>
     </View>
   )

@@ -60,7 +60,8 @@ export function useMilestone(userHabitId: number, dimmed: number, isAlways = fal
     progress,
     isCelebrating,
     currentMilestone: milestonesDays[shownIndex] ?? null,
-    nextMilestone: milestonesDays[indexMilestone] ?? null,
+    /** The reached one, while it is celebrated. */
+    nextMilestone: milestonesDays[indexMilestone],
     styleIcon,
     /** Registers the card's small stars by index; a card with a single star uses 0. */
     setSmallStar: useLatestCallback((star: View | null, index: number) => void (stars.current[index] = star)),

@@ -77,15 +77,7 @@ export const MainHabitComponent = memo(function MainHabitComponent({ userHabit }
           <Image source={require('../stats-empty.png')} style={styles.statsPicture} fadeDuration={0} />
         </TouchableComponent>
       </Animated.View>
-      {milestone.isCelebrating && milestone.nextMilestone !== null ? (
-        <FlyingStar
-          count={milestone.nextMilestone}
-          progress={milestone.progress}
-          scales={STAR_SCALES}
-          getSmallStar={milestone.getSmallStar}
-          smallWidth={dw(33)}
-        />
-      ) : null}
+      {milestone.isCelebrating ? <FlyingStar milestone={milestone} scales={STAR_SCALES} smallWidth={dw(33)} /> : null}
     </View>
   )
 })
