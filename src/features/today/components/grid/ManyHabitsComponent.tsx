@@ -35,17 +35,10 @@ export const ManyHabitsComponent = memo(function ManyHabitsComponent({
   const items = useAppSelector(selectUserHabitsToday)
   const pairs = useMemo(() => toPairs(items), [items])
   const last = Math.max(0, pairs.length - VISIBLE_COLUMNS)
-  const [startIndex] = useState(() =>
-    Math.min(
-      last,
-      Math.floor(
-        Math.max(
-          0,
-          items.findIndex(({ id }) => id === currentUserHabitId),
-        ) / 2,
-      ),
-    ),
-  )
+  const [startIndex] = useState(() => {
+    const current = pairs.findIndex(pair => pair.some(item => item?.id === currentUserHabitId))
+    return Math.min(last, Math.max(0, current))
+  })
   useClearedChoice()
 
   /** The first visible card becomes the current one when the layout changes. */

@@ -36,21 +36,15 @@ function FlyingCard({ from, to, habit, position, isMany }: CardProps) {
   // The card fades in before it moves and fades out after it has arrived.
   const interpolate = (start: number, end: number) =>
     position.interpolate({ inputRange: [0.1, 0.8], outputRange: [start, end], extrapolate: 'clamp' })
-  const offset = {
-    translateX: interpolate(0, to.x + to.width / 2 - from.x - from.width / 2),
-    translateY: interpolate(0, to.y + to.height / 2 - from.y - from.height / 2),
-  }
+  const transform = [
+    { translateX: interpolate(0, to.x + to.width / 2 - from.x - from.width / 2) },
+    { translateY: interpolate(0, to.y + to.height / 2 - from.y - from.height / 2) },
+  ]
   const opacity = position.interpolate({ inputRange: [0, 0.1, 0.9, 1], outputRange: [0, 1, 1, 0] })
   const isPlanned = habit?.isActiveDay
   const place = { left: from.x, top: from.y, width: from.width, height: from.height }
   return (
-    <Animated.View
-      style={[
-        styles.card,
-        place,
-        { opacity, transform: [{ translateX: offset.translateX }, { translateY: offset.translateY }] },
-      ]}
-    >
+    <Animated.View style={[styles.card, place, { opacity, transform }]}>
       <Animated.View
         style={[
           styles.disc,
