@@ -52,16 +52,7 @@ export const GoalCompletedScreenComponent = memo(function GoalCompletedScreenCom
             <TextComponent role="heading" style={styles.title}>
               {t('GOAL_COMPLETED.TITLE_3')}
             </TextComponent>
-            <View style={styles.card}>
-              {suggestion && (
-                <HabitCardComponent
-                  habit={suggestion}
-                  keyShare={String(suggestion.id)}
-                  showTop={false}
-                  onPress={view}
-                />
-              )}
-            </View>
+            <View style={styles.card}>{suggestion && <HabitCardComponent habit={suggestion} onPress={view} />}</View>
           </Animated.View>
         ) : (
           <View style={styles.praise}>
