@@ -1,22 +1,20 @@
 import type { AppThunk } from '@/app/store/state'
-import { daysFromTo, formatDate, today } from '@/core/dates/date'
+import { daysFromTo, today } from '@/core/dates/date'
 import { getActiveDay, getIsFuture } from './calendar-selectors'
 import { setActiveDay, setHabitProgress, setProgress, type CalendarProgress } from './calendar-slice'
 import { calendarProgressOrder, isChanging } from './changed-days'
 import { getCalendarProgressAPI } from './requests'
 
-const toDay = (date: Date | string) => (typeof date === 'string' ? date : formatDate(date))
-
 /** Loads the progress of a range of days, inclusive. Days that the response lacks get an empty entry. */
 export function fetchCalendarProgress(
-  start: Date | string,
-  end: Date | string,
+  start: string,
+  end: string,
   userHabitId: number | null = null,
 ): AppThunk<Promise<void>> {
   return async dispatch => {
     const isNewest = calendarProgressOrder.ask()
-    const answer = await getCalendarProgressAPI(toDay(start), toDay(end), userHabitId)
-    const empty = daysFromTo(toDay(start), toDay(end)).map(date => [date, { date, progress: null }] as const)
+    const answer = await getCalendarProgressAPI(start, end, userHabitId)
+    const empty = daysFromTo(start, end).map(date => [date, { date, progress: null }] as const)
     const progress: CalendarProgress = { ...Object.fromEntries(empty), ...answer }
     const takeNewest = (isWanted: (date: string) => boolean) =>
       Object.fromEntries(Object.entries(progress).filter(([date]) => isWanted(date)))

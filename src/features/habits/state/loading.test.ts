@@ -65,7 +65,7 @@ test('custom icons load when there are none or when the caller insists', async (
 test('after a load every day of the range has an entry, over the end of the month and the change of clocks', async () => {
   const { dispatch, getState } = createTestStore()
   answerRequests({ 'GET courses/calendar-progress': () => ({ '2026-03-29': { date: '2026-03-29', progress: 0.5 } }) })
-  await dispatch(fetchCalendarProgress('2026-03-28', new Date(2026, 3, 1)))
+  await dispatch(fetchCalendarProgress('2026-03-28', '2026-04-01'))
   const days = Object.values(getState().calendar.progress).sort((a, b) => (a.date < b.date ? -1 : 1))
   expect(days.map(({ date, progress }) => [date.slice(5), progress])).toEqual([
     ['03-28', null],
