@@ -13,29 +13,15 @@ import type { HabitType, UserHabit, UserHabitChanges, UserHabitEditBody } from '
 import { putEditHabitAPI } from './requests'
 import { createUserHabitDraftAC, editUserHabitAction } from './slice-actions'
 
-/** Changes fields of a habit on the server, then in the store. Resolves to whether it has succeeded; never rejects. */
-export const updateUserHabit = (body: UserHabitEditBody) => editInTurn(body)
-
-/** The same for a setting that affects reminders, which are always rescheduled. */
-export const updateUserHabitAndRescheduleNotification = (
-  id: number,
-  type: HabitType,
-  fields: UserHabitChanges,
-  kind: 'remind' | 'reflection',
-) => editInTurn({ id, ...fields }, { type, part: kind === 'remind' ? 'times' : 'reflection' })
-
-export const updateVisualMotivation = (
-  userHabitId: number | string,
-  visual_motivation_id: number | null,
-  motivation_text: string | null,
-) => updateUserHabit({ id: Number(userHabitId), visual_motivation_id, motivation_text })
-
 type AskedPart = { type: HabitType; part: HabitPart }
 
 const latestEdits = new Map<number, Promise<boolean>>()
 
-/** Edits of one habit are sent one after the other, so that the last one wins in the store and on the server. */
-const editInTurn =
+/**
+ * Changes fields of a habit on the server, then in the store. Resolves to whether it has succeeded; never rejects. Edits
+ * of one habit are sent one after the other, so that the last one wins in both places.
+ */
+export const updateUserHabit =
   (body: UserHabitEditBody, asked?: AskedPart): AppThunk<Promise<boolean>> =>
   dispatch => {
     const edit = () => dispatch(sendEdit(body, asked))
@@ -43,6 +29,20 @@ const editInTurn =
     latestEdits.set(body.id, result)
     return result
   }
+
+/** Edits a setting that affects reminders, which are always rescheduled. */
+export const updateUserHabitAndRescheduleNotification = (
+  id: number,
+  type: HabitType,
+  fields: UserHabitChanges,
+  kind: 'remind' | 'reflection',
+) => updateUserHabit({ id, ...fields }, { type, part: kind === 'remind' ? 'times' : 'reflection' })
+
+export const updateVisualMotivation = (
+  userHabitId: number | string,
+  visual_motivation_id: number | null,
+  motivation_text: string | null,
+) => updateUserHabit({ id: Number(userHabitId), visual_motivation_id, motivation_text })
 
 const sendEdit =
   (body: UserHabitEditBody, asked?: AskedPart): AppThunk<Promise<boolean>> =>
