@@ -12,6 +12,7 @@ export function readHeading(heading: Text) {
   page.title = `${current.textContent} – Tarvo`
   // A screen that has been read before gets back the focus that it had.
   const isNew = !current.hasAttribute('tabindex')
+  current.tabIndex = -1
   // The button that has led to a next step may still be there, and have the focus.
   if (isNew && !document.activeElement?.closest('input, textarea, [role="tab"], [aria-modal]')) focusHeading()
   else catchFocus()
@@ -22,6 +23,19 @@ function focusHeading(heading = current) {
   heading.tabIndex = -1
   heading.style.outline = 'none'
   heading.focus({ preventScroll: true })
+}
+
+/**
+ * Lets screen readers and keyboards go on with a message that covers a part of the screen. The returned function takes
+ * them back to where they were.
+ */
+export function readMessage(heading: Text) {
+  const before = document.activeElement as HTMLElement
+  focusHeading(toElement(heading))
+  return () => {
+    if (document.activeElement === document.body) before.focus({ preventScroll: true })
+    catchFocus()
+  }
 }
 
 /** The focus is nowhere when the element that had it has gone. */

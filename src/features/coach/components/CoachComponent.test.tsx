@@ -62,6 +62,17 @@ it('never shows the large and the small bubble together', async () => {
   expect(look()).toEqual([false, false, true])
 })
 
+it('moves the focus to the large bubble and back', async () => {
+  const button = document.body.appendChild(document.createElement('button'))
+  button.focus()
+  const { dispatch } = open({ course: true })
+  expect(document.activeElement).toBe(screen.getByRole('heading'))
+  act(() => dispatch(setSmallMessage(7)))
+  await wait(750)
+  expect(document.activeElement).toBe(button)
+  button.remove()
+})
+
 it.each<[string, Given, string, string]>([
   ['the coach', { course: true, step: 'coach_1' }, 'Step 1 out of 2', 'coach_1'],
   ['the coach, then a banner', { course: true, story: true, step: 'coach_1' }, 'Step 1 out of 3', 'coach_1'],
