@@ -5,7 +5,7 @@ import type { Motion } from './motion'
 export type SnapListHandle = { scrollTo: (index: number, isAnimated?: boolean) => void }
 
 /** Makes the whole list one adjustable control for screen readers and keyboards. */
-type AdjustableValue = { label: string; text: string }
+type AdjustableValue = { label: string; index: number; text: string }
 
 type PassedOn<Item> = Pick<
   FlatListProps<Item>,

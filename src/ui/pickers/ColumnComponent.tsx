@@ -64,7 +64,7 @@ export const ColumnComponent = memo(function ColumnComponent(props: Props) {
         scrollValue={scrollValue}
         initialNumToRender={visibleValues * 4}
         extraData={active}
-        adjustable={{ label, text: String(values[active] ?? '') }}
+        adjustable={{ label, index: active, text: String(values[active] ?? '') }}
         onNearestChanged={index => {
           tick(HAPTICS.IMPACT_LIGHT)
           setActive(index)

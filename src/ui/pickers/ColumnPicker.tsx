@@ -43,7 +43,7 @@ export function ColumnPicker({ data, initValue, onChangeValue, label, countVisib
       startIndex={initIndex}
       scrollValue={scrollValue}
       initialNumToRender={countVisible * 4}
-      adjustable={{ label, text: data[active] }}
+      adjustable={{ label, index: active, text: data[active] }}
       onNearestChanged={index => {
         tick(HAPTICS.IMPACT_LIGHT)
         setActive(index)
