@@ -29,7 +29,8 @@ export const Buttons = memo(function Buttons(props: Props) {
   if (!button) return null
   const common = { animValue, disabled }
   return (
-    <View style={[styles.foot, disabled && styles.untouchable, style]}>
+    // A button that waits for the end of the page cannot be seen either.
+    <View aria-hidden={disabled} style={[styles.foot, disabled && styles.untouchable, style]}>
       {button.type === 'big' && (
         <BigSkipButton {...common} button={button} onNext={onNext} onSkip={onSkip} colorGradient={colorGradient} />
       )}
