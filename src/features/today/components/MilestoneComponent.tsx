@@ -38,7 +38,7 @@ export const MilestoneComponent = memo(function MilestoneComponent({
 }: Props) {
   const { active, grey, box, number } = SIZES[size]
   return (
-    <View ref={ref} collapsable={false} style={[styles.box, box, style]}>
+    <View ref={ref} aria-hidden collapsable={false} style={[styles.box, box, style]}>
       <OwnPicture source={isActive ? active : grey} style={styles.star} fadeDuration={0} />
       <TextComponent style={[styles.number, number, isActive ? styles.dark : styles.pale]}>{count}</TextComponent>
     </View>

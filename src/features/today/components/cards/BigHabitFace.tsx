@@ -89,6 +89,7 @@ function NameAndStatus({ item, activeDay, isFuture, isCompleted, isActive, isVis
   return (
     <>
       <TextComponent
+        aria-hidden // The label of the card has the name.
         numberOfLines={isRoutine ? 1 : 2}
         style={[
           styles.name,

@@ -63,7 +63,9 @@ function TrackLabel({ isActive, isGuided, userHabit }: Props & { isGuided: boole
           </TouchableComponent>
         ) : (
           // Taps go through to the card, which opens the habit.
-          <View style={styles.untouchable}>{label}</View>
+          <View aria-hidden style={styles.untouchable}>
+            {label}
+          </View>
         )
       }
     </TapTrackHabitCoachComponent>
