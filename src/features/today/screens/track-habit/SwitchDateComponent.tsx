@@ -50,11 +50,12 @@ export const SwitchDateComponent = memo(function SwitchDateComponent(props: Prop
           onPress={() => props.onArrowPress(true)}
         />
       </Animated.View>
-      <Animated.View style={[styles.date, { opacity: animValue }]}>
+      <Animated.View aria-live="polite" style={[styles.date, { opacity: animValue }]}>
         <TextComponent style={styles.title}>{formatDate(activeDay, isToday)}</TextComponent>
         <DoneLine day={activeDay} userHabitId={props.userHabitId} type={type} />
       </Animated.View>
-      <Animated.View style={[styles.right, { opacity: right.opacity }]}>
+      {/* The key keeps the focus from moving to a button that does something else. */}
+      <Animated.View key={String(right.isToday)} style={[styles.right, { opacity: right.opacity }]}>
         {right.isToday ? (
           <>
             <IconButton label={t('CONTROLS.EDIT')} icon={require('./icon-edit.png')} onPress={props.onPressEdit} />
