@@ -1893,6 +1893,8 @@ export const en = {
     SHOW_SAVED: 'Saved insights',
     SHOW_ALL: 'All insights',
     LOADING: 'Loading',
+    PROGRESS: 'Progress',
+    CHARACTERS_LEFT: '%{count} characters left',
     STATISTICS: 'Statistics',
     JOURNAL: 'Journal',
     NEXT: 'Next',

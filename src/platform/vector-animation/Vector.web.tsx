@@ -17,7 +17,7 @@ function Player({ ref, progress, isPaused, style, ...file }: PlayerProps) {
     else player?.play()
   }, [player, progress, isPaused])
 
-  return <View ref={box} style={style} />
+  return <View ref={box} aria-hidden style={style} />
 }
 
 type File = Pick<VectorProps, 'source' | 'isLooped' | 'duration' | 'fit' | 'onReady' | 'onEnded'>

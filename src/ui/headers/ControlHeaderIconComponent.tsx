@@ -5,7 +5,6 @@ import { t } from '@/core/texts'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
-import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw, HEADER_HEIGHT, HEADER_OFFSET } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
@@ -49,12 +48,6 @@ export const ControlHeaderIconComponent = memo(function ControlHeaderIconCompone
       {t('CONTROL_HEADER.DONE')}
     </TextComponent>
   )
-  const titleText = (
-    <TextComponent role="heading" numberOfLines={1} style={styles.title}>
-      {title}
-    </TextComponent>
-  )
-  const pressableTitle = <TouchableTextComponent TextComp={titleText} onPress={onPressTitle} hasOpacity={false} />
   return (
     <View style={[styles.row, style]}>
       <View style={styles.side}>
@@ -70,7 +63,13 @@ export const ControlHeaderIconComponent = memo(function ControlHeaderIconCompone
           </TouchableComponent>
         )}
       </View>
-      {title ? <View style={styles.middle}>{onPressTitle ? pressableTitle : titleText}</View> : null}
+      {title ? (
+        <View style={styles.middle}>
+          <TextComponent role="heading" numberOfLines={1} onPress={onPressTitle} style={styles.title}>
+            {title}
+          </TextComponent>
+        </View>
+      ) : null}
       <View style={[styles.side, styles.right]}>
         {rightSideComponent ??
           (isShowClose && (

@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { t } from '@/core/texts'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 
@@ -21,6 +22,7 @@ export const Progress = memo(function Progress({
   return (
     <View
       role="progressbar"
+      aria-label={t('CONTROLS.PROGRESS')}
       aria-valuemin={0}
       aria-valuemax={count}
       aria-valuenow={Math.min(current + 1, count)}

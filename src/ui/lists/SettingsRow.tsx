@@ -39,7 +39,7 @@ export const SettingsRow = memo(function SettingsRow(props: Props) {
     <>
       {icon !== undefined && <Image source={icon} resizeMode="contain" style={[styles.icon, iconStyle]} />}
       <View style={styles.texts}>
-        <TextComponent numberOfLines={titleLines} style={[styles.title, titleStyle]}>
+        <TextComponent aria-hidden={isOn !== undefined} numberOfLines={titleLines} style={[styles.title, titleStyle]}>
           {title}
         </TextComponent>
         {children}

@@ -5,6 +5,7 @@ import { CloseButton } from '@/ui/buttons/CloseButton'
 import { NextButton } from '@/ui/buttons/NextButton'
 import { Modal } from '@/ui/dialogs/Modal'
 import { SheetPaint } from '@/ui/dialogs/SheetPaint'
+import { CharactersLeft } from '@/ui/inputs/CharactersLeft'
 import { TextInput, type TextInputHandle } from '@/ui/inputs/TextInput'
 import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
@@ -87,7 +88,7 @@ export const OtherModal = memo(function OtherModal(props: Props) {
           autoCorrect={false}
           style={styles.input}
         />
-        <TextComponent style={styles.counter}>{limit - text.trim().length}</TextComponent>
+        <CharactersLeft count={limit - text.trim().length} style={styles.counter} />
         {matching.length ? (
           <HorizontalList
             data={matching}

@@ -67,7 +67,7 @@ export const CardWithImage = memo(function CardWithImage(props: Props) {
       <View style={[styles.texts, props.textContainerStyles]}>
         <SharedElement id={`${ID.BG}/${id}`} style={styles.background} />
         <SharedElement id={`${ID.EMPTY}/${id}`} style={styles.layer} />
-        <View style={styles.titleRow}>
+        <View aria-hidden style={styles.titleRow}>
           {title ? (
             <SharedElement id={`${ID.TITLE}/${id}`} style={styles.titleBox}>
               <ReadingText style={styles.title}>{title}</ReadingText>

@@ -54,7 +54,7 @@ export const InsightCardSmall = Object.assign(
           <SharedElement id={[ID.EMPTY + key, ID.INFO_BLOCK + key]} style={styles.layer} />
           <SharedElement id={ID.TITLE + key}>
             <FeaturedLine item={item} />
-            <TextComponent numberOfLines={2} style={styles.title}>
+            <TextComponent aria-hidden numberOfLines={2} style={styles.title}>
               {title}
             </TextComponent>
           </SharedElement>

@@ -74,7 +74,7 @@ function ReflectionCardLargeView(props: Props) {
             style={StyleSheet.absoluteFill}
           />
         ) : null}
-        <View style={canShowInfo && styles.passing}>
+        <View aria-hidden={canShowInfo} style={canShowInfo && styles.passing}>
           <View style={styles.head}>
             <View style={styles.left}>
               <TitlesElement title={title} subtitle={subtitle} isSmall={isSmall} />

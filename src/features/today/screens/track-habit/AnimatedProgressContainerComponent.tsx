@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
 import { getDailyHabitItem, progressOf } from '@/features/courses/state/daily-selectors'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { COLORS } from '@/ui/theme/colors'
@@ -21,6 +22,7 @@ export const AnimatedProgressContainerComponent = memo(function AnimatedProgress
   return (
     <View
       role="progressbar"
+      aria-label={t('CONTROLS.PROGRESS')}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(progress * 100)}

@@ -41,7 +41,8 @@ export const CheckItemFace = memo(function CheckItemFace(props: Props) {
           </Animated.View>
         ) : null}
       </View>
-      <View style={styles.texts}>
+      {/* The label of the checkbox says the same. */}
+      <View aria-hidden style={styles.texts}>
         <TextComponent style={[styles.title, isLocked && styles.pale, props.styleTitle]}>{title}</TextComponent>
         {description ? (
           <TextComponent style={[styles.description, isLocked && styles.pale]}>{description}</TextComponent>

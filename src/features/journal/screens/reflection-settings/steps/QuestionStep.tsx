@@ -3,8 +3,8 @@ import { Animated, PixelRatio, StyleSheet, View, type TextStyle } from 'react-na
 import { THEMES, type Theme } from '@/features/journal/components/themes'
 import { TEXT_LIMITS } from '@/core/texts/limits'
 import { between } from '@/ui/animations/between'
+import { CharactersLeft } from '@/ui/inputs/CharactersLeft'
 import { TextInput, type TextInputHandle } from '@/ui/inputs/TextInput'
-import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE, LARGEST_READING_ZOOM } from '@/ui/theme/fonts'
@@ -82,9 +82,12 @@ export function QuestionStep(props: Props) {
         />
       </Animated.View>
       {maxLength === TEXT_LIMITS.REFLECTION_TITLE ? (
-        <TextComponent isAnimated style={[styles.counter, { opacity, color: hintColor }]}>
-          {maxLength - text.trim().length}
-        </TextComponent>
+        <CharactersLeft
+          isAnimated
+          aria-hidden={!isAnswer}
+          count={maxLength - text.trim().length}
+          style={[styles.counter, { opacity, color: hintColor }]}
+        />
       ) : null}
     </View>
   )

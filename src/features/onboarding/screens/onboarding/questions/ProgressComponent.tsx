@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
+import { t } from '@/core/texts'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { EDGES_TOP } from '@/ui/theme/safe-area-edges'
@@ -12,6 +13,7 @@ export function ProgressComponent({ flowLength, questionsIndex }: Props) {
     <SafeAreaView edges={EDGES_TOP}>
       <View
         role="progressbar"
+        aria-label={t('CONTROLS.PROGRESS')}
         aria-valuemin={0}
         aria-valuemax={flowLength}
         aria-valuenow={questionsIndex + 1}
