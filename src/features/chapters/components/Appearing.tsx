@@ -1,16 +1,11 @@
-import { useEffect, useState, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native'
-import { timing } from '@/ui/animations/combinators'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 
 type Props = { children: ReactNode; duration?: number; style?: StyleProp<ViewStyle> }
 
 /** Fades in its children on mount. Use a new `key` to fade in replaced content. */
 export function Appearing({ children, duration = 300, style }: Props) {
-  const [opacity] = useState(() => new Animated.Value(0))
-  useEffect(() => {
-    const fade = timing(opacity, { toValue: 1, duration, easing: Easing.linear })
-    fade.start()
-    return () => fade.stop()
-  }, [opacity, duration])
+  const opacity = useFollowingValue(1, { from: 0, duration, easing: Easing.linear })
   return <Animated.View style={[style, { opacity }]}>{children}</Animated.View>
 }

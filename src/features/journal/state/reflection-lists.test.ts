@@ -1,5 +1,6 @@
 import type { ReflectionRecord } from './records'
-import { removeFromLists, storeReflections, type ReflectionLists, type StoredReflections } from './reflection-lists'
+import { storeReflections, type ReflectionLists, type StoredReflections } from './reflection-lists'
+import { journalReducer, removeReflection } from './slice'
 
 const diary = (id: number) => ({ id: id + 100, type: 'diary', users_diary: { id } }) as ReflectionRecord
 const answer = (id: number) =>
@@ -31,7 +32,8 @@ it('removes an entry wherever it stands and leaves the other pages alone', () =>
     daily: { isLoad: false, list: { 0: [diary(12)] } },
     instant: { isLoad: true },
   }
-  const { all, daily, instant } = removeFromLists(full, { category: 'diary', id: 12 })
+  const state = { ...journalReducer(undefined, { type: 'START' }), reflections: full }
+  const { all, daily, instant } = journalReducer(state, removeReflection({ category: 'diary', id: 12 })).reflections
   // Answers and diary entries may have the same id.
   expect(all.list![1]).toEqual([answer(12), diary(3)])
   expect(all.list![0]).toBe(full.all.list![0])

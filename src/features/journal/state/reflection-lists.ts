@@ -45,36 +45,11 @@ export function storeReflections(lists: ReflectionLists, stored: StoredReflectio
   return { ...lists, [key]: list }
 }
 
-const mapValues = <Value, Result>(record: Record<string, Value>, change: (value: Value) => Result) =>
-  Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]))
-
 /** Names a diary or an answer, whose ids are only unique within their category. */
 export type EntryId = { category: ReflectionRecord['type']; id: number }
 
 export const isEntry = (entry: ReflectionRecord, { category, id }: EntryId) =>
   entry.type === category && (entry.users_diary ?? entry.users_insight_answer).id === id
 
-/** Pages without the entry stay the same objects, so that they don't re-render. */
-function replaceInLists(
-  lists: ReflectionLists,
-  wanted: EntryId,
-  replace: (entry: ReflectionRecord) => ReflectionRecord[],
-): ReflectionLists {
-  const isMeant = (entry: ReflectionRecord) => isEntry(entry, wanted)
-  const renew = (page: ReflectionRecord[]) =>
-    page.some(isMeant) ? page.flatMap(entry => (isMeant(entry) ? replace(entry) : [entry])) : page
-  return mapValues(lists, list => (list.list ? { ...list, list: mapValues(list.list, renew) } : list))
-}
-
-export const removeFromLists = (lists: ReflectionLists, removed: EntryId) => replaceInLists(lists, removed, () => [])
-
-export type ChangedReflection = EntryId & {
-  fields: { date: string } & Partial<UserDiary & UserInsightAnswer>
-}
-
-export const changeInLists = (lists: ReflectionLists, { fields, ...changed }: ChangedReflection) =>
-  replaceInLists(lists, changed, entry => [
-    entry.type === 'diary'
-      ? { ...entry, date: fields.date, users_diary: { ...entry.users_diary, ...fields } }
-      : { ...entry, date: fields.date, users_insight_answer: { ...entry.users_insight_answer, ...fields } },
-  ])
+/** Fields of the diary or the answer. The entry itself has the date, too. */
+export type ChangedReflection = EntryId & { fields: { date: string } & Partial<UserDiary & UserInsightAnswer> }

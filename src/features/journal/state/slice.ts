@@ -1,12 +1,12 @@
-import type { AppAction, AppState } from '@/app/store/state'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { AppState } from '@/app/store/state'
 import { APP_ACTIONS_TYPES } from '@/core/app-status/slice'
-import { keepUnchanged } from '@/core/store/keep-unchanged'
-import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
+import { mergeChanges } from '@/core/store/keep-unchanged'
+import { prepareReducer } from '@/core/store/prepare-reducer'
 import type { ReflectionFilter } from './constants'
 import {
-  changeInLists,
   getListKey,
-  removeFromLists,
+  isEntry,
   storeReflections,
   type ChangedReflection,
   type EntryId,
@@ -15,7 +15,7 @@ import {
 } from './reflection-lists'
 import type { Diary, DiaryKind, HabitReflectionQuestions } from './records'
 
-export type JournalState = {
+type JournalState = {
   /** Second questions by type and mood. */
   diaries: { [Kind in DiaryKind]?: Record<number, Diary> }
   reflections: ReflectionLists
@@ -28,7 +28,7 @@ export type JournalState = {
   countOfReflections: number
 }
 
-const initialJournalState: JournalState = {
+const initialState: JournalState = {
   diaries: {},
   reflections: {},
   spheres: [],
@@ -37,88 +37,75 @@ const initialJournalState: JournalState = {
   countOfReflections: 0,
 }
 
-const JOURNAL_ACTION_TYPES = {
-  ADD_DIARY: 'JOURNAL/ADD_DIARY',
-  SET_REFLECTIONS: 'JOURNAL/SET_REFLECTIONS',
-  REMOVE_REFLECTION: 'JOURNAL/REMOVE_REFLECTION',
-  CHANGE_REFLECTION: 'JOURNAL/CHANGE_REFLECTION',
-  SET_LOAD_REFLECTIONS: 'JOURNAL/SET_LOAD_REFLECTIONS',
-  ADD_SPHERES: 'JOURNAL/ADD_SPHERES',
-  SET_HABIT_REFLECTION_QUESTION: 'JOURNAL/SET_HABIT_REFLECTION_QUESTION',
-  SET_ID_ANSWERED_QUESTION: 'JOURNAL/SET_ID_ANSWERED_QUESTION',
-  SET_COUNT_OF_REFLECTIONS: 'JOURNAL/SET_COUNT_OF_REFLECTIONS',
-} as const
-
-const T = JOURNAL_ACTION_TYPES
-
 type Loading = { isLoad: boolean; type?: ReflectionFilter | null; user_habit_id?: number | null }
-type AnsweredQuestion = { habit_id: number; insight_id: number }
 
-export function journalReducer(state = initialJournalState, { type, payload }: AppAction): JournalState {
-  switch (type) {
-    case T.ADD_DIARY: {
-      const { diary, type: kind } = payload as { diary: Diary; type: DiaryKind }
-      return { ...state, diaries: { ...state.diaries, [kind]: { ...state.diaries[kind], [diary.mood]: diary } } }
-    }
-    case T.SET_REFLECTIONS:
-      return { ...state, reflections: storeReflections(state.reflections, payload as StoredReflections) }
-    case T.REMOVE_REFLECTION:
-      return { ...state, reflections: removeFromLists(state.reflections, payload as EntryId) }
-    case T.CHANGE_REFLECTION:
-      return { ...state, reflections: changeInLists(state.reflections, payload as ChangedReflection) }
-    case T.SET_LOAD_REFLECTIONS: {
-      const { isLoad, ...list } = payload as Loading
+const getPages = (lists: ReflectionLists) => Object.values(lists).flatMap(({ list = {} }) => Object.values(list))
+
+const slice = createSlice({
+  name: 'JOURNAL',
+  initialState,
+  reducers: {
+    ADD_DIARY({ diaries }, { payload: { diary, type } }: PayloadAction<{ diary: Diary; type: DiaryKind }>) {
+      diaries[type] = { ...diaries[type], [diary.mood]: diary }
+    },
+    SET_REFLECTIONS(state, { payload }: PayloadAction<StoredReflections>) {
+      state.reflections = storeReflections(state.reflections, payload)
+    },
+    REMOVE_REFLECTION({ reflections }, { payload }: PayloadAction<EntryId>) {
+      for (const page of getPages(reflections)) {
+        const index = page.findIndex(entry => isEntry(entry, payload))
+        if (index >= 0) page.splice(index, 1)
+      }
+    },
+    CHANGE_REFLECTION({ reflections }, { payload: { fields, ...id } }: PayloadAction<ChangedReflection>) {
+      for (const entry of getPages(reflections).flat()) {
+        if (!isEntry(entry, id)) continue
+        entry.date = fields.date
+        Object.assign(entry.users_diary ?? entry.users_insight_answer, fields)
+      }
+    },
+    SET_LOAD_REFLECTIONS({ reflections }, { payload: { isLoad, ...list } }: PayloadAction<Loading>) {
       const key = getListKey(list.type, list.user_habit_id)
-      return { ...state, reflections: { ...state.reflections, [key]: { ...state.reflections[key], isLoad } } }
-    }
-    case T.ADD_SPHERES: {
-      const titles = payload as string[]
+      reflections[key] = { ...reflections[key], isLoad }
+    },
+    ADD_SPHERES(state, { payload: titles }: PayloadAction<string[]>) {
       const others = state.spheres.filter(({ title }) => !titles.includes(title))
-      return { ...state, spheres: [...titles.map(title => ({ title })), ...others] }
-    }
-    case T.SET_HABIT_REFLECTION_QUESTION: {
-      const questions = { ...state.habitReflectionQuestions, ...(payload as HabitReflectionQuestions) }
-      return keepUnchanged(state, { ...state, habitReflectionQuestions: questions })
-    }
-    case T.SET_ID_ANSWERED_QUESTION:
-      return { ...state, idAnsweredReflectionQuestion: addAnswered(state, payload as AnsweredQuestion) }
-    case T.SET_COUNT_OF_REFLECTIONS:
-      return { ...state, countOfReflections: payload as number }
+      state.spheres = [...titles.map(title => ({ title })), ...others]
+    },
+    SET_HABIT_REFLECTION_QUESTION(state, { payload }: PayloadAction<HabitReflectionQuestions>) {
+      state.habitReflectionQuestions = mergeChanges(state.habitReflectionQuestions, payload)
+    },
+    SET_ID_ANSWERED_QUESTION(
+      { idAnsweredReflectionQuestion: answered },
+      { payload: { habit_id, insight_id } }: PayloadAction<{ habit_id: number; insight_id: number }>,
+    ) {
+      answered[habit_id] = [...(answered[habit_id] ?? []), insight_id]
+    },
+    SET_COUNT_OF_REFLECTIONS(state, { payload }: PayloadAction<number>) {
+      state.countOfReflections = payload
+    },
+  },
+  extraReducers: builder =>
     // Resets persisted loading flags, because the app may have been closed during a request.
-    case APP_ACTIONS_TYPES.SET_LOADING_COMPLETED:
-      return { ...state, reflections: withoutLoading(state.reflections) }
-    case ROOT_ACTIONS_TYPES.MIGRATION:
-      return { ...state }
-    default:
-      return state
-  }
-}
-
-function addAnswered({ idAnsweredReflectionQuestion: answered }: JournalState, of: AnsweredQuestion) {
-  return { ...answered, [of.habit_id]: [...(answered[of.habit_id] ?? []), of.insight_id] }
-}
-
-const withoutLoading = (lists: ReflectionLists): ReflectionLists =>
-  Object.fromEntries(Object.entries(lists).map(([key, list]) => [key, { ...list, isLoad: false }]))
-
-export const addDiary = (diary: Diary, type: DiaryKind) => ({ type: T.ADD_DIARY, payload: { diary, type } })
-export const setReflections = (payload: StoredReflections) => ({ type: T.SET_REFLECTIONS, payload })
-export const removeReflection = (payload: EntryId) => ({ type: T.REMOVE_REFLECTION, payload })
-export const changeReflection = (payload: ChangedReflection) => ({ type: T.CHANGE_REFLECTION, payload })
-export const setLoadReflections = (isLoad: boolean, type?: ReflectionFilter | null, user_habit_id?: number | null) => ({
-  type: T.SET_LOAD_REFLECTIONS,
-  payload: { isLoad, type, user_habit_id },
+    builder.addCase(APP_ACTIONS_TYPES.SET_LOADING_COMPLETED, ({ reflections }) => {
+      for (const list of Object.values(reflections)) list.isLoad = false
+    }),
 })
-export const addSpheres = (payload: string[]) => ({ type: T.ADD_SPHERES, payload })
-export const setHabitReflectionQuestion = (payload: HabitReflectionQuestions) => ({
-  type: T.SET_HABIT_REFLECTION_QUESTION,
-  payload,
-})
-export const setIdAnsweredReflectionQuestion = (payload: AnsweredQuestion) => ({
-  type: T.SET_ID_ANSWERED_QUESTION,
-  payload,
-})
-export const setCountOfReflections = (payload: number) => ({ type: T.SET_COUNT_OF_REFLECTIONS, payload })
+export const journalReducer = prepareReducer(slice.reducer)
+export const {
+  SET_REFLECTIONS: setReflections,
+  REMOVE_REFLECTION: removeReflection,
+  CHANGE_REFLECTION: changeReflection,
+  ADD_SPHERES: addSpheres,
+  SET_HABIT_REFLECTION_QUESTION: setHabitReflectionQuestion,
+  SET_ID_ANSWERED_QUESTION: setIdAnsweredReflectionQuestion,
+  SET_COUNT_OF_REFLECTIONS: setCountOfReflections,
+} = slice.actions
+
+const { ADD_DIARY, SET_LOAD_REFLECTIONS } = slice.actions
+export const addDiary = (diary: Diary, type: DiaryKind) => ADD_DIARY({ diary, type })
+export const setLoadReflections = (isLoad: boolean, type?: ReflectionFilter | null, user_habit_id?: number | null) =>
+  SET_LOAD_REFLECTIONS({ isLoad, type, user_habit_id })
 
 export const getReflections = (state: AppState) => state.journal.reflections
 export const getHabitReflectionQuestions = (state: AppState) => state.journal.habitReflectionQuestions

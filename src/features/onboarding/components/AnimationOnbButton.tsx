@@ -19,6 +19,8 @@ export type OnbButtonProps<Id extends string | number> = Omit<TouchableProps, 'i
   onPress?: (id: Id, isActive: boolean) => unknown
   rootStyle?: StyleProp<ViewStyle>
   activeStyle?: StyleProp<ViewStyle>
+  /** Border colour of a chosen answer. */
+  selectedColor?: string
   contentStyle?: StyleProp<ViewStyle>
   textContentContainerStyle?: StyleProp<ViewStyle>
   imageStyle?: StyleProp<ImageStyle>
@@ -26,15 +28,12 @@ export type OnbButtonProps<Id extends string | number> = Omit<TouchableProps, 'i
   subtitleStyle?: StyleProp<TextStyle>
 }
 
-/** The glow around a chosen answer. */
-export const CHOSEN_SHADOW = createShadow({ color: COLORS.SALOMIE, opacity: 0.42, radius: dw(13) })
-
 /**
  * An answer with a picture that is highlighted when chosen. `AnimationOnbLine` and `AnimationOnbCard` define its
  * layout.
  */
 export function AnimationOnbButton<Id extends string | number>(props: OnbButtonProps<Id>) {
-  const { id, title, subtitle, image, isActive, onPress, ...looks } = props
+  const { id, title, subtitle, image, isActive, onPress, selectedColor = COLORS.TRANSPARENT, ...looks } = props
   const { rootStyle, style, activeStyle, contentStyle, textContentContainerStyle, ...others } = looks
   const { imageStyle, titleStyle, subtitleStyle, ...touchable } = others
   const [wasChosen, setWasChosen] = useState(isActive === true)
@@ -49,7 +48,12 @@ export function AnimationOnbButton<Id extends string | number>(props: OnbButtonP
         setWasChosen(!wasChosen)
         return onPress?.(id, !wasChosen)
       }}
-      style={[rootStyle, style, isChosen && activeStyle]}
+      style={[
+        styles.box,
+        rootStyle,
+        style,
+        isChosen && [styles.chosenBox, { borderColor: selectedColor }, activeStyle],
+      ]}
     >
       <View style={contentStyle}>
         {image ? <Picture source={image as Picture} resizeMode="contain" style={imageStyle} /> : null}
@@ -73,6 +77,18 @@ export function AnimationOnbButton<Id extends string | number>(props: OnbButtonP
 }
 
 const styles = StyleSheet.create({
+  box: {
+    justifyContent: 'center',
+    // Always has a width, so that nothing moves when the border becomes visible.
+    borderWidth: dw(2),
+    borderColor: COLORS.TRANSPARENT,
+    borderRadius: dw(18),
+    backgroundColor: COLORS.WHITE,
+  },
+  chosenBox: {
+    backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR,
+    ...createShadow({ color: COLORS.SALOMIE, opacity: 0.42, radius: dw(13) }),
+  },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(18), letterSpacing: dw(-0.46), textAlign: 'center' },
   subtitle: { fontSize: dw(14), letterSpacing: dw(-0.36), textAlign: 'center' },
   chosen: { color: COLORS.DUSTY_ORANGE },

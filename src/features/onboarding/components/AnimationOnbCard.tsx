@@ -1,36 +1,13 @@
 import { StyleSheet } from 'react-native'
-import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
-import { AnimationOnbButton, CHOSEN_SHADOW, type OnbButtonProps } from './AnimationOnbButton'
-
-type Props<Id extends string | number> = OnbButtonProps<Id> & {
-  /** Border colour of a chosen answer. */
-  selectedColor?: string
-}
+import { AnimationOnbButton, type OnbButtonProps } from './AnimationOnbButton'
 
 /** An answer on a card; two fit side by side. */
-export function AnimationOnbCard<Id extends string | number>(props: Props<Id>) {
-  const { selectedColor = COLORS.TRANSPARENT, ...button } = props
-  return (
-    <AnimationOnbButton
-      rootStyle={styles.card}
-      contentStyle={styles.content}
-      activeStyle={[styles.chosen, { borderColor: selectedColor }]}
-      {...button}
-    />
-  )
-}
+export const AnimationOnbCard = <Id extends string | number>(props: OnbButtonProps<Id>) => (
+  <AnimationOnbButton rootStyle={styles.card} contentStyle={styles.content} {...props} />
+)
 
 const styles = StyleSheet.create({
-  card: {
-    justifyContent: 'center',
-    width: dw(160),
-    // Always has a width, so that nothing moves when the border becomes visible.
-    borderWidth: dw(2),
-    borderColor: COLORS.TRANSPARENT,
-    borderRadius: dw(18),
-    backgroundColor: COLORS.WHITE,
-  },
+  card: { width: dw(160) },
   content: { alignItems: 'center' },
-  chosen: { backgroundColor: COLORS.VERY_LIGHT_PINK_FOUR, ...CHOSEN_SHADOW },
 })

@@ -1,5 +1,4 @@
 import { memo } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
 import type { RouteName } from '@/core/navigation/routes'
 import { CardWithImage } from '@/features/discover/components/CardWithImage'
 import type { ReflectionInsightView } from '@/features/journal/state/insight-answers'
@@ -18,12 +17,11 @@ type Props = {
   width?: number
   onOpenModal?: () => void
   onCloseModal?: () => void
-  style?: StyleProp<ViewStyle>
 }
 
 /** The answer to a question from Discover, with the question's picture. */
 export const ReflectionCardFeed = memo(function ReflectionCardFeed(props: Props) {
-  const { item, routeName, canEditInfo, isSmall = false, width, style } = props
+  const { item, routeName, canEditInfo, isSmall = false, width } = props
   const sheet = useCardSheet(props)
   return (
     <>
@@ -36,7 +34,6 @@ export const ReflectionCardFeed = memo(function ReflectionCardFeed(props: Props)
         withoutBookmark
         isVisibleLikes={false}
         onPress={sheet.open}
-        style={style}
       />
       {sheet.isMounted ? (
         <ModalReflectionInfoInsight

@@ -5,13 +5,11 @@ import { trackEvent } from '@/core/analytics/track-event'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES, type RouteName } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/hooks'
-import { t } from '@/core/texts'
 import { REFLECTION_TYPES } from '@/features/journal/state/constants'
 import type { ReflectionDraft } from '@/features/journal/state/drafts'
 import { deleteReflection } from '@/features/journal/state/saving'
 import type { Mood } from '@/features/journal/state/moods'
 import type { ReflectionDiaryData, ReflectionQuestion } from '@/features/journal/state/views'
-import { showNotificationError } from '@/ui/dialogs/banner'
 import type { Picture } from '@/ui/pictures/images'
 import { dw } from '@/ui/theme/dimensions'
 import type { ThemeName } from '../themes'
@@ -45,10 +43,6 @@ export const ModalReflectionInfoDiary = memo(function ModalReflectionInfoDiary(p
     custom: Boolean(is_custom),
   }
 
-  const close = () => {
-    trackEvent(AC.REFLECTION, AE.REFLECTION.view.close)
-    onClose()
-  }
   const edit = () => {
     onClose()
     const isDay = !user_habit_id && !is_custom
@@ -60,17 +54,13 @@ export const ModalReflectionInfoDiary = memo(function ModalReflectionInfoDiary(p
       finishedRoutes: [...finishedRoutes],
     })
   }
-  const remove = () => {
+  const remove = async () => {
     trackEvent(AC.REFLECTION, AE.REFLECTION.view.delete, isDaily ? { reflection_type: day } : aboutHabit)
-    onClose(async () => {
-      const isDeleted = id !== undefined && (await dispatch(deleteReflection(id)).catch(() => false))
-      if (!isDeleted) showNotificationError({ text: t('REFLECTION.LIST.NOT_DELETED') })
-    })
+    return id !== undefined && dispatch(deleteReflection(id))
   }
   return (
     <ModalReflectionInfoWrapper
-      {...{ visible, canEditInfo, color, date, onHidden }}
-      onClose={close}
+      {...{ visible, canEditInfo, color, date, onClose, onHidden }}
       onEdit={edit}
       onDelete={remove}
     >

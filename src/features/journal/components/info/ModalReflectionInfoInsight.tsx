@@ -1,14 +1,11 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { AC, AE } from '@/core/analytics/names'
-import { trackEvent } from '@/core/analytics/track-event'
 import type { RouteName } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { changeAnswer } from '@/features/journal/state/answer-question'
 import type { ReflectionInsightView } from '@/features/journal/state/insight-answers'
 import { deleteReflectionInsight } from '@/features/journal/state/saving'
-import { showNotificationError } from '@/ui/dialogs/banner'
 import { CachedImage } from '@/ui/pictures/CachedImage'
 import { ReadingText } from '@/ui/text/ReadingText'
 import { COLORS } from '@/ui/theme/colors'
@@ -32,23 +29,13 @@ export const ModalReflectionInfoInsight = memo(function ModalReflectionInfoInsig
   const { id, date, question, preview, answer } = data
   const dispatch = useAppDispatch()
 
-  const close = () => {
-    trackEvent(AC.REFLECTION, AE.REFLECTION.view.close)
-    onClose()
-  }
   // Once the sheet has gone, which would take the focus from the text.
   const edit = () => onClose(() => void dispatch(changeAnswer(data, routeName)))
-  const remove = () =>
-    onClose(async () => {
-      const isDeleted = await dispatch(deleteReflectionInsight(id)).catch(() => false)
-      if (!isDeleted) showNotificationError({ text: t('REFLECTION.LIST.NOT_DELETED') })
-    })
   return (
     <ModalReflectionInfoWrapper
-      {...{ visible, canEditInfo, date, onHidden }}
-      onClose={close}
+      {...{ visible, canEditInfo, date, onClose, onHidden }}
       onEdit={edit}
-      onDelete={remove}
+      onDelete={() => dispatch(deleteReflectionInsight(id))}
     >
       <ReflectionInfoInsight {...{ question, preview, answer }} />
     </ModalReflectionInfoWrapper>

@@ -8,6 +8,7 @@ import { formatDate } from '@/core/dates/date'
 import { t } from '@/core/texts'
 import { IS_ANDROID } from '@/platform/device/os'
 import { ActionSheet, type ActionSheetHandle } from '@/ui/dialogs/ActionSheet'
+import { showNotificationError } from '@/ui/dialogs/banner'
 import { Modal } from '@/ui/dialogs/Modal'
 import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { COLORS } from '@/ui/theme/colors'
@@ -21,10 +22,12 @@ type Props = {
   canEditInfo?: boolean
   color?: ThemeName
   date: Date
-  onClose: () => void
+  /** `then` is called once the sheet has gone. */
+  onClose: (then?: () => void) => void
   onHidden?: () => void
   onEdit: () => void
-  onDelete: () => void
+  /** Deletes the entry. Resolves to a falsy value if that has failed. */
+  onDelete: () => Promise<unknown>
   children: ReactNode
 }
 
@@ -41,21 +44,29 @@ export const ModalReflectionInfoWrapper = memo(function ModalReflectionInfoWrapp
     trackEvent(AC.REFLECTION, AE.REFLECTION.view.menu_open)
     menu.current?.show()
   }
+  const close = () => {
+    trackEvent(AC.REFLECTION, AE.REFLECTION.view.close)
+    onClose()
+  }
+  const remove = async () => {
+    const isDeleted = await onDelete().catch(() => false)
+    if (!isDeleted) showNotificationError({ text: t('REFLECTION.LIST.NOT_DELETED') })
+  }
   const choose = (index: number) => {
     if (index === EDIT) onEdit()
-    if (index === DELETE) onDelete()
+    if (index === DELETE) onClose(() => void remove())
     if (index === CANCEL) trackEvent(AC.REFLECTION, AE.REFLECTION.view.menu_close)
   }
   const texts = 'MODALS.REFLECTION_INFO.ACTION_SHEET'
   return (
     <Modal
       visible={visible}
-      onClose={onClose}
+      onClose={close}
       onModalHide={onHidden}
       foggingColor={color === THEMES_NAMES.GREEN ? COLORS.SLATE : undefined}
     >
       <View style={styles.sheet}>
-        <Header date={date} canEditInfo={canEditInfo} onClose={onClose} onMenu={openMenu} scrollValue={scrollValue} />
+        <Header date={date} canEditInfo={canEditInfo} onClose={close} onMenu={openMenu} scrollValue={scrollValue} />
         <Animated.ScrollView
           onScroll={onScroll}
           scrollEventThrottle={16}

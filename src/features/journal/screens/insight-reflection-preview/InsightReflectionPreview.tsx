@@ -1,5 +1,4 @@
 import type { StackScreenProps } from '@react-navigation/stack'
-import { useEffect, useState } from 'react'
 import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
@@ -9,9 +8,8 @@ import { TEXT_LIMITS } from '@/core/texts/limits'
 import { selectUserNameWithoutDefault } from '@/features/account/state/user-slice'
 import { selectSuggestedRoutineByCategoryId } from '@/features/habits/state/catalogue-selectors'
 import { THEMES } from '@/features/journal/components/themes'
-import { timing } from '@/ui/animations/combinators'
 import { isMotionReduced } from '@/ui/animations/reduced-motion'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import type { Picture } from '@/ui/pictures/images'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { useBackButton } from '@/ui/screens/use-back-button'
@@ -59,11 +57,8 @@ export function InsightReflectionPreview({ route }: Props) {
 
 /** Confetti that falls around the title once. */
 function Confetti() {
-  const controller = useAnimationController()
-  const [fallen] = useState(() => new Animated.Value(isMotionReduced() ? 1 : 0))
-  useEffect(() => {
-    void controller.start(timing(fallen, { toValue: 1, duration: 800, easing: Easing.out(Easing.quad) }))
-  }, [controller, fallen])
+  const from = isMotionReduced() ? 1 : 0
+  const fallen = useFollowingValue(1, { from, duration: 800, easing: Easing.out(Easing.quad) })
   const translateY = fallen.interpolate({ inputRange: [0, 1], outputRange: [-dh(20), 0] })
   return <Animated.Image source={CONFETTI} style={[styles.cheer, { opacity: fallen, transform: [{ translateY }] }]} />
 }

@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack'
-import { memo, useEffect, useMemo, useRef, useState } from 'react'
+import { memo, useMemo, useState } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
 import { AC, AE, AP } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
@@ -10,7 +10,6 @@ import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { getSourceForEvent } from '@/features/journal/state/event-sources'
 import { selectReflections, type JournalTab } from '@/features/journal/state/selectors'
-import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
 import { AddButton } from '@/ui/buttons/AddButton'
 import { HEADER_FULL_HEIGHT } from '@/ui/headers/header-heights'
 import { HeaderScrollableComponent } from '@/ui/headers/HeaderScrollableComponent'
@@ -30,7 +29,7 @@ const TO_JOURNAL: RouteName[] = [ROUTES.REFLECTION_LIST]
 const { habit } = AP.REFLECTION.start.success.reflection_type
 
 /** The journal: all entries by day, with tabs for each type and each habit. */
-export const ReflectionListScreenComponent = memo(function ReflectionListScreenComponent({ route }: Props) {
+export const ReflectionListScreenComponent = memo(function ReflectionListScreenComponent({ route, navigation }: Props) {
   const params = route.params ?? NO_PARAMS
   const { finishedRoutes = TO_JOURNAL } = params
   const { tabs, currentIndex, currentTab, select, refPage, listsLoading } = useJournalTabs(params)
@@ -44,7 +43,10 @@ export const ReflectionListScreenComponent = memo(function ReflectionListScreenC
     currentItemId: currentTab.id,
     onSelectItem: select,
   })
-  const write = useWriting(currentTab, finishedRoutes)
+  const write = () => {
+    // The second of two quick presses comes when the next screen is already opening.
+    if (navigation.isFocused()) chooseSubject(currentTab, finishedRoutes)
+  }
 
   return (
     <View style={styles.screen}>
@@ -89,26 +91,16 @@ export const ReflectionListScreenComponent = memo(function ReflectionListScreenC
 
 const EMPTY = <EmptyComponent />
 
-/** Opens the screen to choose what to write about. Ignores further presses until the journal is focused again. */
-function useWriting(tab: JournalTab, finishedRoutes: RouteName[]) {
-  const isOpening = useRef(false)
-  const isFocused = useIsScreenFocused()
-  useEffect(() => {
-    if (isFocused) isOpening.current = false
-  }, [isFocused])
-
-  return () => {
-    if (isOpening.current) return
-    isOpening.current = true
-    const userHabit = 'habit_id' in tab ? tab : null
-    trackEvent(AC.REFLECTION, AE.REFLECTION.start.open, {
-      source: getSourceForEvent(ROUTES.REFLECTION_LIST),
-      ...(userHabit
-        ? { reflection_type: habit, habit_id: userHabit.habit_id, custom: userHabit.is_custom }
-        : { reflection_type: 'daily' }),
-    })
-    navigationService.navigate(ROUTES.REFLECTION_SELECT, { finishedRoutes, currentReflection: userHabit?.id })
-  }
+/** Opens the screen to choose what to write about. */
+function chooseSubject(tab: JournalTab, finishedRoutes: RouteName[]) {
+  const userHabit = 'habit_id' in tab ? tab : null
+  trackEvent(AC.REFLECTION, AE.REFLECTION.start.open, {
+    source: getSourceForEvent(ROUTES.REFLECTION_LIST),
+    ...(userHabit
+      ? { reflection_type: habit, habit_id: userHabit.habit_id, custom: userHabit.is_custom }
+      : { reflection_type: 'daily' }),
+  })
+  navigationService.navigate(ROUTES.REFLECTION_SELECT, { finishedRoutes, currentReflection: userHabit?.id })
 }
 
 const styles = StyleSheet.create({

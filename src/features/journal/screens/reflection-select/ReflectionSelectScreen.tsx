@@ -1,12 +1,12 @@
 import type { StackScreenProps } from '@react-navigation/stack'
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { useCallback, useMemo, useState } from 'react'
 import { Animated, FlatList, Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AC, AE, AP } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
-import { ROUTES } from '@/core/navigation/routes'
+import { ROUTES, type RouteName } from '@/core/navigation/routes'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { selectUserNameWithoutDefault } from '@/features/account/state/user-slice'
@@ -17,10 +17,8 @@ import { DAY_SUBJECT, transformReflectionForCreate, type ReflectionSubject } fro
 import { getSourceForEvent } from '@/features/journal/state/event-sources'
 import { greet } from '@/features/journal/state/greeting'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
-import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
 import { Button } from '@/ui/buttons/Button'
 import { CloseButton } from '@/ui/buttons/CloseButton'
-import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { LinearGradient } from '@/ui/pictures/LinearGradient'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { TextComponent } from '@/ui/text/TextComponent'
@@ -51,7 +49,11 @@ export function ReflectionSelectScreen({ route, navigation }: Props) {
   const isAsking = intro.phase === 'asking'
   // 0 is brown, 1 is green.
   const look = useFollowingValue(!isDay(reflection), { duration: 400 })
-  const start = useStart(reflection, finishedRoutes)
+  useHiddenTabBar()
+  const start = () => {
+    // The second of two quick presses comes when the wizard is already opening.
+    if (navigation.isFocused()) openWizard(reflection, finishedRoutes)
+  }
 
   const renderItem = useCallback(
     ({ item }: { item: ReflectionSubject }) => (
@@ -119,31 +121,17 @@ function Fading({ look }: { look: Animated.Value }) {
 const fadeInto = (color: string) =>
   ({ colors: [getColorAlpha(color, 0), color, color], locations: [0, 0.5, 1] }) as const
 
-/** Opens the wizard. Ignores further presses until this screen is focused again. */
-function useStart(reflection: ReflectionSubject, finishedRoutes: RouteParams['REFLECTION_SELECT']['finishedRoutes']) {
-  const isStarting = useRef(false)
-  const isFocused = useIsScreenFocused()
-  useHiddenTabBar()
-  useEffect(() => {
-    if (isFocused) isStarting.current = false
-  }, [isFocused])
-
-  return useLatestCallback(() => {
-    if (isStarting.current) return
-    isStarting.current = true
-    const { day, habit } = AP.REFLECTION.start.success.reflection_type
-    const { habit_id, is_custom, ...fields } = transformReflectionForCreate(reflection)
-    trackEvent(AC.REFLECTION, AE.REFLECTION.start.success, {
-      source: getSourceForEvent(finishedRoutes[0]),
-      ...(isDay(reflection)
-        ? { reflection_type: day }
-        : { reflection_type: habit, habit_id: habit_id || null, custom: is_custom }),
-    })
-    navigationService.navigate(isDay(reflection) ? ROUTES.REFLECTION_SETTINGS_DAY : ROUTES.REFLECTION_SETTINGS_HABIT, {
-      data: { habit_id, is_custom, ...fields },
-      finishedRoutes,
-    })
+function openWizard(reflection: ReflectionSubject, finishedRoutes: RouteName[]) {
+  const { day, habit } = AP.REFLECTION.start.success.reflection_type
+  const data = transformReflectionForCreate(reflection)
+  trackEvent(AC.REFLECTION, AE.REFLECTION.start.success, {
+    source: getSourceForEvent(finishedRoutes[0]),
+    ...(isDay(reflection)
+      ? { reflection_type: day }
+      : { reflection_type: habit, habit_id: data.habit_id || null, custom: data.is_custom }),
   })
+  const wizard = isDay(reflection) ? ROUTES.REFLECTION_SETTINGS_DAY : ROUTES.REFLECTION_SETTINGS_HABIT
+  navigationService.navigate(wizard, { data, finishedRoutes })
 }
 
 const GAP = dh(10)

@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react'
-import { Animated, Easing, StyleSheet } from 'react-native'
+import { useEffect } from 'react'
+import { Easing, StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { selectUserNameWithoutDefault } from '@/features/account/state/user-slice'
 import { Vector } from '@/platform/vector-animation/Vector'
-import { timing } from '@/ui/animations/combinators'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { useSound } from '@/ui/players/use-sound'
 import { BALANCED_LINES } from '@/ui/text/balanced-lines'
@@ -27,21 +26,17 @@ const TRANSITION_ANIMATIONS = {
 export function TransitionPage({ data, animValue }: PageProps<'transition'>) {
   const step = data.content.typeTransition
   const name = useAppSelector(selectUserNameWithoutDefault)
-  const controller = useAnimationController()
-  const [progress] = useState(() => new Animated.Value(0))
+  const opening = { from: 0, duration: DURATION.TRANSITION, easing: Easing.linear, useNativeDriver: false }
+  const progress = useFollowingValue(1, opening)
   const playSound = useLatestCallback(useSound(AUDIO.GREEN_LOCK))
-  useEffect(() => {
-    playSound()
-    const opening = { toValue: 1, duration: DURATION.TRANSITION, easing: Easing.linear, useNativeDriver: false }
-    void controller.start(timing(progress, opening))
-  }, [controller, playSound, progress])
+  useEffect(() => playSound(), [playSound])
 
   return (
     <WrapperContent button={data.button} style={styles.page}>
       <FadeInVertical progress={animValue} window={[0, 0.1]} style={styles.picture}>
         <Vector source={TRANSITION_ANIMATIONS[step]} progress={progress} style={styles.animation} />
       </FadeInVertical>
-      <Animated.View style={styles.texts}>
+      <View style={styles.texts}>
         <FadeInVertical progress={animValue} window={[0.1, 0.2]}>
           <TextComponent role="heading" style={styles.title}>
             {withName(step, 'TITLE', name)}
@@ -50,7 +45,7 @@ export function TransitionPage({ data, animValue }: PageProps<'transition'>) {
         <FadeInVertical progress={animValue} window={[0.2, 0.3]}>
           <TextComponent style={styles.message}>{withName(step, 'MESSAGE', name)}</TextComponent>
         </FadeInVertical>
-      </Animated.View>
+      </View>
     </WrapperContent>
   )
 }

@@ -26,8 +26,8 @@ const MONTHS_BACK = 3
 const TODAY_BUTTON_DAYS = 3
 
 /** The same day of the month three months ago, or the last one of that month. */
-function getUsualMin(day = today()) {
-  const date = parseDate(day)
+function getUsualMin() {
+  const date = parseDate(today())
   const month = date.getMonth() - MONTHS_BACK
   const lastDay = new Date(date.getFullYear(), month + 1, 0).getDate()
   return formatDate(new Date(date.getFullYear(), month, Math.min(date.getDate(), lastDay)))
