@@ -1,4 +1,4 @@
-import { isRecord } from '@/core/store/shapes'
+import { isRecord, parseJson } from '@/core/store/shapes'
 import type { FailureValue } from './remote-error'
 
 /** Without a limit, a server that accepts a request and never responds would keep the app waiting for ever. */
@@ -35,7 +35,7 @@ export async function send(address: string, { signal, ...message }: Message) {
 
 function readAnswer(response: Response, text: string, method: string) {
   const { status, ok } = response
-  const value = parse(text)
+  const value = parseJson(text)
   // HTML in place of JSON does not come from our server: public networks send their log-in page with status 200.
   const isOurs = text === '' || value !== undefined
   // Our server responds to a GET with a list or a record, even if it is empty. Anything less must not reach the store.
@@ -44,7 +44,7 @@ function readAnswer(response: Response, text: string, method: string) {
   const failure: FailureValue = isRecord(value)
     ? { ...value }
     : { error: ok ? 'The answer is none of ours' : text.slice(0, 200) }
-  if (typeof failure.message === 'string') failure.message = parse(failure.message) ?? failure.message
+  if (typeof failure.message === 'string') failure.message = parseJson(failure.message) ?? failure.message
   throw Object.assign(failure, { status, [ANSWERED]: true })
 }
 
@@ -53,11 +53,3 @@ const isFailure = (error: unknown) => isRecord(error) && ANSWERED in error
 
 const toFailure = (error: unknown): FailureValue =>
   error instanceof Error ? { name: error.name, message: error.message } : { message: String(error) }
-
-function parse(text: string): unknown {
-  try {
-    return JSON.parse(text)
-  } catch {
-    return undefined
-  }
-}

@@ -1,4 +1,4 @@
-import { isRecord } from '@/core/store/shapes'
+import { isRecord, parseJson } from '@/core/store/shapes'
 
 type Values = Record<string, unknown>
 
@@ -28,19 +28,11 @@ function normalize(value: unknown, usual: unknown): unknown {
 const parseLineBreaks = (value: unknown) => String(value).replace(/\\n/g, '\n')
 
 function readList(value: unknown, usual: unknown[]) {
-  const list = parseJson(value)
+  const list = parseJson(String(value))
   return Array.isArray(list) ? list : usual
 }
 
 function readRecord(value: unknown): Values {
-  const record = parseJson(value)
+  const record = parseJson(String(value))
   return isRecord(record) ? record : {}
-}
-
-function parseJson(value: unknown): unknown {
-  try {
-    return JSON.parse(String(value))
-  } catch {
-    return undefined
-  }
 }

@@ -1,5 +1,5 @@
 import type { DeviceStorage } from '@/platform/storage/types'
-import { isRecord, type Shape } from './shapes'
+import { isRecord, parseJson, type Shape } from './shapes'
 
 export type PersistedSlice = {
   stateKey: string
@@ -84,12 +84,8 @@ function isSame(one: Record<string, unknown>, other: Record<string, unknown> = {
 
 /** Returns no fields for a damaged record. */
 function readRecord(text: string | null | undefined): Record<string, unknown> {
-  try {
-    const record: unknown = JSON.parse(text ?? '{}')
-    return isRecord(record) ? record : {}
-  } catch {
-    return {}
-  }
+  const record = parseJson(text ?? '')
+  return isRecord(record) ? record : {}
 }
 
 /** Selectors expect lists and records to exist, so null does not replace them. */

@@ -4,6 +4,15 @@ export type Shape = (value: unknown) => boolean
 export const isNumber: Shape = value => typeof value === 'number'
 export const isText: Shape = value => typeof value === 'string'
 
+/** Undefined for a text that is not JSON. */
+export function parseJson(text: string): unknown {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return undefined
+  }
+}
+
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 

@@ -1,3 +1,4 @@
+import { isRecord, parseJson } from '@/core/store/shapes'
 import { storage } from '@/platform/storage/storage'
 import type { PropertyValue } from '../device/user-props'
 import type { EventParams } from '../hub'
@@ -85,20 +86,11 @@ async function readStored(): Promise<Batch> {
     const keys = JSON.parse((await storage.getItem(KEYS)) ?? '[]') as string[]
     const texts = await storage.getMany(keys.map(key => PREFIX + key))
     texts.forEach((text, i) => {
-      const entry = readEntry(text)
-      if (entry) stored.set(keys[i], entry)
+      const entry = parseJson(text ?? '')
+      if (isRecord(entry)) stored.set(keys[i], entry as QueueEntry)
     })
   } catch {
     // An unreadable list counts as an empty one.
   }
   return stored
-}
-
-function readEntry(text: string | null): QueueEntry | null {
-  try {
-    const entry: unknown = JSON.parse(text ?? 'null')
-    return entry instanceof Object ? (entry as QueueEntry) : null
-  } catch {
-    return null
-  }
 }

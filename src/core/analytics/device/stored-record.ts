@@ -1,4 +1,4 @@
-import { isRecord } from '@/core/store/shapes'
+import { isRecord, parseJson } from '@/core/store/shapes'
 import { storage } from '@/platform/storage/storage'
 
 type Fields<Value> = Readonly<Record<string, Value>>
@@ -40,10 +40,7 @@ export function createStoredRecord<Value>(key: string, { writeDelay, isDebounced
 
 /** Reads a record. Resolves to an empty one if it is absent or damaged. */
 export async function readRecord<Value>(key: string): Promise<Fields<Value>> {
-  try {
-    const stored: unknown = JSON.parse((await storage.getItem(key)) ?? '{}')
-    return isRecord(stored) ? (stored as Fields<Value>) : {}
-  } catch {
-    return {}
-  }
+  const text = await storage.getItem(key).catch(() => null)
+  const stored = parseJson(text ?? '')
+  return isRecord(stored) ? (stored as Fields<Value>) : {}
 }

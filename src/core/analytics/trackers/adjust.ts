@@ -1,4 +1,5 @@
 import { BUILD_SETTINGS } from '@/core/settings/build-settings'
+import { parseJson } from '@/core/store/shapes'
 import { watchAppState } from '@/platform/app-life/app-state'
 import { IS_ANDROID, IS_IOS } from '@/platform/device/os'
 import { askForNotifications } from '@/platform/notifications/permissions'
@@ -28,7 +29,7 @@ let lastConversionValue: number | null = null
 export const Adjust = {
   /** `onLateLink` is called with the link that led to the app store, or with an empty text if there is none. */
   init({ onLateLink }: { onLateLink: (link: string) => void }) {
-    eventTokens = readEventTokens()
+    eventTokens = (parseJson(BUILD_SETTINGS.adjustEvents) ?? {}) as typeof eventTokens
     if (IS_IOS && BUILD_SETTINGS.adjustKey) reportActivity()
     startAttribution({
       key: BUILD_SETTINGS.adjustKey,
@@ -114,12 +115,4 @@ async function readStored(): Promise<Attribution> {
     // A damaged record counts as none.
   }
   return { status: STATUSES.TIMEOUT }
-}
-
-function readEventTokens() {
-  try {
-    return JSON.parse(BUILD_SETTINGS.adjustEvents || '{}')
-  } catch {
-    return {}
-  }
 }

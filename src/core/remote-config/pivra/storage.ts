@@ -1,3 +1,4 @@
+import { parseJson } from '@/core/store/shapes'
 import { storage } from '@/platform/storage/storage'
 import type { PivraConfig, SelectedVariants } from './config'
 
@@ -5,12 +6,9 @@ import type { PivraConfig, SelectedVariants } from './config'
 const stored = <Value>(name: string) => {
   const key = `@ORVAN/RNRC/${name}`
   return {
-    get: async (): Promise<Value | null> => {
-      try {
-        return JSON.parse((await storage.getItem(key)) ?? 'null')
-      } catch {
-        return null
-      }
+    async get() {
+      const text = await storage.getItem(key).catch(() => null)
+      return (parseJson(text ?? '') ?? null) as Value | null
     },
     set: (value: Value) => storage.setItem(key, JSON.stringify(value)),
   }
