@@ -62,7 +62,7 @@ function FadingLayer({ isFirst, onShown, children }: FadingLayerProps) {
   return <Animated.View style={[styles.layer, { opacity }]}>{children}</Animated.View>
 }
 
-/** Always as high as the screen, so that the background is aligned in containers of any height. */
+/** At least as high as the screen, so that the background is aligned in lower containers. */
 export const BackgroundPaint = ({ backgroundColor, backgroundImage, backgroundStyle }: Background) => (
   <View style={[styles.paint, { backgroundColor }]}>
     {backgroundImage ? <Image source={backgroundImage} style={[styles.picture, backgroundStyle]} /> : null}
@@ -72,6 +72,6 @@ export const BackgroundPaint = ({ backgroundColor, backgroundImage, backgroundSt
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-  paint: { width: SCREEN.width, height: SCREEN.height },
+  paint: { width: SCREEN.width, height: SCREEN.height, minHeight: '100%' },
   picture: { width: SCREEN.width, height: '100%', resizeMode: 'cover' },
 })

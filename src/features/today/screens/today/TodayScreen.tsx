@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { useAppSelector } from '@/core/store/hooks'
 import { selectActiveDayIsToday } from '@/features/habits/state/calendar-selectors'
+import { COLORS } from '@/ui/theme/colors'
 import { dh } from '@/ui/theme/dimensions'
 import { EDGES_VERTICAL } from '@/ui/theme/safe-area-edges'
 import { TAB_BAR_HEIGHT } from '@/ui/theme/tab-bar'
@@ -24,7 +25,7 @@ export function TodayScreen() {
   const [disabledChangeMode, setDisabledChangeMode] = useState(false)
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, styles.paper]}>
       <TodayBackground />
       <SafeAreaView edges={EDGES_VERTICAL} style={styles.screen}>
         <Header
@@ -61,6 +62,8 @@ export function TodayScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  // Below the picture, if a browser's window gets taller.
+  paper: { backgroundColor: COLORS.VERY_LIGHT_PINK_FIVE },
   content: { flexGrow: 1, justifyContent: 'space-between', paddingTop: dh(40), paddingBottom: TAB_BAR_HEIGHT },
   top: { flexGrow: 1 },
 })
