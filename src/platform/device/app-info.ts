@@ -5,5 +5,4 @@ export const APP_INFO: AppInfo = {
   name: Application.applicationName ?? '',
   version: Application.nativeApplicationVersion ?? '',
   build: Application.nativeBuildVersion ?? '',
-  bundleId: Application.applicationId ?? '',
 }

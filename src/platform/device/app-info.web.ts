@@ -6,5 +6,4 @@ export const APP_INFO: AppInfo = {
   version: expo.version,
   // The names of a page's scripts hold a hash of their content.
   build: [...document.querySelectorAll<HTMLScriptElement>('script[defer]')].map(({ src }) => src).join(' '),
-  bundleId: expo.ios.bundleIdentifier,
 }

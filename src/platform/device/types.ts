@@ -5,8 +5,6 @@ export type AppInfo = {
   version: string
   /** Differs from build to build, also of the same version. */
   build: string
-  /** "app.tarvo" */
-  bundleId: string
 }
 
 export type DeviceInfo = {

@@ -12,7 +12,7 @@ import { dw } from '@/ui/theme/dimensions'
 import type { FormScrollViewProps, KeyboardAvoiderProps } from './keyboard-props'
 
 /** Provides the keyboard's position to the components inside it. Surrounds the whole app. */
-export const KeyboardHost = ({ children }: { children: ReactNode }) => <KeyboardProvider>{children}</KeyboardProvider>
+export { KeyboardProvider as KeyboardHost }
 
 /** Fills its parent and ends above the keyboard. */
 export const KeyboardAvoider = (props: KeyboardAvoiderProps) => <KeyboardAvoidingView behavior="padding" {...props} />

@@ -26,10 +26,9 @@ export function TextInputScreen({ route: { name, params = {} } }: Props) {
   const container = useRef<TextContainerHandle>(null)
   const isFocused = useIsScreenFocused()
   const [isAsking, setIsAsking] = useState(false)
-  const { hasPendingAnswer, finish, leave } = useTextResult(name, params)
+  const { finish, leave } = useTextResult(name, params)
 
   const begin = useLatestCallback(() => {
-    hasPendingAnswer.current = false
     if (isReflection) trackEvent(AC.CONTENT, AE.CONTENT.reflection.question, { ...additionalParamsForAnalytics })
   })
   useEffect(() => {
@@ -37,7 +36,6 @@ export function TextInputScreen({ route: { name, params = {} } }: Props) {
   }, [isFocused, begin])
 
   const submit = async ({ value: text }: TextSubmission) => {
-    if (hasPendingAnswer.current) return
     if (isReflection) {
       const event = { ...additionalParamsForAnalytics, char_number: text.length }
       trackEvent(AC.CONTENT, AE.CONTENT.reflection.answer, event)

@@ -7,7 +7,6 @@ import { navigationService } from '@/core/navigation/navigation-service'
  * navigating. Otherwise the screen returns to `from` with the result.
  */
 export function useTextResult(routeName: string, { from, callback }: TextInputParams) {
-  const hasPendingAnswer = useRef(false)
   const isLeaving = useRef(false)
 
   const goBack = (result: TextInputResult) => {
@@ -18,15 +17,12 @@ export function useTextResult(routeName: string, { from, callback }: TextInputPa
   /** Resolves to false if the text was not accepted, for example because saving it has failed. */
   async function finish(value: string): Promise<boolean> {
     const result = { finished: true, route: routeName, value }
-    hasPendingAnswer.current = true
     try {
       const answer = callback?.(result)
       if (!answer) goBack(result)
       return answer ? Boolean(await answer) : true
     } catch {
       return false
-    } finally {
-      hasPendingAnswer.current = false
     }
   }
 
@@ -39,5 +35,5 @@ export function useTextResult(routeName: string, { from, callback }: TextInputPa
     isLeaving.current = false
   }
 
-  return { hasPendingAnswer, finish, leave }
+  return { finish, leave }
 }
