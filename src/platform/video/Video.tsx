@@ -1,7 +1,6 @@
 import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video'
 import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
-import { useAppActive } from '../app-life/use-app-active'
 import { describeSize, type VideoProps } from './types'
 import { useVideoAudioMode } from './use-video-audio-mode'
 
@@ -10,10 +9,9 @@ export function Video({ ref, uri, isPaused, isMuted, isRepeated = false, ...prop
   const { fit = 'contain', poster, style, onSeeked } = props
   const player = useVideoPlayer(uri, setUp)
   const [shownUri, setShownUri] = useState('')
-  const isResting = !useAppActive() || isPaused
   useVideoAudioMode()
   useReports(player, props)
-  useInterruptions(player, isResting, props.onInterrupted)
+  useInterruptions(player, isPaused, props.onInterrupted)
 
   useImperativeHandle(ref, () => ({
     seek(seconds) {
@@ -25,9 +23,9 @@ export function Video({ ref, uri, isPaused, isMuted, isRepeated = false, ...prop
   useEffect(() => {
     player.muted = isMuted
     player.loop = isRepeated
-    if (isResting) player.pause()
+    if (isPaused) player.pause()
     else player.play()
-  }, [player, isResting, isMuted, isRepeated])
+  }, [player, isPaused, isMuted, isRepeated])
 
   return (
     <View style={style} pointerEvents="none">
@@ -83,10 +81,10 @@ function useReports(player: VideoPlayer, props: Partial<VideoProps>) {
 /** Loading and the end of the video pause it for a moment too. A longer pause is an interruption, such as a call. */
 const INTERRUPTION_MS = 300
 
-function useInterruptions(player: VideoPlayer, isResting: boolean, onInterrupted?: () => void) {
+function useInterruptions(player: VideoPlayer, isPaused: boolean, onInterrupted?: () => void) {
   const tell = useEffectEvent(() => onInterrupted?.())
   useEffect(() => {
-    if (isResting) return
+    if (isPaused) return
     let timer: ReturnType<typeof setTimeout> | undefined
     let hasEnded = false
     const check = () => {
@@ -104,5 +102,5 @@ function useInterruptions(player: VideoPlayer, isResting: boolean, onInterrupted
       clearTimeout(timer)
       subscriptions.forEach(subscription => subscription.remove())
     }
-  }, [player, isResting])
+  }, [player, isPaused])
 }

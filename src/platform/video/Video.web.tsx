@@ -1,6 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, type CSSProperties } from 'react'
 import { View } from 'react-native'
-import { useAppActive } from '../app-life/use-app-active'
 import { describeSize, type VideoProps } from './types'
 
 /** A video without controls of its own. */
@@ -16,7 +15,6 @@ export function Video({
   ...tell
 }: VideoProps) {
   const video = useRef<HTMLVideoElement>(null)
-  const isResting = !useAppActive() || isPaused
   useImperativeHandle(ref, () => ({
     seek(seconds) {
       video.current!.currentTime = seconds
@@ -25,9 +23,9 @@ export function Video({
   useEffect(() => {
     const element = video.current!
     element.muted = isMuted
-    if (isResting) return element.pause()
+    if (isPaused) return element.pause()
     return play(element)
-  }, [uri, isResting, isMuted])
+  }, [uri, isPaused, isMuted])
 
   return (
     <View style={style} pointerEvents="none">
@@ -45,7 +43,7 @@ export function Video({
         }
         onTimeUpdate={event => tell.onProgress?.(event.currentTarget.currentTime)}
         onSeeked={event => tell.onSeeked?.(event.currentTarget.currentTime)}
-        onPause={event => !isResting && !event.currentTarget.ended && tell.onInterrupted?.()}
+        onPause={event => !isPaused && !event.currentTarget.ended && tell.onInterrupted?.()}
         onEnded={() => tell.onEnded?.()}
         onError={() => tell.onFailed?.()}
       />

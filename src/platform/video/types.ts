@@ -9,7 +9,6 @@ export type VideoSize = { width: number; height: number; orientation: 'landscape
 export type VideoProps = {
   ref?: Ref<VideoHandle>
   uri: string
-  /** The video also pauses while the app is not active. */
   isPaused: boolean
   isMuted: boolean
   isRepeated?: boolean
