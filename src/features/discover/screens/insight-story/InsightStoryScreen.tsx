@@ -5,7 +5,6 @@ import type { StoryScreenParams } from '@/core/navigation/route-params'
 import { SHARED_ELEMENTS_ID } from '@/core/navigation/shared-elements'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { VisualMotivationPicsModalComponent } from '@/features/statistics/components/motivation/VisualMotivationPicsModalComponent'
-import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
 import { WINDOW } from '@/ui/theme/dimensions'
 import { fetchBookmark, setWatchedStoriesId } from '../../state/stories'
@@ -33,17 +32,14 @@ export function InsightStoryScreen({ route }: StackScreenProps<{ INSIGHT_STORY: 
     onBackPress: viewer.handleBackPress,
   })
   const { page = 0 } = pageInfo
-  const setPauseOn = useLatestCallback(() => setPause(true))
-  const setPauseOff = useLatestCallback(() => setPause(false))
-  const onShare = useLatestCallback(() => events.content(AE.CONTENT.share, story))
+  const setPauseOn = () => setPause(true)
+  const setPauseOff = () => setPause(false)
 
   const handlers: StoryHandlers = {
     onNextFile: viewer.handleNextFile,
     onPrevFile: viewer.handlePrevFile,
-    onLongPress: setPauseOn,
-    onLongPressOut: setPauseOff,
     onBackPress: viewer.handleBackPress,
-    onShare,
+    onShare: () => events.content(AE.CONTENT.share, story),
     setPauseOn,
     setPauseOff,
     switchStoryBookmark: saving.handleBookmark,

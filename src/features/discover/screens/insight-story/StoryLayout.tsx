@@ -1,4 +1,4 @@
-import { memo, useEffect, useState, type Ref } from 'react'
+import { useEffect, useState, type Ref } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { getStoryImageId } from '@/core/navigation/shared-element-pairs'
 import { APP_INVITE_LINK } from '@/core/settings/invite-links'
@@ -23,8 +23,6 @@ export type StoryHandlers = TapHandlers & {
   onBackPress: () => void
   /** Called when the story is shared. */
   onShare: () => void
-  setPauseOn: () => void
-  setPauseOff: () => void
   switchStoryBookmark: (story: Story, isInBookmark: boolean) => void
   onLike: (story: StoryItem, isLiked: boolean) => void
   toArticle: (story: StoryItem) => void
@@ -52,7 +50,7 @@ type Props = {
 const SECONDS = { PICTURE: 5, VIDEO: 15 }
 
 /** One story: the slide with its controls, and the footer. */
-export const StoryLayout = memo(function StoryLayout(props: Props) {
+export function StoryLayout(props: Props) {
   const { story, currentIndex, isCurrentStory, pause, isOpeningStory, animText, refBookmarkView, handlers } = props
   const { isNewLayout = false, isUseAdditionalButtons = true, hasHabit = false } = props
   const { files, preview } = story
@@ -125,7 +123,7 @@ export const StoryLayout = memo(function StoryLayout(props: Props) {
       </Animated.View>
     </View>
   )
-})
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, marginTop: HEADER_OFFSET },

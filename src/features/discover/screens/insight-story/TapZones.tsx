@@ -6,22 +6,22 @@ import { WINDOW } from '@/ui/theme/dimensions'
 export type TapHandlers = {
   onNextFile: () => void
   onPrevFile: () => void
-  onLongPress: () => void
-  onLongPressOut: () => void
+  setPauseOn: () => void
+  setPauseOff: () => void
 }
 
 const HOLD = 200
 
 /** A tap on the left third shows the previous slide, any other one the next. A long press pauses the story. */
 export function TapZones({ isEnabled, handlers }: { isEnabled: boolean; handlers: TapHandlers }) {
-  const { onNextFile, onPrevFile, onLongPress, onLongPressOut } = handlers
+  const { onNextFile, onPrevFile, setPauseOn, setPauseOff } = handlers
   const common = {
     hasOpacity: false,
     vibration: false,
     disabled: !isEnabled,
     delayLongPress: HOLD,
-    onLongPress,
-    onPressOut: onLongPressOut,
+    onLongPress: setPauseOn,
+    onPressOut: setPauseOff,
   }
   return (
     <>

@@ -12,7 +12,6 @@ import { selectUserHabit } from '@/features/habits/state/selectors'
 import { answerQuestion } from '@/features/journal/state/answer-question'
 import type { MotivationPicsHandle } from '@/features/statistics/components/motivation/VisualMotivationPicsModalComponent'
 import { showNotificationError } from '@/ui/dialogs/banner'
-import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { useNavigateWithPromise, type NavigateWithPromise } from '@/ui/screens/use-returned-result'
 import { INSIGHT_TYPES } from '../../state/constants'
 import { fetchFeedPage } from '../../state/feed'
@@ -55,7 +54,7 @@ export function useStoryLinks(viewer: StoryViewer) {
     events.content(success, item)
   }
 
-  const toArticle = useLatestCallback(async (from: StoryItem) => {
+  const toArticle = async (from: StoryItem) => {
     setPause(true)
     const item = await dispatch(loadLinkedArticle(from)).catch(() => undefined)
     // The person may have closed the story meanwhile.
@@ -69,9 +68,9 @@ export function useStoryLinks(viewer: StoryViewer) {
     navigationService.navigate(ROUTES.INSIGHT_ARTICLE, {
       feed: { ...feed, isPersonalized: false, userHabitId: userHabit?.id ?? null },
     })
-  })
+  }
 
-  const toStoryLinkedInsight = useLatestCallback((item: InsightItem) => {
+  const toStoryLinkedInsight = (item: InsightItem) => {
     setPause(true)
     events.takeAction(story, slide + 1)
     trackOpened(item)
@@ -86,9 +85,9 @@ export function useStoryLinks(viewer: StoryViewer) {
       const onEnd = (isFinished: boolean) => isFinished && handleFullWatchedStory()
       dispatch(answerQuestion(item, { from: INSIGHT_STORY, params: {}, onEnd }))
     }
-  })
+  }
 
-  const handleButtonAction = useLatestCallback(async () => {
+  const handleButtonAction = async () => {
     if (story.type !== 'super_story') return
     handleFullWatchedStory()
     setPause(true)
@@ -98,12 +97,12 @@ export function useStoryLinks(viewer: StoryViewer) {
     const button = story.button && { type: 'big' as const, ...story.button }
     if (await dispatch(buttonActionHandler(button, { ...context, refVisualization, navigateWithPromise })))
       handleNextStory()
-  })
+  }
 
   /** Opens the screen of the chosen motivation picture. */
-  const navigateMotivation = useLatestCallback(async (...args: Parameters<NavigateWithPromise>) => {
+  const navigateMotivation = async (...args: Parameters<NavigateWithPromise>) => {
     if (await navigateWithPromise(...args)) handleNextStory()
-  })
+  }
 
   return {
     hasHabit: Boolean(userHabit),

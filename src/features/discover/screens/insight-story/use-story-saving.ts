@@ -6,7 +6,6 @@ import { navigationService } from '@/core/navigation/navigation-service'
 import type { StoryRouteParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/hooks'
-import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { STORY_PLACES } from '../../state/constants'
 import { sendRate, switchStoryBookmark } from '../../state/likes-and-bookmarks'
 import type { StoryItem, SuperStoryItem } from '../../state/records'
@@ -22,28 +21,28 @@ export function useStorySaving({ place }: StoryRouteParams, viewer: StoryViewer)
   const refBookmarkView = useRef<View>(null)
   const [isTipShown, setIsTipShown] = useState(false)
 
-  const handleLike = useLatestCallback((liked: StoryItem, isLiked: boolean) => {
+  const handleLike = (liked: StoryItem, isLiked: boolean) => {
     events.content(isLiked ? content_like : content_unlike, liked)
     void dispatch(sendRate(liked.id, liked.type, isLiked))
-  })
+  }
 
   const showTooltip: AppThunk = (_, getState) => {
     if (getState().tooltips.shownStoryBookmark !== null) return
     dispatch(showStoryBookmarkAC(true))
     setIsTipShown(true)
   }
-  const handleBookmark = useLatestCallback(async (kept: StoryItem | SuperStoryItem, isInBookmark: boolean) => {
+  const handleBookmark = async (kept: StoryItem | SuperStoryItem, isInBookmark: boolean) => {
     events.content(isInBookmark ? bookmark.add : bookmark.remove, kept)
     const isSaved = await dispatch(switchStoryBookmark(kept, isInBookmark))
     if (isSaved && isInBookmark && kept.type === 'super_story') dispatch(showTooltip)
-  })
-  const handleHideBookmarkTooltip = useLatestCallback(() => {
+  }
+  const handleHideBookmarkTooltip = () => {
     dispatch(showStoryBookmarkAC(false))
     setIsTipShown(false)
-  })
+  }
 
   /** Closes the viewer and opens the bookmarks in Discover, which loads them. */
-  const handleGoInsight = useLatestCallback(() => {
+  const handleGoInsight = () => {
     handleHideBookmarkTooltip()
     setPause(true)
     handleFullWatchedStory()
@@ -55,7 +54,7 @@ export function useStorySaving({ place }: StoryRouteParams, viewer: StoryViewer)
       story: shown,
       isOnlyBookmark: true,
     })
-  })
+  }
 
   return {
     refBookmarkView,
