@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
 import { Button } from '@/ui/buttons/Button'
@@ -12,7 +11,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 type Props = { visible: boolean; onClose?: () => void }
 
 /** Explains why a chapter is still locked. */
-export const LockedChapterModal = memo(function LockedChapterModal({ visible, onClose }: Props) {
+export function LockedChapterModal({ visible, onClose }: Props) {
   return (
     <Modal visible={visible} onClose={onClose} foggingColor={COLORS.DARK_TAUPE}>
       <View style={styles.content}>
@@ -28,7 +27,7 @@ export const LockedChapterModal = memo(function LockedChapterModal({ visible, on
       </View>
     </Modal>
   )
-})
+}
 
 const styles = StyleSheet.create({
   content: {

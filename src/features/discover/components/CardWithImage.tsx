@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { SHARED_ELEMENTS_ID as ID } from '@/core/navigation/shared-elements'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
@@ -51,7 +51,7 @@ type Props = {
 const nothing = () => {}
 
 /** A large card: a picture with text below. */
-export const CardWithImage = memo(function CardWithImage(props: Props) {
+export function CardWithImage(props: Props) {
   const { id = '', title, icon, imageWidth: width = dw(345), onPress = nothing, style } = props
   return (
     <View style={[styles.card, { width }, style]}>
@@ -82,7 +82,7 @@ export const CardWithImage = memo(function CardWithImage(props: Props) {
       </View>
     </View>
   )
-})
+}
 
 function PictureArea(props: Props) {
   const { id = '', preview, imagePreview, badge, inBookmarks, withoutBookmark, onPressBookmark = nothing } = props

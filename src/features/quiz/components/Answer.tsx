@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
@@ -21,7 +20,7 @@ type Props = {
 }
 
 /** An answer. After a choice, the right row fills with green and a wrong choice is marked with a cross. */
-export const Answer = memo(function Answer(props: Props) {
+export function Answer(props: Props) {
   const { item, index, didSelected, isSelected, isShowAllAnswersRight, onPress } = props
   const isRight = didSelected && (isShowAllAnswersRight ? isSelected : item.is_right)
   const isWrong = isSelected && !isRight
@@ -51,7 +50,7 @@ export const Answer = memo(function Answer(props: Props) {
       )}
     </TouchableComponent>
   )
-})
+}
 
 const ICON_CROSS = require('./icon-cross-white.png') as Picture
 const WIDTH = dw(325)

@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HeaderComponent } from '@/ui/headers/HeaderComponent'
 import { Progress } from '@/ui/headers/Progress'
@@ -14,14 +13,14 @@ type Props = {
 }
 
 /** The progress of the quiz above its title. */
-export const HeaderQuiz = memo(function HeaderQuiz({ count, current, ...row }: Props) {
+export function HeaderQuiz({ count, current, ...row }: Props) {
   return (
     <View style={styles.column}>
       <Progress count={count} current={current} inactiveBarColor={COLORS.SEASHELL_PEACH} />
       <HeaderComponent {...row} style={styles.row} />
     </View>
   )
-})
+}
 
 const styles = StyleSheet.create({
   column: { flex: 1, alignSelf: 'stretch', paddingTop: dh(3) },

@@ -1,4 +1,4 @@
-import { memo, useImperativeHandle, useRef, useState, type Ref } from 'react'
+import { useImperativeHandle, useRef, useState, type Ref } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { getItemKey, SHARED_ELEMENTS_ID as ID } from '@/core/navigation/shared-elements'
 import { Buttons } from '@/features/chapters/components/page-buttons/Buttons'
@@ -62,7 +62,7 @@ type Props = Scrolling &
 const { START, QUESTION, END } = QUIZ_STEPS
 
 /** A quiz from its start card through its questions to the result. */
-export const QuizLayout = memo(function QuizLayout(props: Props) {
+export function QuizLayout(props: Props) {
   const { ref, quiz, visibleBtnOnLastStep = false, isDummy = false, onPressClose } = props
   const { habitId = null, courseId = null, courseVersion = null, source, onPressNext, trackEventSuccess } = props
   const layout = useRef<FeedLayoutHandle>(null)
@@ -163,7 +163,7 @@ export const QuizLayout = memo(function QuizLayout(props: Props) {
       <ExitModal visible={visibleExitModal} onAccept={close} onCancel={() => setVisibleExitModal(false)} />
     </View>
   )
-})
+}
 
 const BTN_BIG: PageButton = { type: 'big', name: 'QUIZ.BTN_NEXT' }
 const BTN_SMALL: PageButton = { type: 'small' }

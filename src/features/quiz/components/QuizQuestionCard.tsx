@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { Animated, Easing, StyleSheet } from 'react-native'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { TextComponent } from '@/ui/text/TextComponent'
@@ -19,7 +18,7 @@ type Props = {
 }
 
 /** A question with its answers, and an explanation after answering. */
-export const QuizQuestionCard = memo(function QuizQuestionCard(props: Props) {
+export function QuizQuestionCard(props: Props) {
   const { question, answer, isShowAllAnswersRight = false, animValue, onSelectAnswer } = props
   const didSelected = answer !== undefined
   const description = useFollowingValue(didSelected, { duration: 400, easing: Easing.ease })
@@ -44,7 +43,7 @@ export const QuizQuestionCard = memo(function QuizQuestionCard(props: Props) {
       ) : null}
     </Animated.View>
   )
-})
+}
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', paddingHorizontal: dw(25), paddingTop: dh(28) },

@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
 import { IS_ANDROID } from '@/platform/device/os'
@@ -26,7 +26,7 @@ const createPulse = (value: Animated.Value) => [
   timing(value, { toValue: 0, duration: 300 }),
 ]
 
-export const ChapterItem = memo(function ChapterItem({ chapter, isCurrent = false, onPress, onLockedPress }: Props) {
+export function ChapterItem({ chapter, isCurrent = false, onPress, onLockedPress }: Props) {
   const [pulse] = useState(() => new Animated.Value(0))
   useRepeatedAnimation(
     () => (isCurrent ? sequence([jump(pulse, 0), delay(1200), ...createPulse(pulse), ...createPulse(pulse)]) : null),
@@ -65,7 +65,7 @@ export const ChapterItem = memo(function ChapterItem({ chapter, isCurrent = fals
       </View>
     </TouchableComponent>
   )
-})
+}
 
 const SIZE = dw(70)
 

@@ -1,4 +1,4 @@
-import { memo, useImperativeHandle, useMemo, useRef, type ReactNode, type Ref } from 'react'
+import { useImperativeHandle, useMemo, useRef, type ReactNode, type Ref } from 'react'
 import {
   Animated,
   Image,
@@ -54,7 +54,7 @@ type Props = BodyProps & {
 }
 
 /** The white body of a page, which scrolls over its picture. */
-export const BodyFeedLayout = memo(function BodyFeedLayout({ ref, id, scrollValue, content, ...props }: Props) {
+export function BodyFeedLayout({ ref, id, scrollValue, content, ...props }: Props) {
   const { hideBookmarkFooter = false, alwaysBounceVertical = true } = props
   const { top } = useSafeAreaInsets()
   const scroller = useRef<ScrollView>(null)
@@ -101,7 +101,7 @@ export const BodyFeedLayout = memo(function BodyFeedLayout({ ref, id, scrollValu
       </View>
     </PullableScrollView>
   )
-})
+}
 
 const CORNERS = { borderTopLeftRadius: dw(15), borderTopRightRadius: dw(15) }
 

@@ -1,4 +1,4 @@
-import { memo, useRef, useState, type ReactNode, type Ref } from 'react'
+import { useRef, useState, type ReactNode, type Ref } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { getItemKey } from '@/core/navigation/shared-elements'
 import { HeaderFeedLayout, type HeaderFeedHandle } from '@/ui/articles/HeaderFeedLayout'
@@ -22,7 +22,7 @@ type Props = BodyProps & {
 }
 
 /** The layout of a content page: a picture, a white body that scrolls over it, and a header that appears after that. */
-export const FeedLayout = memo(function FeedLayout(props: Props) {
+export function FeedLayout(props: Props) {
   const { ref, item, header, canControlledColorStatusBar, onScroll, ...body } = props
   const [still] = useState(() => ({ scroll: new Animated.Value(0), pan: new Animated.Value(0) }))
   const { scrollValue = still.scroll, panValue = still.pan } = props
@@ -60,6 +60,6 @@ export const FeedLayout = memo(function FeedLayout(props: Props) {
       <HeaderFeedLayout ref={bar}>{header}</HeaderFeedLayout>
     </View>
   )
-})
+}
 
 const styles = StyleSheet.create({ page: { flex: 1 } })

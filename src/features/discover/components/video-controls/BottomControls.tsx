@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
 import { formatLength } from '@/core/dates/time'
 import { t } from '@/core/texts'
@@ -19,7 +18,7 @@ import type { ContentActions } from './Controls'
 type Props = VideoControlParams & ContentActions & { animValue: Animated.Value; onTouch: () => void }
 
 /** The like, share and bookmark buttons above a bar with play, progress and sound. They slide out together. */
-export const BottomControls = memo(function BottomControls(props: Props) {
+export function BottomControls(props: Props) {
   const { animValue, paused, finished, muted, duration, currentTime, play, pause, mute, onTouch } = props
   const slideOut = (distance: number) => ({
     transform: [{ translateY: animValue.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] }) }],
@@ -61,7 +60,7 @@ export const BottomControls = memo(function BottomControls(props: Props) {
       </View>
     </Animated.View>
   )
-})
+}
 
 const Actions = ({ isLiked, likesCount, inBookmarks, onPressLike, onPressShare, onPressBookmark }: ContentActions) => (
   <>

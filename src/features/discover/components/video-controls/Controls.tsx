@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { VideoControlParams } from '@/ui/players/use-video-player'
 import { useHidingControls } from '@/ui/players/use-hiding-controls'
@@ -18,7 +17,7 @@ export type ContentActions = {
 type Props = VideoControlParams & ContentActions & { onPressClose: () => void }
 
 /** The controls over a video. They hide by themselves during playback; a tap shows them again. */
-export const Controls = memo(function Controls({ onPressClose, ...props }: Props) {
+export function Controls({ onPressClose, ...props }: Props) {
   const { paused, loading, finished } = props
   const { value: animValue, stay, toggle } = useHidingControls({ isHeld: paused || loading, duration: FADE_MS })
   const withStay = (act: () => void) => () => {
@@ -53,7 +52,7 @@ export const Controls = memo(function Controls({ onPressClose, ...props }: Props
       <TopControls animValue={animValue} onPressClose={onPressClose} />
     </View>
   )
-})
+}
 
 const FADE_MS = 250
 

@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
 import { IMAGES, type Picture } from '@/ui/pictures/images'
@@ -15,7 +14,7 @@ type Props = ContentActions &
   }
 
 /** The actions after the end of a video. */
-export const FinishedControlsComponent = memo(function FinishedControlsComponent(props: Props) {
+export function FinishedControlsComponent(props: Props) {
   const { animValue, isLiked, likesCount, inBookmarks, play, setCurrentTime } = props
   const replay = () => {
     setCurrentTime(0)
@@ -51,7 +50,7 @@ export const FinishedControlsComponent = memo(function FinishedControlsComponent
       </View>
     </Animated.View>
   )
-})
+}
 
 const ICON_REPLAY = require('./icon-replay.png') as Picture
 

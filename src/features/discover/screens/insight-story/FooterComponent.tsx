@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
 import { IMAGES } from '@/ui/pictures/images'
@@ -27,7 +26,7 @@ const GAP = 1000
 /**
  * The footer of a story, with a like button and a link to its article; for a super story, the button on its last slide.
  */
-export const FooterComponent = memo(function FooterComponent(props: Props) {
+export function FooterComponent(props: Props) {
   const { story, currentIndex, hasHabit, onLike, onShowArticle, onButtonAction } = props
   if (story.type === 'story') {
     const { is_liked, likes_count, linked_article_page } = story
@@ -60,7 +59,7 @@ export const FooterComponent = memo(function FooterComponent(props: Props) {
       titleStyle={styles.largeTitle}
     />
   )
-})
+}
 
 const styles = StyleSheet.create({
   likes: { position: 'absolute', left: dw(25), flexDirection: 'row', alignItems: 'center' },

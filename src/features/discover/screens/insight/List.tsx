@@ -1,4 +1,4 @@
-import { memo, useImperativeHandle, useMemo, useRef, useState, type Ref } from 'react'
+import { useImperativeHandle, useMemo, useRef, useState, type Ref } from 'react'
 import { Animated, StyleSheet, View, type FlatList } from 'react-native'
 import { useAppSelector } from '@/core/store/hooks'
 import { COLLAPSED_AT } from '@/ui/headers/use-collapse'
@@ -38,7 +38,7 @@ type Props = {
 }
 
 /** Rows of stories and routines above the paginated feed. */
-export const List = memo(function List(props: Props) {
+export function List(props: Props) {
   const { ref, feed, events, opening, isOnlyBookmark, scrollYAnimatedValue } = props
   const fullFeed = useFilledFeed()
   const bookmarks = useAppSelector(selectFeedBookmark)
@@ -130,7 +130,7 @@ export const List = memo(function List(props: Props) {
       />
     </PullToRefresh>
   )
-})
+}
 
 /** Keeps showing the old feed until the first page of the reloaded one arrives. */
 function useFilledFeed() {
