@@ -1,4 +1,4 @@
-import { memo, useImperativeHandle, useRef, useState, type Ref } from 'react'
+import { memo, type Ref } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { t } from '@/core/texts'
 import { TEXT_LIMITS } from '@/core/texts/limits'
@@ -8,10 +8,9 @@ import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
-export type TextWithBackgroundHandle = Pick<TextInputHandle, 'focus' | 'blur'>
-
 type Props = {
-  ref?: Ref<TextWithBackgroundHandle>
+  /** The field, while the text is editable. */
+  ref?: Ref<TextInputHandle>
   text?: string
   /** One of `FONT_STYLE`. */
   fontStyle?: TextStyle
@@ -36,35 +35,26 @@ export const TextWithBackground = memo(function TextWithBackground({
   lengthLimit = TEXT_LIMITS.VISUAL_MOTIVATION,
   style,
 }: Props) {
-  const field = useRef<TextInputHandle>(null)
-  const [typed, setTyped] = useState({ from: text, value: text })
-  useImperativeHandle(ref, () => ({ focus: () => field.current?.focus(), blur: () => field.current?.blur() }), [])
-  if (typed.from !== text) setTyped({ from: text, value: text })
-
-  const change = (changed: string) => {
-    const value = preventEnter ? changed.replace(/\s*\n\s*/g, ' ') : changed
-    setTyped({ from: text, value })
-    onChangeText?.(value)
-  }
+  const change = (value: string) => onChangeText?.(preventEnter ? value.replace(/\s*\n\s*/g, ' ') : value)
   const placeholder = t<string>('VISUAL_MOTIVATION.PLACEHOLDER')
-  const look = [styles.text, fontStyle, !typed.value && FONT_STYLE.ITALIC]
+  const look = [styles.text, fontStyle, !text && FONT_STYLE.ITALIC]
   return (
     <View style={style}>
       {editable ? (
         <TextInput
-          ref={field}
+          ref={ref}
           multiline
           scrollEnabled={false}
           submitBehavior={preventEnter ? 'blurAndSubmit' : 'newline'}
           maxLength={hasLengthLimit ? lengthLimit : undefined}
-          value={typed.value}
+          value={text}
           placeholder={placeholder}
           placeholderTextColor={COLORS.WHITE}
           onChangeText={change}
           style={look}
         />
       ) : (
-        <TextComponent style={look}>{typed.value || placeholder}</TextComponent>
+        <TextComponent style={look}>{text || placeholder}</TextComponent>
       )}
     </View>
   )

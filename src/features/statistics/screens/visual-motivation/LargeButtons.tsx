@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { Animated, Easing, StyleSheet } from 'react-native'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
@@ -10,13 +10,16 @@ import { TEXT_SHADOW } from '@/ui/theme/shadow'
 type Choice = { title: string; onPress: () => unknown }
 
 /** A primary and a secondary button. Both fade out if there are no choices. */
-export const LargeButtons = memo(function LargeButtons({ choices }: { choices: [Choice, Choice] | null }) {
+export function LargeButtons({ choices }: { choices: [Choice, Choice] | null }) {
   const controller = useAnimationController()
   const [value] = useState(() => new Animated.Value(0))
-  const [drawn, setDrawn] = useState(choices)
-  if (choices && choices !== drawn) setDrawn(choices)
   const isShown = choices !== null
+  const last = useRef(choices)
+  const drawn = choices ?? last.current
 
+  useEffect(() => {
+    last.current = drawn
+  })
   useEffect(() => {
     if (isShown) value.setValue(0)
     const run = isShown ? { toValue: 1, duration: 500 } : { toValue: 2, duration: 200 }
@@ -46,7 +49,7 @@ export const LargeButtons = memo(function LargeButtons({ choices }: { choices: [
       />
     </Animated.View>
   )
-})
+}
 
 const styles = StyleSheet.create({
   block: { position: 'absolute', right: 0, bottom: dh(34), left: 0 },

@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useMemo, useRef } from 'react'
+import { useEffect, useRef, type ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { RouteParams, VisualMotivationParams } from '@/core/navigation/route-params'
 import { SHARED_ELEMENTS_ID } from '@/core/navigation/shared-elements'
@@ -9,8 +9,8 @@ import { FullScreenLoaderComponent } from '@/ui/animations/FullScreenLoaderCompo
 import { DoneButton } from '@/ui/buttons/DoneButton'
 import { NextButton } from '@/ui/buttons/NextButton'
 import { ActionSheet, type ActionSheetHandle } from '@/ui/dialogs/ActionSheet'
+import type { TextInputHandle } from '@/ui/inputs/TextInput'
 import { KeyboardAvoider, useIsKeyboardShown } from '@/ui/inputs/keyboard'
-import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { CachedImage } from '@/ui/pictures/CachedImage'
 import { IMAGES } from '@/ui/pictures/images'
 import { LinearGradient } from '@/ui/pictures/LinearGradient'
@@ -21,7 +21,7 @@ import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dh, dw, HEADER_HEIGHT, HEADER_OFFSET, SCREEN } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'
-import { TextWithBackground, type TextWithBackgroundHandle } from '../../components/motivation/TextWithBackground'
+import { TextWithBackground } from '../../components/motivation/TextWithBackground'
 import {
   VisualMotivationPicsModalComponent,
   type MotivationPicsHandle,
@@ -50,9 +50,9 @@ export function VisualMotivation() {
   const params = useRoute<RouteProp<RouteParams, 'VISUAL_MOTIVATION'>>().params ?? NO_PARAMS
   const { selectedPicId = null, userHabitId = null, finishRoute = null, isEdit = false } = params
   const motivation = useMotivation(params)
-  const { step, text, events, address } = motivation
+  const { step, text, events, address, goOn } = motivation
   const isKeyboardShown = useIsKeyboardShown()
-  const field = useRef<TextWithBackgroundHandle>(null)
+  const field = useRef<TextInputHandle>(null)
   const chooser = useRef<MotivationPicsHandle>(null)
   const menu = useRef<ActionSheetHandle>(null)
   const isPreview = step === STEPS.PREVIEW
@@ -60,19 +60,17 @@ export function VisualMotivation() {
   useHiddenTabBar()
   useEffect(() => (isTyping ? field.current?.focus() : field.current?.blur()), [isTyping])
 
-  const goOn = useLatestCallback(motivation.goOn)
-  const changePhoto = useLatestCallback(() => chooser.current?.showModal(text, selectedPicId, userHabitId, finishRoute))
-  const saveAndFinish = useLatestCallback(motivation.saveAndFinish)
-  const skipPhone = useLatestCallback(motivation.skipPhone)
-  const choices = useMemo((): Parameters<typeof LargeButtons>[0]['choices'] => {
-    const choice = (title: string, onPress: () => unknown) => ({
-      title: t<string>(`VISUAL_MOTIVATION.${title}`),
-      onPress,
-    })
+  const changePhoto = () => chooser.current?.showModal(text, selectedPicId, userHabitId, finishRoute)
+  const choice = (title: string, onPress: () => unknown) => ({
+    title: t<string>(`VISUAL_MOTIVATION.${title}`),
+    onPress,
+  })
+  const getChoices = (): ComponentProps<typeof LargeButtons>['choices'] => {
     if (step === STEPS.CHOOSE_PHOTO)
       return [choice(isEdit ? 'EDIT_TEXT' : 'DONE', goOn), choice(isEdit ? 'EDIT_IMAGE' : 'CHANGE_IMAGE', changePhoto)]
-    return step === STEPS.FINISH ? [choice('SAVE_TO_GALLERY', saveAndFinish), choice('NOT_NOW', skipPhone)] : null
-  }, [step, isEdit, goOn, changePhoto, saveAndFinish, skipPhone])
+    if (step !== STEPS.FINISH) return null
+    return [choice('SAVE_TO_GALLERY', motivation.saveAndFinish), choice('NOT_NOW', motivation.skipPhone)]
+  }
 
   const openMenu = () => {
     events.menuOpened()
@@ -83,7 +81,7 @@ export function VisualMotivation() {
     if (OPTIONS[index] === 'SAVE') return void motivation.save()
     if (OPTIONS[index] !== 'EDIT') return
     events.editOpened()
-    motivation.goOn()
+    goOn()
   }
   return (
     <View style={styles.screen}>
@@ -132,7 +130,7 @@ export function VisualMotivation() {
         />
       </SharedElement>
       {step === STEPS.SHOW_HINT && !isKeyboardShown ? <HintComponent /> : null}
-      <LargeButtons choices={choices} />
+      <LargeButtons choices={getChoices()} />
       <KeyboardAvoider style={styles.aboveKeyboard}>
         <View style={styles.aboveKeyboard}>
           {isTyping && text.trim() ? <DoneButton style={styles.done} onPress={goOn} /> : null}
