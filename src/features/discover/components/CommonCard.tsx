@@ -24,7 +24,7 @@ type Props = {
 }
 
 /** A card for content that consists of one picture and is read in the feed. */
-export const CommonCard = memo(function CommonCard(props: Props) {
+const CommonCard = memo(function CommonCard(props: Props) {
   const { item, getSourceForAnalytics, showFooter = false, imageStyles, iconsContainer, containerStyle } = props
   const { file = '', likes_count = 0, is_liked, in_bookmarks } = item
   const { like, bookmark, sharePicture } = useContentActions(item, getSourceForAnalytics)
@@ -66,6 +66,11 @@ export const CommonCard = memo(function CommonCard(props: Props) {
   )
 })
 
+type CardProps = Pick<Props, 'item' | 'getSourceForAnalytics'>
+
+export const QuoteCard = (props: CardProps) => <CommonCard {...props} />
+export const InfographicCard = (props: CardProps) => <CommonCard {...props} showFooter imageStyles={styles.square} />
+
 const CORNER = dw(15)
 
 const styles = StyleSheet.create({
@@ -76,6 +81,7 @@ const styles = StyleSheet.create({
     ...CARD_SHADOW,
   },
   picture: { width: '100%', aspectRatio: 23 / 15, borderRadius: CORNER },
+  square: { aspectRatio: 1, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   icons: {
     position: 'absolute',
     left: dw(15),

@@ -6,7 +6,7 @@ import { answerRequests, createTestStore } from '../../../../testing/store'
 import type { InsightItem } from '../state/records'
 import { InsightCard } from './InsightCard'
 import { NewArticleCard } from './NewArticleCard'
-import { QuoteCard } from './QuoteCard'
+import { QuoteCard } from './CommonCard'
 
 const anItem = (type: string, fields: Partial<InsightItem> = {}) =>
   ({ id: 5, type, title: 'Title', ...fields }) as InsightItem

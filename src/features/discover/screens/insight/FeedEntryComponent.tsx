@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react'
-import { InfographicCard } from '../../components/InfographicCard'
+import { InfographicCard, QuoteCard } from '../../components/CommonCard'
 import { InsightCard } from '../../components/InsightCard'
-import { QuoteCard } from '../../components/QuoteCard'
 import { INSIGHT_TYPES } from '../../state/constants'
 import type { ListEntry } from './entries'
 import type { FeedEvents } from './feed-events'
@@ -9,7 +8,6 @@ import { InsightHorizontalListFeed } from './InsightHorizontalListFeed'
 import { InsightHorizontalListStories } from './InsightHorizontalListStories'
 import { NewInsightsEndComponent } from './NewInsightsEndComponent'
 import type { RowHandles } from './row-handles'
-import { ShimmerStoriesComponent } from './Shimmers'
 import type { FeedOpening } from './use-feed-opening'
 
 type Row = ComponentProps<typeof InsightHorizontalListFeed>
@@ -21,7 +19,7 @@ type Props = {
   rows: RowHandles
   /** The person has scrolled to the end of the new content. */
   isEndReached: boolean
-  stories: Omit<ComponentProps<typeof InsightHorizontalListStories>, 'ref' | 'place' | 'Shimmer'>
+  stories: Omit<ComponentProps<typeof InsightHorizontalListStories>, 'ref' | 'place'>
   featured: Pick<Row, 'viewabilityConfig' | 'onViewableItemsChanged'>
 }
 
@@ -32,15 +30,7 @@ const NO_MARGIN = { marginBottom: 0 }
 export function FeedEntryComponent({ entry, events, opening, rows, isEndReached, stories, featured }: Props) {
   switch (entry.type) {
     case 'stories':
-      return (
-        <InsightHorizontalListStories
-          {...stories}
-          ref={rows.ref('footer')}
-          place="footer"
-          Shimmer={ShimmerStoriesComponent}
-          style={NO_MARGIN}
-        />
-      )
+      return <InsightHorizontalListStories {...stories} ref={rows.ref('footer')} place="footer" style={NO_MARGIN} />
     case 'new_insights':
       return <NewInsightsEndComponent runAnimation={isEndReached} />
     case INSIGHT_TYPES.CAROUSEL:

@@ -1,4 +1,4 @@
-import { memo, type ComponentType, type Ref } from 'react'
+import { memo, type Ref } from 'react'
 import { StyleSheet, View, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
@@ -14,8 +14,7 @@ import type { StoryItem, SuperStoryItem } from '../../state/records'
 import { fetchBookmark } from '../../state/stories'
 import { getFullWatchedStories } from '../../state/story-selectors'
 import { rowStyles } from './row-styles'
-
-export type ToStory = (item: StoryItem | SuperStoryItem, place: StoryPlace, isSuper: boolean) => void
+import { ShimmerStoriesComponent, ShimmerSuperStoriesComponent } from './Shimmers'
 
 type Props = Pick<FlatListProps<StoryItem | SuperStoryItem>, 'viewabilityConfig' | 'onViewableItemsChanged'> & {
   ref?: Ref<SnapListHandle>
@@ -26,20 +25,19 @@ type Props = Pick<FlatListProps<StoryItem | SuperStoryItem>, 'viewabilityConfig'
   /** Saved stories are loaded page by page. */
   isOnlyBookmark: boolean
   place?: StoryPlace
-  title?: string
-  /** The placeholder while the stories load. */
-  Shimmer: ComponentType
-  toStory: ToStory
+  toStory: (item: StoryItem | SuperStoryItem, place: StoryPlace) => void
   style?: StyleProp<ViewStyle>
 }
 
 export const InsightHorizontalListStories = memo(function InsightHorizontalListStories(props: Props) {
   const { ref, data, isSuperStories = false, isLoading = false, isOnlyBookmark, place = null, toStory, style } = props
-  const { title = t('INSIGHT.STORIES'), Shimmer, viewabilityConfig, onViewableItemsChanged } = props
+  const { viewabilityConfig, onViewableItemsChanged } = props
   const dispatch = useAppDispatch()
   const fullWatched = useAppSelector(getFullWatchedStories)
   const page = useAppSelector(({ stories }) => (isSuperStories ? stories.superPageInfo : stories.pageInfo).page)
-  const Card = isSuperStories ? NewArticleCard : StoryIcon
+  const [Card, Shimmer] = isSuperStories
+    ? [NewArticleCard, ShimmerSuperStoriesComponent]
+    : [StoryIcon, ShimmerStoriesComponent]
 
   const loadMore = () => {
     if (isOnlyBookmark && page) dispatch(fetchBookmark(page - 1, isSuperStories)).catch(() => undefined)
@@ -48,7 +46,7 @@ export const InsightHorizontalListStories = memo(function InsightHorizontalListS
     <View style={[rowStyles.row, style]}>
       <ShimmerComponent isContentVisible={!isLoading} shimmerColors={SHIMMER_THEMES.BROWN} shimmerStyle={styles.title}>
         <TextComponent role="heading" aria-level={2} style={rowStyles.title}>
-          {title}
+          {t(isSuperStories ? 'INSIGHT.HABITS' : 'INSIGHT.STORIES')}
         </TextComponent>
       </ShimmerComponent>
       <View style={{ minHeight: isSuperStories ? NewArticleCard.HEIGHT : STORY_HEIGHT }}>
@@ -63,14 +61,9 @@ export const InsightHorizontalListStories = memo(function InsightHorizontalListS
             keyOf={({ type, id }) => `${type}/${id}`}
             renderItem={item =>
               item.type === 'super_story' ? (
-                <NewArticleCard item={item} onPress={() => toStory(item, place, true)} />
+                <NewArticleCard item={item} onPress={() => toStory(item, place)} />
               ) : (
-                <StoryIcon
-                  item={item}
-                  place={place}
-                  isWatched={item.id in fullWatched}
-                  onPress={() => toStory(item, place, false)}
-                />
+                <StoryIcon item={item} place={place} isWatched={item.id in fullWatched} onPress={toStory} />
               )
             }
             extraData={fullWatched}

@@ -1,12 +1,10 @@
 import { memo, type ComponentProps } from 'react'
 import { View } from 'react-native'
-import { t } from '@/core/texts'
 import type { SuperStoryItem } from '../../state/records'
 import { HorizontalListRoutinesComponent } from './HorizontalListRoutinesComponent'
 import { InsightHorizontalListStories } from './InsightHorizontalListStories'
-import { ShimmerStoriesComponent, ShimmerSuperStoriesComponent } from './Shimmers'
 
-type Props = Omit<ComponentProps<typeof InsightHorizontalListStories>, 'place' | 'title' | 'Shimmer'> & {
+type Props = Omit<ComponentProps<typeof InsightHorizontalListStories>, 'place'> & {
   superStories: SuperStoryItem[]
   isLoadingSuperStories: boolean
 }
@@ -17,11 +15,7 @@ export const ListHeader = memo(function ListHeader(props: Props) {
   return (
     <View>
       {(isLoading || data.length > 0) && (
-        <InsightHorizontalListStories
-          {...{ ...rest, ref, data, isLoading }}
-          place="header"
-          Shimmer={ShimmerStoriesComponent}
-        />
+        <InsightHorizontalListStories {...{ ...rest, ref, data, isLoading }} place="header" />
       )}
       {rest.isOnlyBookmark && (isLoadingSuperStories || superStories.length > 0) && (
         <InsightHorizontalListStories
@@ -30,8 +24,6 @@ export const ListHeader = memo(function ListHeader(props: Props) {
           data={superStories}
           isLoading={isLoadingSuperStories}
           place="header"
-          title={t('INSIGHT.HABITS')}
-          Shimmer={ShimmerSuperStoriesComponent}
         />
       )}
       {!rest.isOnlyBookmark && <HorizontalListRoutinesComponent />}

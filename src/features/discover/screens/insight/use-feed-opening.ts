@@ -7,12 +7,11 @@ import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/hooks'
 import { answerQuestion } from '@/features/journal/state/answer-question'
 import { prepareMedia } from '../../components/prepare-media'
-import { INSIGHT_TYPES } from '../../state/constants'
+import { INSIGHT_TYPES, type StoryPlace } from '../../state/constants'
 import { selectFeed, selectFeedBookmark } from '../../state/insight-selectors'
-import type { InsightItem } from '../../state/records'
+import type { InsightItem, StoryItem, SuperStoryItem } from '../../state/records'
 import { getShownRun } from './entries'
 import type { FeedEvents } from './feed-events'
-import type { ToStory } from './InsightHorizontalListStories'
 
 const { open, close, success, media } = AE.CONTENT
 const { REFLECTION_QUESTION, PODCAST, VIDEO } = INSIGHT_TYPES
@@ -43,10 +42,11 @@ function createFeedOpening(dispatch: AppDispatch, { events, getView, scrollToIte
     })
   }
 
-  const toStory: ToStory = (item, place, superStory) => {
+  const toStory = (item: StoryItem | SuperStoryItem, place: StoryPlace) => {
     events.clearTimeouts()
     events.track(open, item)
     const { isOnlyBookmark } = getView()
+    const superStory = item.type === 'super_story'
     navigationService.navigate(ROUTES.INSIGHT_STORY, {
       story: { fromRoute: ROUTES.INSIGHTS, item, place, isOnlyBookmark, scrollToItem, superStory },
     })
