@@ -21,19 +21,17 @@ type Props = {
   likesStyle?: StyleProp<TextStyle>
 }
 
-const nothing = () => {}
-
 /** The like, share and bookmark buttons below a piece of content. */
 export const BookmarkFooter = memo(function BookmarkFooter({
   isVisibleLike = true,
   isVisibleShare = true,
   isVisibleBookmark = true,
-  isLiked = false,
-  isInBookmark = false,
-  likesCount = 0,
-  onPressLike = nothing,
-  onPressShare = nothing,
-  onPressBookmark = nothing,
+  isLiked,
+  isInBookmark,
+  likesCount,
+  onPressLike,
+  onPressShare,
+  onPressBookmark,
   style,
   likesStyle,
 }: Props) {

@@ -48,11 +48,9 @@ type Props = {
   textContainerStyles?: StyleProp<ViewStyle>
 }
 
-const nothing = () => {}
-
 /** A large card: a picture with text below. */
 export function CardWithImage(props: Props) {
-  const { id = '', title, icon, imageWidth: width = dw(345), onPress = nothing, style } = props
+  const { id = '', title, icon, imageWidth: width = dw(345), onPress, style } = props
   return (
     <View style={[styles.card, { width }, style]}>
       {/* Behind everything else, so that the icons are separate controls for screen readers. */}
@@ -85,7 +83,7 @@ export function CardWithImage(props: Props) {
 }
 
 function PictureArea(props: Props) {
-  const { id = '', preview, imagePreview, badge, inBookmarks, withoutBookmark, onPressBookmark = nothing } = props
+  const { id = '', preview, imagePreview, badge, inBookmarks, withoutBookmark, onPressBookmark } = props
   const { imageWidth: width = dw(345), imageHeight: height = dw(147) } = props
   return (
     <View style={[styles.picture, { width, height }]}>
@@ -106,19 +104,13 @@ function PictureArea(props: Props) {
       </SharedElement>
       <View style={styles.buttons}>
         {props.otherButtons}
-        {!withoutBookmark && (
-          <BookmarkIcon
-            isInBookmark={inBookmarks}
-            icon={inBookmarks ? IMAGES.ICON_BOOKMARK_FULL : IMAGES.ICON_BOOKMARK_SHADOW}
-            onPress={onPressBookmark}
-          />
-        )}
+        {!withoutBookmark && <BookmarkIcon isInBookmark={inBookmarks} onPress={onPressBookmark} />}
       </View>
     </View>
   )
 }
 
-function LikesLine({ subtitle, isVisibleLikes = true, isLiked, likesCount = 0, onPressLike = nothing }: Props) {
+function LikesLine({ subtitle, isVisibleLikes = true, isLiked, likesCount, onPressLike }: Props) {
   if (!isVisibleLikes && !subtitle) return null
   const likes = isVisibleLikes ? formatCountNumber(likesCount) : null
   return (

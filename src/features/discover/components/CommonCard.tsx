@@ -26,7 +26,7 @@ type Props = {
 /** A card for content that consists of one picture and is read in the feed. */
 const CommonCard = memo(function CommonCard(props: Props) {
   const { item, getSourceForAnalytics, showFooter = false, imageStyles, iconsContainer, containerStyle } = props
-  const { file = '', likes_count = 0, is_liked, in_bookmarks } = item
+  const { file = '', likes_count, is_liked, in_bookmarks } = item
   const { like, bookmark, sharePicture } = useContentActions(item, getSourceForAnalytics)
   return (
     <View style={[styles.card, containerStyle]}>
@@ -34,7 +34,7 @@ const CommonCard = memo(function CommonCard(props: Props) {
       {showFooter ? (
         <BookmarkFooter
           isInBookmark={in_bookmarks}
-          isLiked={Boolean(is_liked)}
+          isLiked={is_liked}
           likesCount={likes_count}
           onPressLike={like}
           onPressShare={sharePicture}
@@ -52,13 +52,8 @@ const CommonCard = memo(function CommonCard(props: Props) {
             <TextComponent style={styles.likes}>{formatCountNumber(likes_count)}</TextComponent>
           </View>
           <View style={styles.group}>
-            <ShareIcon icon={IMAGES.ICON_SHARE_SHADOW} onPress={sharePicture} />
-            <BookmarkIcon
-              isInBookmark={in_bookmarks}
-              icon={in_bookmarks ? IMAGES.ICON_BOOKMARK_FULL : IMAGES.ICON_BOOKMARK_SHADOW}
-              style={styles.bookmark}
-              onPress={bookmark}
-            />
+            <ShareIcon onPress={sharePicture} />
+            <BookmarkIcon isInBookmark={in_bookmarks} style={styles.bookmark} onPress={bookmark} />
           </View>
         </View>
       )}

@@ -24,7 +24,7 @@ const { QUIZ, PODCAST, VIDEO, ARTICLE, REFLECTION_QUESTION } = INSIGHT_TYPES
 
 /** An item of the feed as a large card. */
 export const InsightCard = memo(function InsightCard({ item, onPress, getSourceForAnalytics, ...passed }: Props) {
-  const { id, type, featured_type, likes_count = 0 } = item
+  const { id, type, featured_type } = item
   const isQuestion = type === REFLECTION_QUESTION
   const { like, bookmark } = useContentActions(item, getSourceForAnalytics)
   const badge = featured_type && FEATURED_TYPES_LOCALIZATION[featured_type]
@@ -40,8 +40,8 @@ export const InsightCard = memo(function InsightCard({ item, onPress, getSourceF
       icon={<Icon item={item} />}
       subtitle={getDuration(item)}
       description={isQuestion || type === QUIZ ? undefined : item.description}
-      isLiked={Boolean(item.is_liked)}
-      likesCount={likes_count}
+      isLiked={item.is_liked}
+      likesCount={item.likes_count}
       inBookmarks={item.in_bookmarks}
       onPress={() => onPress(item)}
       onPressLike={like}

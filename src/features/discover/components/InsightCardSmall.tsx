@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { getItemKey, SHARED_ELEMENTS_ID as ID } from '@/core/navigation/shared-elements'
 import { t } from '@/core/texts'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
-import { IMAGES } from '@/ui/pictures/images'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -42,12 +41,7 @@ export const InsightCardSmall = Object.assign(
           </SharedElement>
           <SharedElement id={ID.EMPTY_PREVIEW + key} style={styles.layer} />
           {featured_type ? <SharedElement id={ID.BADGE + key} style={styles.noBadge} /> : null}
-          <BookmarkIcon
-            isInBookmark={in_bookmarks}
-            icon={in_bookmarks ? IMAGES.ICON_BOOKMARK_FULL : IMAGES.ICON_BOOKMARK_SHADOW}
-            style={styles.bookmark}
-            onPress={bookmark}
-          />
+          <BookmarkIcon isInBookmark={in_bookmarks} style={styles.bookmark} onPress={bookmark} />
         </View>
         <View style={styles.texts}>
           <SharedElement id={ID.BG + key} style={styles.background} />

@@ -48,9 +48,9 @@ type Props = BodyProps & {
   /** The item's type and id, each after a slash. */
   id: string
   scrollValue: Animated.Value
-  isInBookmark: boolean
-  isLiked: boolean
-  likesCount: number
+  isInBookmark?: boolean
+  isLiked?: boolean
+  likesCount?: number
 }
 
 /** The white body of a page, which scrolls over its picture. */

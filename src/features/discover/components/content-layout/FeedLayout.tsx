@@ -51,9 +51,9 @@ export function FeedLayout(props: Props) {
         {...body}
         ref={ref}
         id={getItemKey(item)}
-        isInBookmark={Boolean(item.in_bookmarks)}
-        isLiked={Boolean(item.is_liked)}
-        likesCount={item.likes_count ?? 0}
+        isInBookmark={item.in_bookmarks}
+        isLiked={item.is_liked}
+        likesCount={item.likes_count}
         scrollValue={scrollValue}
         onScroll={follow}
       />

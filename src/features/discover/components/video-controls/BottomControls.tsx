@@ -74,13 +74,8 @@ const Actions = ({ isLiked, likesCount, inBookmarks, onPressLike, onPressShare, 
       <TextComponent style={styles.likes}>{formatCountNumber(likesCount)}</TextComponent>
     </TouchableComponent>
     <View style={styles.right}>
-      <ShareIcon icon={IMAGES.ICON_SHARE_SHADOW} onPress={onPressShare} style={styles.disc} />
-      <BookmarkIcon
-        isInBookmark={inBookmarks}
-        icon={inBookmarks ? IMAGES.ICON_BOOKMARK_FULL : IMAGES.ICON_BOOKMARK_SHADOW}
-        onPress={onPressBookmark}
-        style={styles.disc}
-      />
+      <ShareIcon onPress={onPressShare} style={styles.disc} />
+      <BookmarkIcon isInBookmark={inBookmarks} onPress={onPressBookmark} style={styles.disc} />
     </View>
   </>
 )

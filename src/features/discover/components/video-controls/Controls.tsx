@@ -6,9 +6,9 @@ import { FinishedControlsComponent } from './FinishedControlsComponent'
 import { TopControls } from './TopControls'
 
 export type ContentActions = {
-  inBookmarks: boolean
-  isLiked: boolean
-  likesCount: number
+  inBookmarks?: boolean
+  isLiked?: boolean
+  likesCount?: number
   onPressLike: () => void
   onPressShare: () => void
   onPressBookmark: () => void

@@ -61,8 +61,8 @@ type Actions = Pick<PageProps, 'onPressLike' | 'onPressShare' | 'onPressBookmark
 const Footer = ({ article, ...actions }: Actions & { article: InsightItem }) => (
   <BookmarkFooter
     {...actions}
-    isInBookmark={Boolean(article.in_bookmarks)}
-    isLiked={Boolean(article.is_liked)}
+    isInBookmark={article.in_bookmarks}
+    isLiked={article.is_liked}
     likesCount={article.likes_count}
     style={styles.footer}
   />

@@ -74,9 +74,9 @@ export function VideoLayout({ item: video, ...props }: PageProps) {
             <Controls
               {...params}
               {...{ onPressLike, onPressShare, onPressBookmark }}
-              inBookmarks={Boolean(video.in_bookmarks)}
-              isLiked={Boolean(video.is_liked)}
-              likesCount={video.likes_count ?? 0}
+              inBookmarks={video.in_bookmarks}
+              isLiked={video.is_liked}
+              likesCount={video.likes_count}
               onPressClose={() => {
                 track(media.close)
                 props.onPressClose()

@@ -16,11 +16,9 @@ type Props = {
   styleText?: StyleProp<TextStyle>
 }
 
-const nothing = () => {}
-
 /** A tooltip whose arrow at the top right points to its target. */
 export const Tip = memo(function Tip(props: Props) {
-  const { color = COLORS.GREYISH_TEAL, i18nText = 'INSIGHT.TIP', onPress = nothing, style, styleText } = props
+  const { color = COLORS.GREYISH_TEAL, i18nText = 'INSIGHT.TIP', onPress, style, styleText } = props
   return (
     <TouchableComponent onPress={onPress} style={style}>
       <View style={[styles.pointer, { backgroundColor: color }]} />
