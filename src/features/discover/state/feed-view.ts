@@ -99,16 +99,11 @@ export const hasOnlyNewContent = (list: ShownEntry[]) => !list.some(isOld)
 /** A visible item of a list with its index. */
 export type ViewableEntry = { item: ShownEntry; index: number | null }
 
-/** Only the first two cards of a group are visible before it is swiped. */
-const transformToViewableWithBanner = (seen: ViewableEntry[] = []): ViewableEntry[] =>
-  seen.flatMap(({ item, index }) =>
-    isGroup(item) && item.in_carousel
-      ? item.items
-          .filter(isFeatured)
-          .slice(0, 2)
-          .map((member, place) => ({ item: member, index: place }))
-      : [{ item, index }],
-  )
-
-export const transformToViewableItem = (seen?: ViewableEntry[]) =>
-  transformToViewableWithBanner(seen).filter(({ item }) => !isInsightBanner(item))
+/** The seen cards without banners. Only the first two cards of a group are visible before it is swiped. */
+export const transformToViewableItem = (seen: ViewableEntry[]): ViewableEntry[] =>
+  seen.flatMap(({ item, index }) => {
+    if (isInsightBanner(item)) return []
+    if (!isGroup(item) || !item.in_carousel) return { item, index }
+    const visible = item.items.filter(isFeatured).slice(0, 2)
+    return visible.map((member, place) => ({ item: member, index: place }))
+  })

@@ -2,11 +2,13 @@ import type { AppState, AppThunk } from '@/app/store/state'
 import { connected } from '@/core/backend/connection'
 import { createLatestWriteQueue } from '@/core/store/latest-write'
 import { t } from '@/core/texts'
-import { findItemInFeeds, type FoundItem } from './find-item'
 import { updateCarouselItem, updateFeedItem } from './insight-slice'
-import type { InsightId, StoryItem, SuperStoryItem } from './records'
+import type { FeedEntry, InsightId, StoryItem, SuperStoryItem } from './records'
 import { deleteBookmarkInsightAPI, postBookmarkInsightAPI, postLikeAPI } from './requests'
 import { updateStoryItem, type StoryFields } from './stories-slice'
+
+type Entry = FeedEntry | StoryItem | SuperStoryItem
+type FoundItem = Exclude<Entry, { type: 'carousel' }>
 
 /** Updates the fields in all copies of an item. */
 const updateAllContent =
@@ -42,16 +44,22 @@ const tryChange =
     return false
   }
 
-const getContents = ({ feed, feedBookmark, carousel, habitsCarousel, openItem }: AppState['insight']) => [
-  ...[feed, feedBookmark, carousel, habitsCarousel],
-  openItem ? [openItem] : [],
+const getContents = ({ feed, feedBookmark, carousel, habitsCarousel, openItem }: AppState['insight']): Entry[] => [
+  ...[feed, feedBookmark, [carousel], habitsCarousel].flatMap(lists => Object.values(lists).flat()),
+  ...(openItem ? [openItem] : []),
 ]
+
+/** Also finds items in the rows of the feed. */
+function findItemInFeeds(entries: Entry[], id: InsightId, type: string) {
+  const items = entries.flatMap(entry => ('items' in entry && entry.in_carousel ? entry.items : entry))
+  return items.find(item => item.id === id && item.type === type) as FoundItem | undefined
+}
 
 /** The copy of an item in the feed, the carousels, the viewer or the stories. */
 export function findLoadedItem({ insight, stories }: AppState, id: InsightId, type: string) {
   const { newStories, bookmarkStories, superStories, bookmarkSuperStories } = stories
-  const collections = [...getContents(insight), newStories, bookmarkStories, superStories, bookmarkSuperStories]
-  return findItemInFeeds(collections, id, type)
+  const allStories = [...newStories, ...bookmarkStories, ...Object.values(superStories), ...bookmarkSuperStories]
+  return findItemInFeeds([...getContents(insight), ...allStories], id, type)
 }
 
 /** Does nothing when the item is not loaded. */

@@ -66,10 +66,7 @@ export function QuizLayout(props: Props) {
   const { ref, quiz, visibleBtnOnLastStep = false, isDummy = false, onPressClose } = props
   const { habitId = null, courseId = null, courseVersion = null, source, onPressNext, trackEventSuccess } = props
   const layout = useRef<FeedLayoutHandle>(null)
-  useImperativeHandle(ref, () => ({
-    scrollToTop: () => layout.current?.scrollToTop(),
-    scrollToBottom: () => layout.current?.scrollToBottom(),
-  }))
+  useImperativeHandle(ref, () => layout.current!)
   const { place, answers, pageValue, hasButton, buttonValue, isButtonReady, next, back, answer } = useQuiz({
     ...{ quiz, isDummy, source, habitId, courseId, courseVersion },
     hasButtonAtEnd: visibleBtnOnLastStep,
