@@ -1,11 +1,16 @@
+/** The same for signing in and for signing up. */
+const FORM = {
+  screen: { open: 'screen_open' },
+  apple: { start: 'apple_start', success: 'apple_success' },
+  fb: { start: 'fb_start', success: 'fb_success' },
+  google: { start: 'google_start', success: 'google_success' },
+  email: { start: 'email_start', success: 'email_success' },
+  process: { start: 'process_start', success: 'process_success' },
+} as const
+
 export const ACCOUNT_EVENTS = {
   SIGN_IN: {
-    screen: { open: 'screen_open' },
-    apple: { start: 'apple_start', success: 'apple_success' },
-    fb: { start: 'fb_start', success: 'fb_success' },
-    google: { start: 'google_start', success: 'google_success' },
-    email: { start: 'email_start', success: 'email_success' },
-    process: { start: 'process_start', success: 'process_success' },
+    ...FORM,
     reset_pass: {
       open: 'reset_pass_open',
       request_code: 'reset_pass_request_code',
@@ -13,18 +18,8 @@ export const ACCOUNT_EVENTS = {
       success: 'reset_pass_success',
     },
   },
-  SIGN_UP: {
-    modal: { show: 'modal_show', ok: 'modal_ok', reject: 'modal_reject' },
-    screen: { open: 'screen_open' },
-    apple: { start: 'apple_start', success: 'apple_success' },
-    fb: { start: 'fb_start', success: 'fb_success' },
-    google: { start: 'google_start', success: 'google_success' },
-    email: { start: 'email_start', success: 'email_success' },
-    process: { start: 'process_start', success: 'process_success' },
-  },
-  SIGN_OUT: {
-    process: { start: 'process_start', success: 'process_success' },
-  },
+  SIGN_UP: { ...FORM, modal: { show: 'modal_show', ok: 'modal_ok', reject: 'modal_reject' } },
+  SIGN_OUT: { process: FORM.process },
   DELETE_ACCOUNT: {
     modal: { open: 'modal_open', delete: 'modal_delete', cancel: 'modal_cancel', success: 'modal_success' },
   },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { AP } from '@/core/analytics/names'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { BackButton } from '@/ui/buttons/BackButton'
 import { KeyboardAvoider, useIsKeyboardShown } from '@/ui/inputs/keyboard'
@@ -12,6 +13,14 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 import { AccountScreen } from './AccountScreen'
 import { PrivacyPolicy } from './PrivacyPolicy'
+
+/** How the forms are opened during the onboarding. */
+export const IN_ONBOARDING = {
+  screenFrom: AP.SIGN_IN_UP.screen.screenFrom.onboarding,
+  isUseBackground: false,
+  buttonColor: COLORS.FADED_ORANGE,
+  buttonDisabledColor: COLORS.WHITE,
+}
 
 type Props = {
   title: string

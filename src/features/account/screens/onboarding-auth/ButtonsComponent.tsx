@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { trackEventSignUp } from '@/core/analytics/area-events'
-import { AC, AE, AP } from '@/core/analytics/names'
+import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/hooks'
 import { t } from '@/core/texts'
+import { IN_ONBOARDING } from '@/features/account/components/AuthForm'
 import { useAuthRequest } from '@/features/account/components/use-auth-request'
 import { updateAuthData } from '@/features/account/state/auth-data'
 import {
@@ -17,7 +18,6 @@ import {
 import { AUTH_SOCIAL, type AuthData } from '@/features/account/state/records'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
 import { IMAGES } from '@/ui/pictures/images'
-import { COLORS } from '@/ui/theme/colors'
 import { dh } from '@/ui/theme/dimensions'
 import { ProviderButton } from './ProviderButton'
 
@@ -57,14 +57,7 @@ export function ButtonsComponent({ onNext, setLoading }: Props) {
 
   const openEmailForm = () => {
     trackSuccess(AUTH_SOCIAL.EMAIL)
-    navigationService.navigate(ROUTES.SIGN_IN, {
-      screenFrom: AP.SIGN_IN_UP.screen.screenFrom.onboarding,
-      isUseBackground: false,
-      buttonColor: COLORS.FADED_ORANGE,
-      buttonDisabledColor: COLORS.WHITE,
-      isShowSignUp: true,
-      callback: onNext,
-    })
+    navigationService.navigate(ROUTES.SIGN_IN, { ...IN_ONBOARDING, isShowSignUp: true, callback: onNext })
   }
 
   const drawButton = (type: keyof typeof PROVIDERS, icon: number, name: string) =>

@@ -1,14 +1,14 @@
 import { useEffect, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { trackEventSignIn } from '@/core/analytics/area-events'
-import { AE, AP } from '@/core/analytics/names'
+import { AE } from '@/core/analytics/names'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
 import { t } from '@/core/texts'
 import { AnotherAccountModal } from '@/features/account/components/AnotherAccountModal'
 import { AuthField } from '@/features/account/components/AuthField'
-import { AuthForm } from '@/features/account/components/AuthForm'
+import { AuthForm, IN_ONBOARDING } from '@/features/account/components/AuthForm'
 import { EmailField } from '@/features/account/components/EmailField'
 import { SocialBlockComp } from '@/features/account/components/SocialBlockComp'
 import { SubmitButton } from '@/features/account/components/SubmitButton'
@@ -42,10 +42,7 @@ export function SignInScreen({ route: { params = {} } }: { route: { params?: Rou
   }
   const openSignUp = () =>
     navigationService.navigate(ROUTES.SIGN_UP, {
-      screenFrom: AP.SIGN_IN_UP.screen.screenFrom.onboarding,
-      isUseBackground: false,
-      buttonColor: COLORS.FADED_ORANGE,
-      buttonDisabledColor: COLORS.WHITE,
+      ...IN_ONBOARDING,
       callback: params.callback,
       isShowLogIn: false,
       isShowSocialBlock: false,

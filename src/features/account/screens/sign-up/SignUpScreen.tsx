@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { trackEventSignUp } from '@/core/analytics/area-events'
-import { AE, AP } from '@/core/analytics/names'
+import { AE } from '@/core/analytics/names'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
 import { t } from '@/core/texts'
 import { AuthField } from '@/features/account/components/AuthField'
-import { AuthForm } from '@/features/account/components/AuthForm'
+import { AuthForm, IN_ONBOARDING } from '@/features/account/components/AuthForm'
 import { EmailField } from '@/features/account/components/EmailField'
 import { SocialBlockComp } from '@/features/account/components/SocialBlockComp'
 import { SubmitButton } from '@/features/account/components/SubmitButton'
@@ -20,13 +20,7 @@ import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { useSignUp } from './use-sign-up'
 
-const openSignIn = () =>
-  navigationService.navigate(ROUTES.SIGN_IN, {
-    screenFrom: AP.SIGN_IN_UP.screen.screenFrom.onboarding,
-    isUseBackground: false,
-    buttonColor: COLORS.FADED_ORANGE,
-    buttonDisabledColor: COLORS.WHITE,
-  })
+const openSignIn = () => navigationService.navigate(ROUTES.SIGN_IN, IN_ONBOARDING)
 
 export function SignUpScreen({ route: { params = {} } }: { route: { params?: RouteParams['SIGN_UP'] } }) {
   const { screenFrom, isUseBackground = true, isShowSocialBlock = true, isShowLogIn = false } = params
