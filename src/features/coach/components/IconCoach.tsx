@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { Animated, Easing, Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { t } from '@/core/texts'
+import { between } from '@/ui/animations/between'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
@@ -24,8 +25,7 @@ const BADGE = { duration: 150, easing: Easing.ease }
 export const IconCoach = memo(function IconCoach(props: Props) {
   const { animValue = FULL_SIZE, isTutorial = false, onPress, visibleBadge = false, style } = props
   const scale = useRunTiming(visibleBadge ? 1 : 0, BADGE)
-  const scaleLength = (length: number) =>
-    animValue.interpolate({ inputRange: [0, 1], outputRange: [0, length], extrapolate: 'clamp' })
+  const scaleLength = (length: number) => between(animValue, 0, 1, 0, length)
 
   const face = isTutorial ? (
     <Image source={require('./tip.png')} style={styles.tip} />

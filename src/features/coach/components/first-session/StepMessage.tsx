@@ -1,5 +1,6 @@
 import { Animated, Image, StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
+import { between } from '@/ui/animations/between'
 import { dw } from '@/ui/theme/dimensions'
 import { useGettingSize } from '@/ui/hooks/use-getting-size'
 import { BrownMessageComponent } from '../BrownMessageComponent'
@@ -20,19 +21,17 @@ type Props = StepCount & {
 export function StepMessage({ look, texts, step, count, animValue, onPressBtn }: Props) {
   const { picture, girl, bubble, isGirlLeft } = look
   const { width, height, handleLayout } = useGettingSize({ aroundChanges: true })
-  const interpolate = (inputRange: number[], outputRange: number[]) =>
-    animValue.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
   const side = isGirlLeft ? -1 : 1
   const entrance = {
-    opacity: interpolate([0, 0.6], [0, 1]),
-    transform: [{ translateX: interpolate([0, 0.6], [side * dw(50), 0]) }],
+    opacity: between(animValue, 0, 0.6),
+    transform: [{ translateX: between(animValue, 0, 0.6, side * dw(50), 0) }],
   }
   const growth = {
-    opacity: interpolate([0.4, 1], [0, 1]),
+    opacity: between(animValue, 0.4, 1),
     transform: [
-      { translateX: interpolate([0.4, 1], [(side * (width ?? 0)) / 2, 0]) },
-      { translateY: interpolate([0.4, 1], [(height ?? 0) / 2, 0]) },
-      { scale: interpolate([0.4, 1], [0, 1]) },
+      { translateX: between(animValue, 0.4, 1, (side * (width ?? 0)) / 2, 0) },
+      { translateY: between(animValue, 0.4, 1, (height ?? 0) / 2, 0) },
+      { scale: between(animValue, 0.4, 1) },
     ],
   }
   const title = `TODAY.COACH_TUTORIALS.STEPS.${texts}`

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
+import { between } from '@/ui/animations/between'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import type { Frame } from './places'
@@ -21,7 +22,7 @@ export function Copy({ frame, light, children, ...look }: Props) {
     backgroundColor: look.wrapperColor ?? COLORS.WHITE,
     borderRadius: look.wrapperBorderRadius ?? dw(15),
     // Becomes opaque almost at once, because two half-transparent copies on top of each other look blurred.
-    opacity: light.interpolate({ inputRange: [0, 0.1], outputRange: [0, 1], extrapolate: 'clamp' }),
+    opacity: between(light, 0, 0.1),
   }
   const place = frame && { position: 'absolute' as const, left: frame.x, top: frame.y, width: frame.w, height: frame.h }
   return (

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { Animated, Easing } from 'react-native'
+import { between } from '@/ui/animations/between'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 
@@ -20,12 +21,10 @@ export function useCrossFade(isSecond: boolean) {
     })
   }, [isSecond, value, controller])
 
-  const interpolate = (inputRange: number[], outputRange: number[]) =>
-    value.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
   return {
     hasFirst: !isSecond || !isSecondSettled,
     hasSecond: isSecond || isSecondSettled,
-    firstOpacity: interpolate([0, 0.6], [1, 0]),
-    secondOpacity: interpolate([0.4, 1], [0, 1]),
+    firstOpacity: between(value, 0, 0.6, 1, 0),
+    secondOpacity: between(value, 0.4, 1),
   }
 }

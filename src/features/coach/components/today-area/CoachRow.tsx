@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, type ReactNode } from 'react'
 import { Animated, StyleSheet, type View } from 'react-native'
+import { between } from '@/ui/animations/between'
 import { setInert } from '@/ui/lists/set-inert'
 import { dw } from '@/ui/theme/dimensions'
 import { IconCoach } from '../IconCoach'
@@ -24,7 +25,7 @@ export function CoachRow({ visibility, canPress, hasBubble, isWaiting, onPressCo
   const view = useRef<View>(null)
   // In browsers the buttons inside would still take the presses meant for the habits of the grid.
   useLayoutEffect(() => setInert(view.current, !canPress), [canPress])
-  const scaleLength = (length: number) => room.interpolate({ inputRange: [0, 1], outputRange: [0, length] })
+  const scaleLength = (length: number) => between(room, 0, 1, 0, length)
   return (
     // Opacity uses the native driver and heights can't, and one view must not have both.
     <Animated.View style={{ paddingTop: scaleLength(dw(15)), paddingBottom: scaleLength(dw(10)) }}>

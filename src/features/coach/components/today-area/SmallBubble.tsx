@@ -1,5 +1,6 @@
 import { Animated, StyleSheet } from 'react-native'
 import { useAppDispatch } from '@/core/store/hooks'
+import { between } from '@/ui/animations/between'
 import type { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
 import { useGettingSize } from '@/ui/hooks/use-getting-size'
 import { ALIGN_SMALL_COACH_BTN } from '../../state/constants'
@@ -19,7 +20,7 @@ type Props = {
 export function SmallBubble({ message, press, value }: Props) {
   const dispatch = useAppDispatch()
   const { width, height, handleLayout } = useGettingSize({ aroundChanges: true })
-  const from = (distance: number) => value.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] })
+  const from = (distance: number) => between(value, 0, 1, distance, 0)
   const transform = [{ translateX: from((width ?? 0) / 2) }, { translateY: from((height ?? 0) / 2) }, { scale: value }]
   return (
     <Animated.View onLayout={handleLayout} style={[styles.bubble, { transform }]}>

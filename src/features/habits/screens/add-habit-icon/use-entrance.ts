@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { Animated, Easing } from 'react-native'
+import { between } from '@/ui/animations/between'
 import { parallel, sequence, timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { dh } from '@/ui/theme/dimensions'
@@ -9,7 +10,7 @@ const fade = (value: Animated.Value, toValue: number) => timing(value, { toValue
 
 const getStyle = (value: Animated.Value, from: number) => ({
   opacity: value,
-  transform: [{ translateY: value.interpolate({ inputRange: [0, 1], outputRange: [from, 0] }) }],
+  transform: [{ translateY: between(value, 0, 1, from, 0) }],
 })
 
 /** Slides in the title and then the icons whenever the screen is focused, and fades both out together. */

@@ -7,6 +7,7 @@ import { trackEvent } from '@/core/analytics/track-event'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { between } from '@/ui/animations/between'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { ExitModal } from '@/ui/dialogs/ExitModal'
 import { ShadowComponent } from '@/ui/headers/ShadowComponent'
@@ -100,7 +101,7 @@ function useTabs() {
   const [active, show] = useState<HeaderTab>(GUIDE)
   const place = useFollowingValue(active !== GUIDE, { duration: 200, easing: Easing.linear })
   const [scrollValues] = useState(() => ({ guide: new Animated.Value(0), reinforcement: new Animated.Value(0) }))
-  const offset = useMemo(() => place.interpolate({ inputRange: [0, 1], outputRange: [0, -dw(375)] }), [place])
+  const offset = useMemo(() => between(place, 0, 1, 0, -dw(375)), [place])
   return { active, place, offset, scrollValues, show }
 }
 

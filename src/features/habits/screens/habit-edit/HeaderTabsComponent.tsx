@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
 import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
+import { between } from '@/ui/animations/between'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -21,7 +22,7 @@ type Props = {
 
 /** The tabs of the edit screen. */
 export const HeaderTabsComponent = memo(function HeaderTabsComponent({ activeTab, onPress, place }: Props) {
-  const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [0, TAB_WIDTH] })
+  const translateX = between(place, 0, 1, 0, TAB_WIDTH)
   return (
     <View style={styles.block}>
       <View role="tablist" style={styles.pill}>

@@ -4,6 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { SHARED_ELEMENTS_ID as ID } from '@/core/navigation/shared-elements'
 import { useAppSelector } from '@/core/store/hooks'
+import { between } from '@/ui/animations/between'
 import { GestureCloseWrapper, type GestureCloseHandle } from '@/ui/articles/GestureCloseWrapper'
 import { LayoutWithImageComponent } from '@/ui/articles/LayoutWithImageComponent'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
@@ -96,12 +97,10 @@ function HabitInfo({ route, navigation, habit }: Props & { habit: CatalogueHabit
 
 /** Rounds the corners of the page while it is pulled down. */
 function getPulledStyle(panValue: Animated.Value) {
-  const corner = panValue.interpolate({ inputRange: [0, 0.02], outputRange: [0, dw(15)], extrapolate: 'clamp' })
+  const corner = between(panValue, 0, 0.02, 0, dw(15))
   return {
     page: { borderTopLeftRadius: corner, borderTopRightRadius: corner },
-    background: {
-      opacity: panValue.interpolate({ inputRange: [0, 0.001], outputRange: [1, 0], extrapolate: 'clamp' }),
-    },
+    background: { opacity: between(panValue, 0, 0.001, 1, 0) },
   }
 }
 

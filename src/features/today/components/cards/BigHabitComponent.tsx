@@ -13,10 +13,11 @@ import { getActiveDay, selectActiveDayMoment } from '@/features/habits/state/cal
 import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
 import { getVisibleOpenModalTrackHabitTutorial } from '@/features/onboarding/state/first-session-selectors'
+import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { BIG_HABIT_SIZE_ITEM } from '../card-sizes'
 import { BigHabitFace } from './BigHabitFace'
-import type { AnimatedNumber, AnimatedStyle } from './BigHabitWrapperComponent'
+import type { AnimatedStyle } from './BigHabitWrapperComponent'
 import { LongTapComponent } from './LongTapComponent'
 import { useMilestone } from './use-milestone'
 import { useTutorial } from './use-tutorial'
@@ -29,7 +30,7 @@ type Props = {
   /** Fades the ring in as the card moves to the centre. */
   styleRing?: AnimatedStyle
   /** Opacity of the content while a new habit's card fades in. */
-  animValueFadeIn?: AnimatedNumber
+  animValueFadeIn?: AnimatedNodeInput
   /** The coach's large message covers the card. */
   isVisibleLargeMessage?: boolean
   snapToItem?: (id: number) => void

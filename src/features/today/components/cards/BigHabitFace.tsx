@@ -1,13 +1,13 @@
 import { Animated, StyleSheet, View } from 'react-native'
 import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
+import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HabitImgComponent } from '../HabitImgComponent'
 import { MILESTONE_SIZE } from '../MilestoneComponent'
-import type { AnimatedNumber } from './BigHabitWrapperComponent'
 import { CompletedHabitControlComponent } from './CompletedHabitControlComponent'
 import { FlyingStar } from './FlyingStar'
 import { HabitDescriptionMissed } from './HabitDescriptionMissed'
@@ -31,7 +31,7 @@ type Props = {
    * Runs from 0 to 1 after a long press has checked the habit off, to animate its picture. Null before the first one.
    */
   pulse: Animated.Value | null
-  opacity?: AnimatedNumber
+  opacity?: AnimatedNodeInput
 }
 
 /** Routine names have one line only, so longer ones get a smaller font. */

@@ -1,10 +1,10 @@
 import { memo, useMemo, type ComponentProps, type ReactNode } from 'react'
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { IS_WEB } from '@/platform/device/os'
+import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
 import { dw } from '@/ui/theme/dimensions'
 import { BIG_HABIT_MARGIN_ITEM } from '../card-sizes'
 
-export type AnimatedNumber = Animated.Value | Animated.AnimatedInterpolation<number>
 export type AnimatedStyle = ComponentProps<typeof Animated.View>['style']
 
 type Props = {
@@ -14,7 +14,7 @@ type Props = {
   scrollValue: Animated.Value
   isCurrent: boolean
   /** While a new card appears: from 0 to 1 for itself, from -1 or 1 to 0 for its neighbours. */
-  animValueFadeIn?: AnimatedNumber
+  animValueFadeIn?: AnimatedNodeInput
   style?: StyleProp<ViewStyle>
   /** `styleRing` fades something in as the card moves to the centre. */
   children: (place: { styleRing: AnimatedStyle }) => ReactNode
@@ -97,10 +97,10 @@ const scrollTimelineStyles = StyleSheet.create({
   ring: followSlot({ '0%': { opacity: 0 }, '50%': { opacity: 1 }, '100%': { opacity: 0 } }),
 })
 
-function createAppearance(isCurrent: boolean, fade?: AnimatedNumber) {
+function createAppearance(isCurrent: boolean, fade?: AnimatedNodeInput) {
   if (!fade) return undefined
   const along = (inputRange: number[], outputRange: number[]) =>
-    (fade as Animated.Value).interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
+    fade.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
   if (isCurrent) return { opacity: fade, transform: [{ scale: along([0, 0.6], [0.95, 1]) }] }
   return {
     opacity: along([-1, 0, 1], [0, 1, 0]),

@@ -2,6 +2,8 @@ import { memo, useMemo, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/core/store/hooks'
 import { isTodayHabit, selectUserHabitsToday, type TodayItem } from '@/features/habits/state/today-selectors'
+import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
+import { between } from '@/ui/animations/between'
 import { SnapList } from '@/ui/lists/SnapList'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
@@ -84,14 +86,12 @@ export const BigHabitsComponent = memo(function BigHabitsComponent(props: BigHab
 
 /** Opacities while a new card appears: first the card and its neighbours, then its content. */
 function createFade(value: Animated.Value) {
-  const fade = (inputRange: number[], outputRange: number[]) =>
-    value.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
-  const ofCard: Record<number, Animated.AnimatedInterpolation<number>> = {
-    [-1]: fade([0, 0.55], [-1, 0]),
-    0: fade([0, 0.55], [0, 1]),
-    1: fade([0, 0.55], [1, 0]),
+  const ofCard: Record<number, AnimatedNodeInput> = {
+    [-1]: between(value, 0, 0.55, -1, 0),
+    0: between(value, 0, 0.55),
+    1: between(value, 0, 0.55, 1, 0),
   }
-  return { ofCard, ofContent: fade([0.45, 1], [0, 1]) }
+  return { ofCard, ofContent: between(value, 0.45, 1) }
 }
 
 /** Lists clip their content; this padding leaves room for shadows and the hand of the long-press tip. */

@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import type { TodayItem } from '@/features/habits/state/today-selectors'
+import { between } from '@/ui/animations/between'
 import { ManyHabitsComponent } from '../grid/ManyHabitsComponent'
 import { TransitionComponent } from '../grid/TransitionComponent'
 import { useHeight } from '../grid/use-height'
@@ -24,10 +25,6 @@ export type HabitsCardProps = {
   setDisabledChangeMode: (isDisabled: boolean) => void
 }
 
-/** The layouts never overlap: between fading out and in, only the moving cards are visible. */
-const FADE_OUT = { inputRange: [0.1, 0.35], outputRange: [1, 0], extrapolate: 'clamp' as const }
-const FADE_IN = { inputRange: [0.75, 0.95], outputRange: [0, 1], extrapolate: 'clamp' as const }
-
 /** The habits of the day: one big card at a time, or all of them in a grid. */
 export const HabitsCard = memo(function HabitsCard({ modeMany, setDisabledChangeMode, ...props }: HabitsCardProps) {
   const { currentUserHabitId, scrollEnabled, onChangeCurrentHabit } = props
@@ -35,9 +32,12 @@ export const HabitsCard = memo(function HabitsCard({ modeMany, setDisabledChange
   const { isMany, isTransition, animValuePosition, handleRefNode } = transition
   const { animValueHeight, heightIsReady, handleLayout } = useHeight()
 
+  // The layouts never overlap: between fading out and in, only the moving cards are visible.
+  const fade = (isWanted: boolean) =>
+    isWanted ? between(animValuePosition, 0.75, 0.95) : between(animValuePosition, 0.1, 0.35, 1, 0)
   const styleOf = (isWanted: boolean) => [
     heightIsReady ? styles.layer : styles.first,
-    isTransition && { opacity: animValuePosition.interpolate(isWanted ? FADE_IN : FADE_OUT) },
+    isTransition && { opacity: fade(isWanted) },
   ]
   return (
     <Animated.View style={[styles.card, heightIsReady && { height: animValueHeight }]}>

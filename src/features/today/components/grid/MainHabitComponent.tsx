@@ -8,6 +8,7 @@ import { selectActiveDayMoment } from '@/features/habits/state/calendar-selector
 import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
 import type { MilestonesData } from '@/features/statistics/state/milestones-data'
+import { between } from '@/ui/animations/between'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -39,8 +40,8 @@ export const MainHabitComponent = memo(function MainHabitComponent({ userHabit }
   const done = useFollowingValue(isDone, { duration: 300, easing: Easing.ease })
   const badgeMotion = [
     { translateX: dw(2) },
-    { translateY: done.interpolate({ inputRange: [0, 1], outputRange: [dw(2), dw(-78)] }) },
-    { scale: done.interpolate({ inputRange: [0, 1], outputRange: [1, 0.84] }) },
+    { translateY: between(done, 0, 1, dw(2), dw(-78)) },
+    { scale: between(done, 0, 1, 1, 0.84) },
   ]
 
   return (

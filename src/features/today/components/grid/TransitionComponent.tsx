@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/core/store/hooks'
 import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import { isTodayHabit, selectUserHabitsToday, type TodayHabit } from '@/features/habits/state/today-selectors'
+import { between } from '@/ui/animations/between'
 import { COLORS } from '@/ui/theme/colors'
 import { RoutineImageComponent } from '../cards/RoutineImageComponent'
 import { HabitImgComponent } from '../HabitImgComponent'
@@ -34,11 +35,10 @@ type CardProps = Omit<Flight, 'id'> & { habit: TodayHabit | null; position: Anim
 
 function FlyingCard({ from, to, habit, position, isMany }: CardProps) {
   // The card fades in before it moves and fades out after it has arrived.
-  const interpolate = (start: number, end: number) =>
-    position.interpolate({ inputRange: [0.1, 0.8], outputRange: [start, end], extrapolate: 'clamp' })
+  const move = (start: number, end: number) => between(position, 0.1, 0.8, start, end)
   const transform = [
-    { translateX: interpolate(0, to.x + to.width / 2 - from.x - from.width / 2) },
-    { translateY: interpolate(0, to.y + to.height / 2 - from.y - from.height / 2) },
+    { translateX: move(0, to.x + to.width / 2 - from.x - from.width / 2) },
+    { translateY: move(0, to.y + to.height / 2 - from.y - from.height / 2) },
   ]
   const opacity = position.interpolate({ inputRange: [0, 0.1, 0.9, 1], outputRange: [0, 1, 1, 0] })
   const isPlanned = habit?.isActiveDay
@@ -46,14 +46,10 @@ function FlyingCard({ from, to, habit, position, isMany }: CardProps) {
   return (
     <Animated.View style={[styles.card, place, { opacity, transform }]}>
       <Animated.View
-        style={[
-          styles.disc,
-          isPlanned && styles.planned,
-          { transform: [{ scale: interpolate(1, to.width / from.width) }] },
-        ]}
+        style={[styles.disc, isPlanned && styles.planned, { transform: [{ scale: move(1, to.width / from.width) }] }]}
       >
         {habit && userHabitIsRoutine(habit) ? (
-          <Animated.View style={[styles.picture, { opacity: isMany ? interpolate(0, 1) : interpolate(1, 0) }]}>
+          <Animated.View style={[styles.picture, { opacity: isMany ? move(0, 1) : move(1, 0) }]}>
             <RoutineImageComponent
               hideGradient
               iconActive={habit.icon_active}

@@ -8,6 +8,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { getActiveDay } from '@/features/habits/state/calendar-selectors'
 import { useIsFirstSessionStart } from '@/features/onboarding/components/use-is-first-session-start'
+import { between } from '@/ui/animations/between'
 import { ShadowComponent } from '@/ui/headers/ShadowComponent'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { dh, dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
@@ -35,16 +36,13 @@ export const Header = memo(function Header(props: Props) {
   const activeDay = useAppSelector(getActiveDay)
   const isFirstSessionStart = useIsFirstSessionStart()
 
-  const appearWithin = (distance: number) =>
-    scrollYAnimatedValue.interpolate({ inputRange: [0, distance], outputRange: [0, 1], extrapolate: 'clamp' })
-
   return (
     <View style={[styles.header, { height: HEIGHT + top }]}>
-      <Animated.View style={[styles.background, { opacity: appearWithin(dh(5)) }]}>
+      <Animated.View style={[styles.background, { opacity: between(scrollYAnimatedValue, 0, dh(5)) }]}>
         <TodayBackground />
       </Animated.View>
       <View style={styles.row}>
-        <Animated.View style={[styles.titleBox, { opacity: appearWithin(dh(15)) }]}>
+        <Animated.View style={[styles.titleBox, { opacity: between(scrollYAnimatedValue, 0, dh(15)) }]}>
           <TextComponent role="heading" style={styles.title}>
             {getDayShortPrefix(activeDay, isToday)}
           </TextComponent>

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { getDailyHabitItem, progressOf } from '@/features/courses/state/daily-selectors'
+import { between } from '@/ui/animations/between'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { COLORS } from '@/ui/theme/colors'
 import { dw, WINDOW } from '@/ui/theme/dimensions'
@@ -18,7 +19,7 @@ export const AnimatedProgressContainerComponent = memo(function AnimatedProgress
   const { userHabitId, day } = props
   const progress = useAppSelector(state => progressOf(getDailyHabitItem(state, { date: day, userHabitId })))
   const value = useFollowingValue(progress, { duration: 300 })
-  const translateX = value.interpolate({ inputRange: [0, 1], outputRange: [-WINDOW.width, 0] })
+  const translateX = between(value, 0, 1, -WINDOW.width, 0)
   return (
     <View
       role="progressbar"

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { t } from '@/core/texts'
 import type { VectorData } from '@/platform/vector-animation/types'
 import { Vector } from '@/platform/vector-animation/Vector'
+import { between } from '@/ui/animations/between'
 import { delay, sequence, timing } from '@/ui/animations/combinators'
 import { getCrossingStartEndValues, type TimeWindow } from '@/ui/animations/crossing-windows'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
@@ -68,16 +69,13 @@ export const RewardComponent = memo(function RewardComponent({ onPressFinish }: 
   )
 })
 
-const follow = (value: Animated.Value, inputRange: TimeWindow, outputRange: [number, number]) =>
-  value.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
-
 const grow = (value: Animated.Value, window: TimeWindow) => ({
-  opacity: follow(value, window, [0, 1]),
-  transform: [{ scale: follow(value, window, [0.2, 1]) }],
+  opacity: between(value, ...window),
+  transform: [{ scale: between(value, ...window, 0.2) }],
 })
 const rise = (value: Animated.Value, window: TimeWindow) => ({
-  opacity: follow(value, window, [0, 1]),
-  transform: [{ translateY: follow(value, window, [dw(20), 0]) }],
+  opacity: between(value, ...window),
+  transform: [{ translateY: between(value, ...window, dw(20), 0) }],
 })
 
 const shadow = (opacity: number) => ({

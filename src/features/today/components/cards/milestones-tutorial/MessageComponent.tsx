@@ -3,18 +3,18 @@ import { Animated, StyleSheet } from 'react-native'
 import { t } from '@/core/texts'
 import { BrownMessageComponent } from '@/features/coach/components/BrownMessageComponent'
 import { IconCoach } from '@/features/coach/components/IconCoach'
+import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
+import { between } from '@/ui/animations/between'
 import { dw, WINDOW } from '@/ui/theme/dimensions'
 import { useGettingSize } from '@/ui/hooks/use-getting-size'
 import { CARDS_END } from './MilestonesComponent'
 import type { TourStep } from './use-milestones-tour'
 
-type Value = Animated.Value | Animated.AnimatedInterpolation<number>
-
 type Props = {
   /** Scale of the bubble: 0 hidden, 1 shown. */
-  animValueChange: Value
+  animValueChange: AnimatedNodeInput
   /** Opacity of the whole tutorial. */
-  animValueShow: Value
+  animValueShow: AnimatedNodeInput
   currStep: TourStep
   disabledBtn?: boolean
   onPressBtn: () => void
@@ -26,7 +26,7 @@ export const MessageComponent = memo(function MessageComponent(props: Props) {
   const { width, height, handleLayout } = useGettingSize({ aroundChanges: true })
   const texts = `TODAY.MILESTONES_TUTORIAL.STEPS.${currStep}`
   // Scales from the bottom right corner, where the coach's face is.
-  const from = (shift: number) => animValueChange.interpolate({ inputRange: [0, 1], outputRange: [shift, 0] })
+  const from = (shift: number) => between(animValueChange, 0, 1, shift, 0)
   const transform = [
     { translateX: from((width ?? 0) / 2) },
     { translateY: from(Math.max(0, (height ?? 0) / 2 - dw(10))) },
