@@ -2,7 +2,7 @@ import { memo, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { trackEventCounter } from '@/core/analytics/event-counter'
-import { AC, AE } from '@/core/analytics/names'
+import { AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { t } from '@/core/texts'
 import { Button } from '@/ui/buttons/Button'
@@ -15,6 +15,7 @@ import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
+import { getEventTarget } from '../state/event-target'
 import { userHabitIsHabit } from '../state/predicates'
 import type { UserHabitMerged } from '../state/records'
 
@@ -31,9 +32,8 @@ type Props = {
 export const DeleteHabitModal = memo(function DeleteHabitModal(props: Props) {
   const { visible = false, onClose, onDeleteHabit, userHabit, source } = props
   const insets = useSafeAreaInsets()
-  const isHabit = userHabitIsHabit(userHabit)
-  const category = isHabit ? AC.HABIT : AC.ROUTINE
-  const texts = `MODALS.DELETE_HABIT.${isHabit ? 'HABIT' : 'ROUTINE'}`
+  const { category, ids } = getEventTarget(userHabit)
+  const texts = `MODALS.DELETE_HABIT.${userHabitIsHabit(userHabit) ? 'HABIT' : 'ROUTINE'}`
   const events = AE.HABIT_ROUTINE.delete
 
   const reportOpening = useLatestCallback(() => trackEvent(category, events.open))
@@ -42,11 +42,8 @@ export const DeleteHabitModal = memo(function DeleteHabitModal(props: Props) {
   }, [visible, reportOpening])
 
   const handleConfirmPress = () => {
-    const { habit_id, category_id, is_custom } = userHabit
-    const id = isHabit ? { habit_id, custom: is_custom } : { routine_id: habit_id }
-    trackEvent(category, events.success, id)
-    const counter = isHabit ? AC.COUNTER.habit : AC.COUNTER.routine
-    void trackEventCounter(counter, AE.COUNTER.delete, { ...id, category_id, source })
+    trackEvent(category, events.success, ids)
+    void trackEventCounter(category, AE.COUNTER.delete, { ...ids, category_id: userHabit.category_id, source })
     onDeleteHabit?.()
   }
   const handleCancelPress = () => {

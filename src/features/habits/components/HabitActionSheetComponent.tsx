@@ -1,12 +1,12 @@
 import { memo, useState, useImperativeHandle, useRef, type Ref } from 'react'
-import { AC, AE } from '@/core/analytics/names'
+import { AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { setOnboardingDataAC } from '@/features/onboarding/state/slice'
 import { ActionSheet, type ActionSheetHandle } from '@/ui/dialogs/ActionSheet'
+import { getEventTarget } from '../state/event-target'
 import { navigateToHabitEdit } from '../state/habit-navigation'
-import { userHabitIsHabit } from '../state/predicates'
 import { selectUserHabitEvenDeleted } from '../state/selectors'
 
 type Props = {
@@ -28,28 +28,26 @@ export const HabitActionSheetComponent = memo(function HabitActionSheetComponent
   const habit = useAppSelector(state => selectUserHabitEvenDeleted(state, { userHabitId: currentUserHabitId ?? -1 }))
   const [options] = useState(() => OPTIONS.map(option => t(`ACTION_SHEET.HABIT.${option}`)))
   const sheet = useRef<ActionSheetHandle>(null)
-  const isHabit = habit !== null && userHabitIsHabit(habit)
-  const category = isHabit ? AC.HABIT : AC.ROUTINE
   const { menu } = AE.HABIT_ROUTINE
 
   useImperativeHandle(ref, () => ({
     show() {
       if (!habit) return
-      const { habit_id, is_custom } = habit
-      const params = isHabit ? { habit_id, custom: is_custom } : { routine_id: habit_id }
-      trackEvent(category, menu.open, { ...params, source: sourceAnalytics })
+      const { category, ids } = getEventTarget(habit)
+      trackEvent(category, menu.open, { ...ids, source: sourceAnalytics })
       sheet.current?.show()
     },
   }))
 
   const handleEditAction = (index: number) => {
+    if (!habit) return
     const option = OPTIONS[index]
+    const { category } = getEventTarget(habit)
     if (option === 'EDIT') {
-      if (!habit) return
       trackEvent(category, menu.edit)
       dispatch(setOnboardingDataAC({ lastStep: null }))
       dispatch(navigateToHabitEdit(habit.id, withSlideAnimation, sourceAnalytics))
-    } else if (option === 'DELETE' && habit) {
+    } else if (option === 'DELETE') {
       trackEvent(category, menu.delete)
       onDelete?.()
     } else {

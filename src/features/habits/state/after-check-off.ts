@@ -1,5 +1,5 @@
 import type { AppThunk } from '@/app/store/state'
-import { AC, AE } from '@/core/analytics/names'
+import { AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { weekdayOf } from '@/core/dates/date'
 import { navigationService } from '@/core/navigation/navigation-service'
@@ -12,9 +12,9 @@ import { habitChecked } from './announcements'
 import { inBackground } from './background'
 import { fetchCalendarProgress } from './calendar-actions'
 import { getAllTimesCompleted } from './check-off-units'
+import { getEventTarget } from './event-target'
 import { getCountFullCompletions } from './getters'
 import { selectIsShowGoalModal } from './goal-selectors'
-import { userHabitIsRoutine } from './predicates'
 import type { UserHabitMerged } from './records'
 import { selectUserHabit } from './selectors'
 import { incrementHabitsFullCompletionsAction } from './slice-actions'
@@ -67,14 +67,8 @@ const reloadMilestone =
     const milestones = await dispatch(fetchMilestones(check.userHabitId))
     const reached = milestones[check.userHabitId]?.milestone
     const isStreakUp = check.isToday && check.isDayCompleted
-    if (isStreakUp && reached > check.milestoneBefore) trackMilestone(reached, userHabit)
+    if (userHabit && isStreakUp && reached > check.milestoneBefore) {
+      const { category, ids } = getEventTarget(userHabit)
+      trackEvent(category, AE.HABIT_ROUTINE.milestone.received, { type: 'best_streak', count: reached, ...ids })
+    }
   }
-
-function trackMilestone(count: number, userHabit: UserHabitMerged | null) {
-  const params = { type: 'best_streak', count }
-  const habit_id = userHabit?.habit_id ?? null
-  if (userHabit && userHabitIsRoutine(userHabit))
-    trackEvent(AC.ROUTINE, AE.HABIT_ROUTINE.milestone.received, { ...params, routine_id: habit_id })
-  else
-    trackEvent(AC.HABIT, AE.HABIT_ROUTINE.milestone.received, { ...params, habit_id, custom: !!userHabit?.is_custom })
-}

@@ -1,6 +1,6 @@
 import type { AppState, AppThunk } from '@/app/store/state'
 import { trackEventCounter } from '@/core/analytics/event-counter'
-import { AC, AE } from '@/core/analytics/names'
+import { AE } from '@/core/analytics/names'
 import { connected } from '@/core/backend/connection'
 import { requestErrorReporter } from '@/core/backend/request-error-reporter'
 import { today } from '@/core/dates/date'
@@ -22,9 +22,9 @@ import { getActiveDay, getDayProgress } from './calendar-selectors'
 import { setActiveDay, setProgress } from './calendar-slice'
 import { selectFirstHabitOrRoutine } from './catalogue-selectors'
 import { transformHabitForCreate } from './creation-body'
+import { getEventTarget } from './event-target'
 import { getBaseCourseVersionForTest, getUserHabitDraft } from './getters'
 import { fetchUsersHabits } from './loading'
-import { userHabitIsRoutine } from './predicates'
 import type { UserHabit, UserHabitDraft } from './records'
 import { postAddHabitAPI } from './requests'
 import { selectUserHabit, selectHasNeverHadHabit, selectNotDeletedUserHabits } from './selectors'
@@ -99,7 +99,8 @@ const finishCreation =
       dispatch(createCourseHabit(userHabit.id))
       dispatch(addUserHabit(userHabit))
       dispatch(setMilestones({ [userHabit.id]: ZERO_MILESTONE }))
-      trackCreation(userHabit, draft.category_id ?? null)
+      const { category, ids } = getEventTarget(userHabit)
+      void trackEventCounter(category, AE.COUNTER.add, { ...ids, category_id: draft.category_id ?? null })
     } else {
       await dispatch(fetchUsersHabits()).catch(report)
     }
@@ -109,13 +110,6 @@ const finishCreation =
     if (isFirst) inBackground(dispatch(updateProfile({ is_onboarding_finished: true })))
     dispatch(habitCreated.announce({ userHabit, isFirst }))
   }
-
-function trackCreation(userHabit: UserHabit, category_id: number | null) {
-  const { habit_id, is_custom } = userHabit
-  if (userHabitIsRoutine(userHabit))
-    void trackEventCounter(AC.COUNTER.routine, AE.COUNTER.add, { routine_id: habit_id, category_id })
-  else void trackEventCounter(AC.COUNTER.habit, AE.COUNTER.add, { habit_id, category_id, custom: is_custom })
-}
 
 /** After this time the new habit is shown while its course still loads. */
 const LONGEST_WAIT = 2000

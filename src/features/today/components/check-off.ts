@@ -1,10 +1,11 @@
 import type { AppThunk } from '@/app/store/state'
 import { trackEventCounter } from '@/core/analytics/event-counter'
-import { AC, AE } from '@/core/analytics/names'
+import { AE } from '@/core/analytics/names'
 import { formatDate, parseDate } from '@/core/dates/date'
 import { ROUTES } from '@/core/navigation/routes'
 import { countUnits, getDailyHabitItem } from '@/features/courses/state/daily-selectors'
 import { sendSetHabitCompleted, sendSetRoutineCompleted } from '@/features/habits/state/check-off'
+import { getEventTarget } from '@/features/habits/state/event-target'
 import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { openRateUsModalAction } from '@/features/ratings/state/rate-us'
@@ -49,13 +50,9 @@ export const checkOffAndTrack =
   }
 
 function trackCheck({ userHabit, source, hasHook }: Check, complete: boolean) {
-  const { id, habit_id, category_id, is_custom } = userHabit
+  const { category, ids } = getEventTarget(userHabit)
+  const { id, category_id } = userHabit
+  const ownId = userHabitIsRoutine(userHabit) ? { user_routine_id: id } : { user_habit_id: id }
   const params = { category_id, source, has_hook: hasHook, complete }
-  if (userHabitIsRoutine(userHabit)) {
-    const ids = { routine_id: habit_id, user_routine_id: id }
-    void trackEventCounter(AC.COUNTER.routine, AE.COUNTER.check, { ...ids, ...params })
-  } else {
-    const ids = { habit_id, user_habit_id: id, custom: is_custom }
-    void trackEventCounter(AC.COUNTER.habit, AE.COUNTER.check, { ...ids, ...params })
-  }
+  void trackEventCounter(category, AE.COUNTER.check, { ...ids, ...ownId, ...params })
 }
