@@ -21,6 +21,7 @@ export const selectActiveDayMoment = (state: AppState) => startOfDay(getActiveDa
 export const selectTodayMoment = () => startOfDay(today())
 export const selectActiveDayWeek = (state: AppState) => DAYS_NAMES_LIST[selectActiveDayMoment(state).getDay()]
 export const selectActiveDayIsToday = (state: AppState) => getActiveDay(state) === today()
+export const selectActiveDayIsFuture = (state: AppState) => getActiveDay(state) > today()
 /** Remote parameters can forbid checking off on past days. */
 export const selectIsActiveDayLocked = (state: AppState) =>
   getBackdatingTrackingLock(state) && !selectActiveDayIsToday(state)

@@ -9,7 +9,7 @@ import { getIsMessageRequested } from '@/features/coach/state/super-story-banner
 import { postponeTip } from '@/features/coach/state/tips'
 import { useTodayIsStill } from '@/features/coach/state/today-phase'
 import { getDailyHabitItemInActiveDay } from '@/features/courses/state/daily-selectors'
-import { getActiveDay, selectActiveDayMoment } from '@/features/habits/state/calendar-selectors'
+import { getActiveDay, selectActiveDayIsFuture } from '@/features/habits/state/calendar-selectors'
 import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
 import { getVisibleOpenModalTrackHabitTutorial } from '@/features/onboarding/state/first-session-selectors'
@@ -44,7 +44,7 @@ export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
   const day = useAppSelector(
     state => ({
       activeDay: getActiveDay(state),
-      isFuture: selectActiveDayMoment(state) > new Date(),
+      isFuture: selectActiveDayIsFuture(state),
       isCompleted: getDailyHabitItemInActiveDay(state, { userHabitId: item.id })?.is_completed === true,
       isGuided: getVisibleOpenModalTrackHabitTutorial(state),
     }),

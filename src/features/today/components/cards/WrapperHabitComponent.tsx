@@ -12,7 +12,7 @@ import {
 } from '@/features/courses/state/daily-selectors'
 import {
   getActiveDay,
-  selectActiveDayMoment,
+  selectActiveDayIsFuture,
   selectIsActiveDayLocked,
 } from '@/features/habits/state/calendar-selectors'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
@@ -64,7 +64,7 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
   const { isActiveLongTap = true, isLongTapTutor = false, progress: fixedProgress = null } = props
   const { isActiveDay } = userHabit
   const day = useAppSelector(state => selectDay(state, userHabit.id), shallowEqual)
-  const isFuture = day.start > new Date()
+  const { isFuture } = day
   const isDone = (fixedProgress ?? day.progress) === 1
   const isOpen = isActiveDay && !day.isLocked && !isDone && findNextUnit(day.times) !== null
   const canHold = isLongTapTutor || (isActiveLongTap && isOpen)
@@ -119,7 +119,7 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
 
 const selectDay = (state: AppState, userHabitId: number) => ({
   activeDay: getActiveDay(state),
-  start: selectActiveDayMoment(state),
+  isFuture: selectActiveDayIsFuture(state),
   isLocked: selectIsActiveDayLocked(state),
   times: getDailyHabitTimesInActiveDay(state, { userHabitId }),
   progress: selectDailyHabitProgress(state, { userHabitId }),

@@ -1,7 +1,7 @@
 import type { AppState } from '@/app/store/state'
 import { t } from '@/core/texts'
 import { countUnits, getDailyHabitItemInActiveDay } from '@/features/courses/state/daily-selectors'
-import { selectActiveDayMoment } from '@/features/habits/state/calendar-selectors'
+import { selectActiveDayIsFuture } from '@/features/habits/state/calendar-selectors'
 import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
 
@@ -15,7 +15,6 @@ export function selectCardLabel(state: AppState, userHabit: TodayHabit) {
   if (done && done === total) return t('TODAY.CARD_LABEL.DONE', { name })
 
   const progress = t(`TODAY.CARD_LABEL.${done ? 'PARTLY_DONE' : 'OPEN'}`, { name, done, total })
-  const isFuture = selectActiveDayMoment(state) > new Date()
   const kind = userHabitIsRoutine(userHabit) ? 'ROUTINE_CARD' : 'HABIT_CARD'
-  return isFuture ? progress : `${progress}. ${t(`TODAY.${kind}.TRACK`)}`
+  return selectActiveDayIsFuture(state) ? progress : `${progress}. ${t(`TODAY.${kind}.TRACK`)}`
 }

@@ -4,7 +4,7 @@ import { today } from '@/core/dates/date'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { selectDailyHabitProgress } from '@/features/courses/state/daily-selectors'
-import { selectActiveDayMoment } from '@/features/habits/state/calendar-selectors'
+import { selectActiveDayIsFuture } from '@/features/habits/state/calendar-selectors'
 import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
 import type { MilestonesData } from '@/features/statistics/state/milestones-data'
@@ -26,7 +26,7 @@ import { useMilestoneData } from '../use-milestone-data'
 /** The content of a small card: picture, milestone and, once the day is done, a button for the statistics. */
 export const MainHabitComponent = memo(function MainHabitComponent({ userHabit }: { userHabit: TodayHabit }) {
   const { id, icon_active, icon_inactive } = userHabit
-  const isFuture = useAppSelector(state => selectActiveDayMoment(state) > new Date())
+  const isFuture = useAppSelector(selectActiveDayIsFuture)
   const isDayDone = useAppSelector(state => selectDailyHabitProgress(state, { userHabitId: id }) === 1)
   const isRoutine = userHabitIsRoutine(userHabit)
   const milestone = useMilestone(id, isRoutine ? 0.3 : 0, true)
