@@ -58,7 +58,7 @@ export const selectDateCreationFirstHabit = createSelector(
     )?.mCreationDate ?? today,
 )
 
-/** Despite its name, true until the user has had a habit. */
+/** Deleted habits count too. */
 export const selectHasNeverHadHabit = (state: AppState) => selectArrayUserHabits(state).length === 0
 
 export const selectHabitHasUserHabit = createSelectorByKey(

@@ -5,11 +5,12 @@ import { afterTransitions } from '@/platform/app-life/transitions'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
-import { isInSight, measureWithin, type Place } from './places'
+import { WINDOW } from '@/ui/theme/dimensions'
 
 type Id = TodayItem['id']
 /** Registers the round part of a card, in the grid or in the carousel of big cards. */
 export type RefNode = (id: Id, view: View | null, isMany: boolean) => void
+type Place = { x: number; y: number; width: number; height: number }
 export type Flight = { id: Id; from: Place; to: Place }
 
 const DURATION = 300
@@ -61,10 +62,23 @@ export function useTransition(isMany: boolean, setDisabledChangeMode: (isDisable
   return { isMany, isTransition, animValuePosition, flights, layer, handleRefNode }
 }
 
-/** Only cards that are rendered in both layouts are animated. */
+/** Only cards that are rendered in both layouts are animated, and only those that are visible in one of them. */
 async function findFlights(layer: View | null, from: Map<Id, View>, to: Map<Id, View>): Promise<Flight[]> {
+  if (!layer) return []
+  const origin = await measure(layer)
+  const measureWithin = async (view: View) => {
+    const { x, y, ...size } = await measure(view)
+    return { ...size, x: x - origin.x, y: y - origin.y }
+  }
   const ids = [...from.keys()].filter(id => to.has(id))
-  if (!layer || !ids.length) return []
-  const places = await measureWithin(layer, [...ids.map(id => from.get(id)!), ...ids.map(id => to.get(id)!)])
-  return ids.map((id, i) => ({ id, from: places[i], to: places[i + ids.length] })).filter(isInSight)
+  const flights = ids.map(async id => {
+    const [start, end] = await Promise.all([from.get(id)!, to.get(id)!].map(measureWithin))
+    return { id, from: start, to: end }
+  })
+  return (await Promise.all(flights)).filter(flight => isInSight(flight.from) || isInSight(flight.to))
 }
+
+const measure = (view: View) =>
+  new Promise<Place>(resolve => view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height })))
+
+const isInSight = ({ x, width }: Place) => x + width > 0 && x < WINDOW.width
