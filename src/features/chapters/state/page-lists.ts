@@ -1,7 +1,7 @@
 import { ACTIONS_BUTTONS } from '@/features/courses/state/button-constants'
 import { TYPES_BLOCKS, TYPES_PAGES, VARIANTS_CHAPTER } from '@/features/courses/state/constants'
 import type { CoursePage, PlayerPage } from '@/features/courses/state/page-records'
-import type { ChapterBlock, CourseChapter, HabitCourseInfo } from '@/features/courses/state/records'
+import type { ChapterBlock, CourseChapter } from '@/features/courses/state/records'
 import { BREAK_MODULE_COMPLETE_BUTTON } from './page-buttons'
 
 export const LOADER_PAGE: PlayerPage = { type: 'loader' }
@@ -91,16 +91,3 @@ export const getChapterCompletionPagesIndexes = (lists: CoursePage[][]): number[
     // Not the first page: the completion is saved when a page of the same chapter is left for this one.
     return Math.min(Math.max(animation >= 0 ? animation : beforeCongratulations, 1), last)
   })
-
-type LastPages = HabitCourseInfo['lastPagesIds']
-
-/** The page to continue from: the last one shown, if it still exists. */
-export function getLastPageIndex(lastPages: LastPages | undefined, chapter?: CourseChapter, pages: CoursePage[] = []) {
-  const idPage = chapter && lastPages?.[chapter.id]?.idPage
-  return idPage
-    ? Math.max(
-        pages.findIndex(({ id }) => id === idPage),
-        0,
-      )
-    : 0
-}

@@ -7,7 +7,7 @@ import type { ModuleData } from '@/features/courses/state/records'
 import { getHabitProgress } from '@/features/courses/state/slice'
 import { selectCurrentModuleDataWithSprintf } from '@/features/courses/state/text-selectors'
 import { getUserHabit } from '@/features/habits/state/getters'
-import { getChapterCompletionPagesIndexes, getLastPageIndex, mergePages } from './page-lists'
+import { getChapterCompletionPagesIndexes, mergePages } from './page-lists'
 
 /** A module with the pages for this person. */
 export type PlayedModule = {
@@ -56,8 +56,16 @@ export const findStartPlace =
     const chapterIndex = numberChapter - 1
     const first = { idModule, chapterIndex, pageIndex: 0 }
     const module = selectCurrentModuleDataWithSprintf(getState(), params)
-    if (!module || isPreview || isFromSettings || isRepeating) return first
-    const { pages } = dispatch(playModule(module, params))
-    const lastPages = getHabitProgress(getState(), { userHabitId })?.lastPagesIds
-    return { ...first, pageIndex: getLastPageIndex(lastPages, module.chapters[chapterIndex], pages[chapterIndex]) }
+    const chapter = module?.chapters[chapterIndex]
+    const idPage = chapter && getHabitProgress(getState(), { userHabitId })?.lastPagesIds?.[chapter.id]?.idPage
+    if (!idPage || isPreview || isFromSettings || isRepeating) return first
+    const pages = dispatch(playModule(module, params)).pages[chapterIndex]
+    // The page may no longer exist.
+    return {
+      ...first,
+      pageIndex: Math.max(
+        0,
+        pages.findIndex(({ id }) => id === idPage),
+      ),
+    }
   }

@@ -20,12 +20,12 @@ export type CourseVideoProps = Pick<
 }
 
 /** A video within a page, with controls below. */
-export const Player = memo(function Player(props: CourseVideoProps & { muteOnTouch?: boolean }) {
-  const { duration = 0, animValue, ...video } = props
+export const Player = memo(function Player({ duration = 0, animValue, ...video }: CourseVideoProps) {
   const appearing = useMemo(() => getAnimStyleFadeInVertical(between(animValue, 0, 0.4)), [animValue])
   return (
     <VideoPlayerComponent
       {...video}
+      muteOnTouch
       resizeMode="cover"
       styleContainer={styles.page}
       styleWrapper={[styles.container, appearing]}

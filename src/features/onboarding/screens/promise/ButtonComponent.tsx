@@ -11,7 +11,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 import { PAPER_SHADOW } from '@/ui/theme/shadow'
 import { CirclesComponent } from './CirclesComponent'
 
-type Props = { isFinished?: boolean; onPressIn?: () => void; onPressOut?: () => void }
+type Props = { isFinished?: boolean; onPressIn: () => void; onPressOut: () => void }
 
 const HELD_SCALE = 0.5
 
@@ -23,7 +23,7 @@ export function ButtonComponent({ isFinished = false, onPressIn, onPressOut }: P
     void controller.start(timing(scale, { toValue, duration: 500, easing: Easing.ease }))
   const isTouched = useRef(false)
   const hold = () => {
-    onPressIn?.()
+    onPressIn()
     scaleTo(HELD_SCALE)
   }
 
@@ -40,7 +40,7 @@ export function ButtonComponent({ isFinished = false, onPressIn, onPressOut }: P
           hold()
         }}
         onPressOut={() => {
-          onPressOut?.()
+          onPressOut()
           scaleTo(1)
         }}
         // Screen readers press without touching, and cannot hold. For them the button stays held by itself.

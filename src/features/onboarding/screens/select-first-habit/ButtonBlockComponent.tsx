@@ -11,14 +11,14 @@ import { HIT_SLOP_10_H } from '@/ui/theme/hit-slops'
 
 type Props = {
   /** The habit is being added. */
-  disabled?: boolean
+  disabled: boolean
   /** Without a proposal only the button for other habits is shown. */
   hasPreset: boolean
   onSubmit: () => void
   onSkip: () => void
 }
 
-export function ButtonBlockComponent({ disabled = false, hasPreset, onSubmit, onSkip }: Props) {
+export function ButtonBlockComponent({ disabled, hasPreset, onSubmit, onSkip }: Props) {
   const canDecline = useAppSelector(getShowChangeHabitPhrase) || !hasPreset
   return (
     <View style={styles.block}>

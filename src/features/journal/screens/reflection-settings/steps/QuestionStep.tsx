@@ -13,25 +13,25 @@ import type { StepHandle } from './step-handle'
 import { StepTitle, type StepProgress } from './StepTitle'
 
 type Props = {
-  ref?: Ref<StepHandle>
+  ref: Ref<StepHandle>
   question: string
   /** The start of a sentence, shown until the person types. */
   placeholder: string
   /** Initial text of the field. */
   answer: string
-  color?: Theme
+  color: Theme
   /** Shows the text field and focuses it. */
   isAnswer: boolean
   numberOfLines: number
   maxLength?: number
   /** The question appears up to 0.5, then the field. */
   animValue: StepProgress
-  onTyped?: (text: string) => void
+  onTyped: (text: string) => void
 }
 
 /** A question with a text field for the answer. */
 export function QuestionStep(props: Props) {
-  const { ref, question, placeholder, answer, color = THEMES.GREEN, isAnswer, numberOfLines, animValue } = props
+  const { ref, question, placeholder, answer, color, isAnswer, numberOfLines, animValue } = props
   const { maxLength = TEXT_LIMITS.REFLECTION_ANSWER, onTyped } = props
   const [text, setText] = useState(answer)
   const field = useRef<TextInputHandle>(null)
@@ -65,7 +65,7 @@ export function QuestionStep(props: Props) {
           value={text}
           onChangeText={typed => {
             setText(typed)
-            onTyped?.(typed)
+            onTyped(typed)
           }}
           onScroll={({ nativeEvent }) => scrolled.setValue(readOffset(nativeEvent))}
           editable={isAnswer}

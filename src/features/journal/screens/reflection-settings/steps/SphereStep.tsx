@@ -13,7 +13,7 @@ import type { StepHandle } from './step-handle'
 import { StepTitle, type StepProgress } from './StepTitle'
 
 type Props = {
-  ref?: Ref<StepHandle>
+  ref: Ref<StepHandle>
   title: string
   value: readonly LifeSphere[]
   animValue: StepProgress

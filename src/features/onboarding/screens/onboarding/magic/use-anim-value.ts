@@ -9,7 +9,7 @@ import { useAnimationController } from '@/ui/animations/use-animation-controller
  * The progress of the plan from 0 to 1, as two values: one with the native driver, and one for everything that doesn't
  * support it.
  */
-export function useAnimValue(onEnded: () => void, wait = 0) {
+export function useAnimValue(onEnded: () => void, wait: number) {
   const duration = useAppSelector(getMagicDurationLoadMs)
   const [values] = useState(() => ({ animValue: new Animated.Value(0), animValueNative: new Animated.Value(0) }))
   const controller = useAnimationController()

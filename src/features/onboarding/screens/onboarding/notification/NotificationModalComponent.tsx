@@ -11,7 +11,7 @@ import { BOTTOM_OFFSET, dh, dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 
 type Props = {
-  isVisible?: boolean
+  isVisible: boolean
   isDisabled: boolean
   onPressNotification: () => void
   onPressNext: () => void
@@ -20,7 +20,7 @@ type Props = {
 
 /** Asks once more whether the app may send reminders. Only its two buttons close it. */
 export function NotificationModalComponent({
-  isVisible = false,
+  isVisible,
   isDisabled,
   onPressNotification,
   onPressNext,

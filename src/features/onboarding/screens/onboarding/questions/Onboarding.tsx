@@ -1,15 +1,33 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState, type ComponentType } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { getIsConnected } from '@/core/app-status/selectors'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
-import { selectQuestionsFlow } from '@/features/onboarding/state/questions'
+import {
+  selectQuestionsFlow,
+  type QuestionScreenType,
+  type VariantsParams,
+} from '@/features/onboarding/state/questions'
 import { getCategoryOrDefault, getQuestionsIndex, setQuestionsIndexAC } from '@/features/onboarding/state/slice'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { COLORS } from '@/ui/theme/colors'
 import { NightBay } from '../bay/NightBay'
+import { Goals } from './Goals'
+import { HabitCategories } from './HabitCategories'
+import { Motivations } from './Motivations'
 import { ProgressComponent } from './ProgressComponent'
-import { QUESTION_SCREENS } from './question-screens'
+import { ReflectionRating } from './ReflectionRating'
+import type { QuestionProps } from './types'
+import { VariantList } from './VariantList'
+
+/** The screen of each question type. Some take parameters, which the list of questions provides. */
+const QUESTION_SCREENS = {
+  HABIT_CATEGORIES: HabitCategories,
+  REFLECTION_RATING: ReflectionRating,
+  GOALS: Goals,
+  VARIANTS_LIST: VariantList,
+  MOTIVATIONS: Motivations,
+} as Record<QuestionScreenType, ComponentType<QuestionProps & Partial<VariantsParams>>>
 
 /** After this time, either the next step is shown or `onNext` had no effect. */
 const STEP_HAS_CHANGED_MS = 500

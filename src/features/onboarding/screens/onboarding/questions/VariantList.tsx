@@ -19,8 +19,7 @@ export function VariantList({ id, answers, screenNumber, category, onNext }: Que
   const trackOpen = useEffectEvent(() => trackEvent(AC.ONBOARDING, EVENTS.open(screenNumber), common))
   useEffect(() => trackOpen(), [id])
 
-  const choose = (row: string) => {
-    const response = answers.findIndex(answer => id + answer === row) + 1
+  const choose = (response: number) => {
     trackEvent(AC.ONBOARDING, EVENTS.success(screenNumber), { ...common, response })
     onNext()
   }
@@ -33,7 +32,7 @@ export function VariantList({ id, answers, screenNumber, category, onNext }: Que
             id={id + answer}
             title={t(`ONBOARDING.ANSWERS.${id}.${answer}`)}
             image={PICTURES[i]}
-            onPress={choose}
+            onPress={() => choose(i + 1)}
           />
         ))}
       </View>

@@ -17,14 +17,14 @@ import { HIT_SLOP_15 } from '@/ui/theme/hit-slops'
 
 type Props = {
   animationValue: Animated.Value
-  disabled?: boolean
+  disabled: boolean
   onPress: () => unknown
   title: string
   type: string
 }
 
 /** Starts the onboarding, or opens the sign-in for people with an account. */
-export function WelcomeButtonComponent({ animationValue, disabled = false, onPress, title, type }: Props) {
+export function WelcomeButtonComponent({ animationValue, disabled, onPress, title, type }: Props) {
   const isSignInShown = useAppSelector(selectIsShowSignInPhrase)
   const textStyle = [styles.text, type === WELCOME_LIST_TYPE.NEW_SCREEN && styles.textOnPicture]
   const openSignIn = () => {

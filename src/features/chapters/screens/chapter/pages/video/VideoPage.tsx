@@ -16,7 +16,7 @@ export function VideoPage(props: PageProps<'video'>) {
   return (
     <View style={styles.page}>
       {uri && full_screen ? <PlayerFull {...video} uri={uri} setVisibleHeader={setVisibleHeader} /> : null}
-      {uri && !full_screen ? <Player {...video} uri={uri} muteOnTouch /> : null}
+      {uri && !full_screen ? <Player {...video} uri={uri} /> : null}
     </View>
   )
 }
