@@ -23,3 +23,13 @@ it('starts where it is told, or at its target, and moves to each new one', () =>
   expect(follow(true)).toEqual([1, 1, 0, 0.4, 1])
   expect(follow(true, 0)).toEqual([0, 1, 0, 0.4, 1])
 })
+
+it('reports each new target that it has reached, but not its first', () => {
+  const reached: number[] = []
+  const { rerender } = renderHook(
+    ({ target }) => useFollowingValue(target, { duration: 200, onReached: () => reached.push(target) }),
+    { initialProps: { target: 1 } },
+  )
+  for (const target of [1, 0, 0, 1]) rerender({ target })
+  expect(reached).toEqual([0, 1])
+})

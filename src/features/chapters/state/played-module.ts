@@ -60,12 +60,7 @@ export const findStartPlace =
     const idPage = chapter && getHabitProgress(getState(), { userHabitId })?.lastPagesIds?.[chapter.id]?.idPage
     if (!idPage || isPreview || isFromSettings || isRepeating) return first
     const pages = dispatch(playModule(module, params)).pages[chapterIndex]
+    const pageIndex = pages.findIndex(({ id }) => id === idPage)
     // The page may no longer exist.
-    return {
-      ...first,
-      pageIndex: Math.max(
-        0,
-        pages.findIndex(({ id }) => id === idPage),
-      ),
-    }
+    return { ...first, pageIndex: Math.max(pageIndex, 0) }
   }

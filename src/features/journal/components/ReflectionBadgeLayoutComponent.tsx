@@ -1,10 +1,9 @@
-import { memo, useEffect, useRef, useState } from 'react'
+import { memo, useState } from 'react'
 import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { t } from '@/core/texts'
 import { REFLECTION_TYPES } from '@/features/journal/state/constants'
-import { timing } from '@/ui/animations/combinators'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -30,18 +29,13 @@ const TITLES: Partial<Record<string, string>> = {
 export const ReflectionBadgeLayoutComponent = memo(function ReflectionBadgeLayoutComponent(props: Props) {
   const { badgeType, isVisible = true, title, onPress } = props
   const insets = useSafeAreaInsets()
-  const controller = useAnimationController()
-  const [opacity] = useState(() => new Animated.Value(isVisible ? 1 : 0))
   const [isMounted, setIsMounted] = useState(isVisible)
-  const wasVisible = useRef(isVisible)
-  useEffect(() => {
-    if (wasVisible.current === isVisible) return
-    wasVisible.current = isVisible
-    if (isVisible) setIsMounted(true)
-    void controller
-      .start(timing(opacity, { toValue: isVisible ? 1 : 0, duration: 200, easing: Easing.ease }))
-      .then(({ finished }) => finished && setIsMounted(isVisible))
-  }, [isVisible, controller, opacity])
+  if (isVisible && !isMounted) setIsMounted(true)
+  const opacity = useFollowingValue(isVisible, {
+    duration: 200,
+    easing: Easing.ease,
+    onReached: () => setIsMounted(isVisible),
+  })
   if (!isMounted) return null
 
   // On the lighter browns its white text would be hard to read.

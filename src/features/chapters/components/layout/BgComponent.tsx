@@ -1,7 +1,6 @@
-import { memo, useEffect, useState, type ReactNode } from 'react'
+import { memo, useState, type ReactNode } from 'react'
 import { Animated, Easing, Image, StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native'
-import { timing } from '@/ui/animations/combinators'
-import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import type { Picture } from '@/ui/pictures/images'
 import { COLORS } from '@/ui/theme/colors'
 import { SCREEN } from '@/ui/theme/dimensions'
@@ -37,8 +36,8 @@ export const BgComponent = memo(function BgComponent({
   const dropBelow = (id: number) => setLayers(all => all.filter(layer => layer.id >= id))
   return (
     <View style={styles.screen}>
-      {layers.map((layer, i) => (
-        <FadingLayer key={layer.id} isFirst={layer.id === 0} onShown={() => i > 0 && dropBelow(layer.id)}>
+      {layers.map(layer => (
+        <FadingLayer key={layer.id} isFirst={layer.id === 0} onShown={() => dropBelow(layer.id)}>
           <BackgroundPaint {...layer} />
         </FadingLayer>
       ))}
@@ -52,13 +51,8 @@ type FadingLayerProps = { isFirst: boolean; onShown: () => void; children: React
 const FADE_MS = 300
 
 function FadingLayer({ isFirst, onShown, children }: FadingLayerProps) {
-  const [opacity] = useState(() => new Animated.Value(isFirst ? 1 : 0))
-  const reportShown = useLatestCallback(onShown)
-  useEffect(() => {
-    const fade = timing(opacity, { toValue: 1, duration: FADE_MS, easing: Easing.ease })
-    fade.start(({ finished }) => finished && reportShown())
-    return () => fade.stop()
-  }, [opacity, reportShown])
+  const from = isFirst ? 1 : 0
+  const opacity = useFollowingValue(1, { from, duration: FADE_MS, easing: Easing.ease, onReached: onShown })
   return <Animated.View style={[styles.layer, { opacity }]}>{children}</Animated.View>
 }
 

@@ -1,6 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack'
-import { useEffect, useState } from 'react'
-import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { useState } from 'react'
+import { Easing, StyleSheet, View } from 'react-native'
 import { AE } from '@/core/analytics/names'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
@@ -11,8 +11,7 @@ import { Content } from '@/features/discover/components/content-layout/Content'
 import { Controls } from '@/features/discover/components/content-layout/Controls'
 import { FeedLayout } from '@/features/discover/components/content-layout/FeedLayout'
 import { share, SHARE_TYPES } from '@/features/discover/components/share'
-import { timing } from '@/ui/animations/combinators'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { PulledSheet } from '@/ui/articles/PulledSheet'
 import { usePulledSheet } from '@/ui/articles/use-pulled-sheet'
 import { HeaderComponent } from '@/ui/headers/HeaderComponent'
@@ -85,25 +84,18 @@ const styles = StyleSheet.create({
   button: { position: 'absolute', left: 0, right: 0, bottom: 0, height: BUTTON_SPACE, pointerEvents: 'box-none' },
 })
 
-const FADE = { duration: 300, easing: Easing.linear }
-
 /** A button that fades in once and is enabled after that. */
 function useFadeInButton() {
-  const controller = useAnimationController()
-  const [value] = useState(() => new Animated.Value(0))
-  const [isShown, setIsShown] = useState(false)
+  const [target, setTarget] = useState(0)
   const [isReady, setIsReady] = useState(false)
-  useEffect(() => {
-    if (!isShown) return
-    void controller.start(timing(value, { toValue: 1, ...FADE })).then(({ finished }) => finished && setIsReady(true))
-  }, [controller, value, isShown])
+  const value = useFollowingValue(target, { duration: 300, easing: Easing.linear, onReached: () => setIsReady(true) })
   return {
     value,
-    isShown,
+    isShown: target > 0,
     isReady,
-    show: () => setIsShown(true),
+    show: () => setTarget(now => now || 1),
     hide() {
-      if (isReady) void controller.start(timing(value, { toValue: 2, ...FADE }))
+      if (isReady) setTarget(2)
     },
   }
 }

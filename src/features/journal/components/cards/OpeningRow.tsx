@@ -1,27 +1,19 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { Animated, Easing, StyleSheet } from 'react-native'
-import { delay, sequence, timing } from '@/ui/animations/combinators'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { CARD_MS } from './use-fading-value'
 
 /** Expands the rows for mood and answers before their content appears, and collapses them after it has disappeared. */
 export function useOpeningRows(hasContent: boolean) {
-  const controller = useAnimationController()
-  const [value] = useState(() => new Animated.Value(hasContent ? 1 : 0))
   const [isOpen, setIsOpen] = useState(hasContent)
-  const had = useRef(hasContent)
-  useEffect(() => {
-    if (had.current === hasContent) return
-    had.current = hasContent
-    const open = timing(value, {
-      ...{ toValue: hasContent ? 1 : 0, duration: CARD_MS, easing: Easing.ease },
-      useNativeDriver: false,
-    })
-    if (!hasContent) setIsOpen(false)
-    void controller
-      .start(sequence([!hasContent && delay(CARD_MS), open]))
-      .then(({ finished }) => finished && setIsOpen(hasContent))
-  }, [hasContent, value, controller])
+  if (isOpen && !hasContent) setIsOpen(false)
+  const value = useFollowingValue(hasContent, {
+    delay: hasContent ? 0 : CARD_MS,
+    duration: CARD_MS,
+    easing: Easing.ease,
+    useNativeDriver: false,
+    onReached: () => setIsOpen(hasContent),
+  })
   return { value, isOpen }
 }
 
