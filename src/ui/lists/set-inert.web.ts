@@ -35,7 +35,10 @@ export function keepKeyboardFocusOut(view: View | null) {
     const before = timesCovered
     afterTransitions(() => {
       // If the screen is covered again, the focus belongs to the new one.
-      if (timesCovered === before && !screen?.contains(document.activeElement)) focused?.focus({ preventScroll: true })
+      if (timesCovered !== before || screen?.contains(document.activeElement)) return
+      // The card of a habit that has been checked off meanwhile holds its button.
+      const button = focused?.matches('[role=presentation]') && focused.querySelector<HTMLElement>('[tabindex="0"]')
+      ;(button || focused)?.focus({ preventScroll: true })
     })
   }
 }

@@ -63,9 +63,7 @@ function TrackLabel({ isActive, isGuided, userHabit }: Props & { isGuided: boole
           </TouchableComponent>
         ) : (
           // Taps go through to the card, which opens the habit.
-          <View aria-hidden style={styles.untouchable}>
-            {label}
-          </View>
+          <View style={styles.untouchable}>{label}</View>
         )
       }
     </TapTrackHabitCoachComponent>

@@ -96,9 +96,9 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
       style={styles.touchable}
       hasOpacity={false}
       accessibilityLabel={isCovered ? undefined : label}
-      // Messages on the card have their own buttons, and so do completed and missed habits. The others do not, but the
-      // focus must find the same button again when the habit has been checked off.
-      holdsButtons={isCovered || !isFuture}
+      // Messages on the card have their own buttons, and so do completed and missed habits. On phones, only a separate
+      // button tells the tutorial that a screen reader has pressed, not a finger.
+      holdsButtons={isCovered || isLongTapTutor || isDone || (day.isLocked && !isFuture)}
       disabled={!isAside && !isLongTapTutor && (!active || isFuture || isCovered)}
       delayLongPress={LONG_PRESS_MS}
       onPress={press}
