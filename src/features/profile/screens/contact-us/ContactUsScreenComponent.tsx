@@ -33,11 +33,7 @@ export function ContactUsScreenComponent() {
   useEffect(() => afterTransitions(() => nameField.current?.focus()), [])
 
   // Delayed, because the same key press would also insert a new line there.
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(timer.current), [])
-  const goToBody = () => {
-    timer.current = setTimeout(() => bodyField.current?.focus(), 16)
-  }
+  const goToBody = () => void setTimeout(() => bodyField.current?.focus(), 16)
 
   const isEditable = !form.isLocked
   return (
