@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet } from 'react-native'
 import { t } from '@/core/texts'
 import type { PodcastStatus } from '@/platform/audio/podcast'
 import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
@@ -45,9 +45,7 @@ export const ControlButtonComponent = memo(function ControlButtonComponent({ sta
       {icon ? (
         <Image source={icon.source} resizeMode="contain" style={icon.stylesForIcon} />
       ) : (
-        <View>
-          <DoubleBounceLoader size={dw(20)} color={COLORS.BLUE_GREEN} />
-        </View>
+        <DoubleBounceLoader size={dw(20)} color={COLORS.BLUE_GREEN} />
       )}
     </TouchableComponent>
   )

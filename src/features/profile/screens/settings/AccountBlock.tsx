@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { DeleteAccountModal } from '@/features/account/components/DeleteAccountModal'
 import { logoutProfile } from '@/features/account/state/sign-out'
+import { getHasUser } from '@/features/account/state/user-slice'
 import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
 import { Button } from '@/ui/buttons/Button'
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
@@ -22,7 +23,11 @@ import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 const screenFrom = AP.SIGN_IN_UP.screen.screenFrom.settings
 
 /** Guests can sign up or in; others can sign out or delete the account. */
-export const AccountBlock = () => (useAppSelector(state => state.user.is_guest_user) ? <GuestBlock /> : <MemberBlock />)
+export function AccountBlock() {
+  // After signing out there is no account, and the screen must not change while it fades out.
+  const isGuest = useAppSelector(state => getHasUser(state) && state.user.is_guest_user)
+  return isGuest ? <GuestBlock /> : <MemberBlock />
+}
 
 const GuestBlock = () => (
   <>
