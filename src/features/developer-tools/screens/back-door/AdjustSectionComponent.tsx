@@ -21,8 +21,7 @@ const RAW_WAIT = 8000
 export function AdjustSectionComponent() {
   const [known, setKnown] = useState<Known>({})
   useEffect(() => {
-    let isOpen = true
-    const add = (more: Known) => isOpen && setKnown(current => ({ ...current, ...more }))
+    const add = (more: Known) => setKnown(current => ({ ...current, ...more }))
     askAttributionFacts(add)
     void Adjust.getDeferredDeeplink().then(link => add({ link }))
     void Adjust.getAttribution().then(attribution => add({ attribution }))
@@ -30,9 +29,6 @@ export function AdjustSectionComponent() {
       raw => add({ raw }),
       () => undefined,
     )
-    return () => {
-      isOpen = false
-    }
   }, [])
 
   return (

@@ -1,5 +1,7 @@
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { AppThunk } from '@/app/store/state'
+import { getIDFA, getIDFV } from '@/core/analytics/device/ids'
 import { setApiPath } from '@/core/app-status/actions'
 import { API_PATHS, type ApiPath } from '@/core/app-status/constants'
 import { getAPIUrlSync } from '@/core/backend/fetch-api'
@@ -15,17 +17,15 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { dh } from '@/ui/theme/dimensions'
 import { ItemComponent } from './ItemComponent'
 
-type Props = { idfv: string; idfa: string }
-
 /** The build, the device and the back end in use. */
-export function AppInfo({ idfv, idfa }: Props) {
+export function AppInfo() {
   const dispatch = useAppDispatch()
   const apiPath = useAppSelector(state => state.app.apiPath)
   return (
     <View>
       <TextComponent>{`App Version: ${APP_INFO.version}`}</TextComponent>
-      <ItemComponent title="IDFV" text={idfv} />
-      <ItemComponent title="IDFA" text={idfa} />
+      <DeviceId title="IDFV" read={getIDFV} />
+      <DeviceId title="IDFA" read={getIDFA} />
       <TextComponent selectable>{`Api URL for ${apiPath}: ${getAPIUrlSync()}`}</TextComponent>
       {Object.values(API_PATHS).map(path => (
         <Button
@@ -37,6 +37,12 @@ export function AppInfo({ idfv, idfa }: Props) {
       ))}
     </View>
   )
+}
+
+function DeviceId({ title, read }: { title: string; read: () => Promise<string> }) {
+  const [id, setId] = useState('')
+  useEffect(() => void read().then(setId), [read])
+  return <ItemComponent title={title} text={id} />
 }
 
 /** Accounts differ between back ends, so all data is deleted and the app restarts. */

@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { getIDFA, getIDFV } from '@/core/analytics/device/ids'
 import type { RouteName } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/hooks'
 import { PrevButton } from '@/ui/buttons/PrevButton'
@@ -27,17 +26,8 @@ type Props = { route: { name: RouteName } }
 /** The developer screen. Its texts are English only. */
 export function BackDoorScreen({ route }: Props) {
   const dispatch = useAppDispatch()
-  const [ids, setIds] = useState({ idfv: '', idfa: '' })
-
   useEffect(() => {
-    let isOpen = true
-    const show = (found: Partial<typeof ids>) => isOpen && setIds(current => ({ ...current, ...found }))
-    void getIDFV().then(idfv => show({ idfv }))
-    void getIDFA().then(idfa => show({ idfa }))
     dispatch(readSystemNotifications()).catch(() => undefined)
-    return () => {
-      isOpen = false
-    }
   }, [dispatch])
 
   return (
@@ -71,7 +61,7 @@ export function BackDoorScreen({ route }: Props) {
           <State />
         </Section>
         <Section title="App Info">
-          <AppInfo {...ids} />
+          <AppInfo />
         </Section>
         <Section title="Requests">
           <RequestsComponent />
