@@ -1,7 +1,7 @@
 import fs from 'node:fs'
 import path from 'node:path'
 import { promisify } from 'node:util'
-import { brotliCompress } from 'node:zlib'
+import { brotliCompress, gzip } from 'node:zlib'
 
 const FIRST_FONTS = /^\/assets\/.*\/OpenSans_(400Regular|600SemiBold|700Bold)\.[^/]*\.woff2$/
 
@@ -14,7 +14,7 @@ export async function finishPage(folder) {
   preloadFonts(path.join(folder, 'index.html'), files)
   postponeSharedCode(path.join(folder, 'index.html'))
   files.filter(name => /\/index-[^/]*\.js$/.test(name)).forEach(name => compileAtOnce(folder + name))
-  await Promise.all(files.filter(name => name.endsWith('.js')).map(name => compress(folder + name)))
+  await Promise.all(files.filter(name => /\.(js|html)$/.test(name)).map(name => compress(folder + name)))
 }
 
 /**
@@ -30,9 +30,14 @@ function compileAtOnce(script) {
   fs.writeFileSync(map, JSON.stringify({ ...rest, mappings: `;${mappings}` }))
 }
 
-/** Compresses a script as far as Brotli can, which would take a server too long: a tenth less to download. */
-async function compress(script) {
-  fs.writeFileSync(`${script}.br`, await promisify(brotliCompress)(fs.readFileSync(script)))
+/**
+ * Compresses a file as far as Brotli can, which would take a server too long: a tenth less to download. At addresses
+ * without encryption browsers accept only gzip.
+ */
+async function compress(file) {
+  const content = fs.readFileSync(file)
+  fs.writeFileSync(`${file}.br`, await promisify(brotliCompress)(content))
+  fs.writeFileSync(`${file}.gz`, await promisify(gzip)(content))
 }
 
 /** Preloads the fonts of the first screen. Wide windows show the app in an iframe, so the outer page needs no fonts. */

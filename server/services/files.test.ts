@@ -4,6 +4,7 @@ import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { get } from 'node:http'
 import { join } from 'node:path'
 import { test } from 'node:test'
+import { brotliCompressSync } from 'node:zlib'
 import { createFolder, startTestServer } from '../testing.ts'
 
 test('the built app and its caching', async () => {
@@ -12,6 +13,7 @@ test('the built app and its caching', async () => {
   const script = 'let tide = 1;'.repeat(1000)
   writeFileSync(join(folder, 'index.html'), '<h1>Tarvo</h1>')
   writeFileSync(join(folder, 'js/index-0123456789abcdef0123456789abcdef.js'), script)
+  writeFileSync(join(folder, 'js/index-0123456789abcdef0123456789abcdef.js.br'), brotliCompressSync(script))
   writeFileSync(join(folder, '.env'), 'SECRET=1')
   {
     await using server = await startTestServer({ appFolder: folder })

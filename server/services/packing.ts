@@ -1,32 +1,24 @@
 import { promisify } from 'node:util'
 import { brotliCompress, constants, gzip } from 'node:zlib'
-import type { Context, MiddlewareHandler } from 'hono'
-
-export type Encoding = 'br' | 'gzip' | 'identity'
-export type Bytes = Buffer<ArrayBuffer>
+import type { MiddlewareHandler } from 'hono'
 
 /** Smaller responses fit into one packet without compression. */
 const SMALL = 1000
 
 // Quality 5 is a compromise between size and speed.
-export const pack = {
-  br: content => promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
-  gzip: promisify(gzip),
-  identity: async content => content,
-} as Record<Encoding, (content: Buffer) => Promise<Bytes>>
-
-export function chooseEncoding(context: Context): Encoding {
-  const accepted = context.req.header('Accept-Encoding') ?? ''
-  return accepted.includes('br') ? 'br' : accepted.includes('gzip') ? 'gzip' : 'identity'
+const ENCODINGS = {
+  br: (content: Buffer) => promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
+  gzip: (content: Buffer) => promisify(gzip)(content),
 }
 
 /** Compresses JSON responses with the best encoding that the client accepts. */
 export const compressResponses: MiddlewareHandler = async (context, next) => {
   await next()
-  const encoding = chooseEncoding(context)
+  const accepted = context.req.header('Accept-Encoding') ?? ''
+  const encoding = (['br', 'gzip'] as const).find(name => accepted.includes(name))
   const { headers } = context.res
   // What comes through the relay is compressed already.
-  if (encoding === 'identity' || headers.has('Content-Encoding')) return
+  if (!encoding || headers.has('Content-Encoding')) return
   if (!headers.get('Content-Type')?.includes('json')) return
   // Reads the response itself, because reading a clone is many times slower.
   const content = Buffer.from(await context.res.arrayBuffer())
@@ -34,7 +26,7 @@ export const compressResponses: MiddlewareHandler = async (context, next) => {
     context.res = new Response(content, context.res)
     return
   }
-  const packed = await pack[encoding](content)
+  const packed = await ENCODINGS[encoding](content)
   context.res = new Response(packed, context.res)
   // For files the header already holds the uncompressed length, and clients would wait for the rest.
   context.header('Content-Length', String(packed.length))
