@@ -4,7 +4,7 @@ import { prepareReducer } from '@/core/store/prepare-reducer'
 import type { Goal, OnboardingCategory } from './goals'
 import type { OnboardingStep } from './steps'
 
-export type OnboardingState = {
+type OnboardingState = {
   isCompleted: boolean
   /** Index of the current question in the QUESTIONS step. */
   questionsIndex: number

@@ -2,9 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
-import { t } from '@/core/texts'
-import { openGuestAccount } from '@/features/account/state/guest-account'
-import { hideNotificationError, showNotificationError } from '@/ui/dialogs/banner'
+import { openAccount } from '@/features/onboarding/components/open-account'
 import { selectLacksAccount, selectFirstRoute } from './first-route'
 
 type Reactions = { onLeave: () => void; onFailed: () => void }
@@ -20,19 +18,9 @@ export function useOpenFirstScreen(mayGo: boolean, { onLeave, onFailed }: Reacti
   const lacksAccount = useAppSelector(selectLacksAccount)
   const firstRoute = useAppSelector(selectFirstRoute)
 
-  const openAccount = async () => {
-    hideNotificationError()
-    try {
-      await dispatch(openGuestAccount(false))
-      return true
-    } catch {
-      showNotificationError({ text: t('ONBOARDING.NOT_STARTED') })
-      return false
-    }
-  }
   const handOver = useEffectEvent(async () => {
     if (!isOpen()) return
-    if (lacksAccount && !(await openAccount())) return onFailed()
+    if (lacksAccount && !(await dispatch(openAccount(false)))) return onFailed()
     onLeave()
     navigationService.resetAndNavigateToRoute(firstRoute)
   })

@@ -4,8 +4,8 @@ import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { getIsConnected } from '@/core/app-status/selectors'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
-import { t } from '@/core/texts'
 import { openGuestAccount } from '@/features/account/state/guest-account'
+import { openAccount } from '@/features/onboarding/components/open-account'
 import { selectCurrentStep } from '@/features/onboarding/state/flow-selectors'
 import {
   askForReviewAtStep,
@@ -19,7 +19,6 @@ import type { OnboardingStep } from '@/features/onboarding/state/steps'
 import { afterTransitions } from '@/platform/app-life/transitions'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { hideNotificationError, showNotificationError } from '@/ui/dialogs/banner'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import type { StepOutcome } from './step-props'
 
@@ -63,29 +62,17 @@ export function useSteps() {
     if (finished) dispatch(saveStepAction(next))
   }
 
-  /** Without an account every request of the app would fail. */
-  const waitForAccount = async () => {
-    hideNotificationError()
-    setIsEnding(true)
-    try {
-      await dispatch(openGuestAccount())
-      return true
-    } catch {
-      showNotificationError({ text: t('ONBOARDING.NOT_STARTED') })
-      return false
-    } finally {
-      setIsEnding(false)
-    }
-  }
-
   const leave = useLatestCallback(async (from: OnboardingStep, { eventParams, isSkip }: StepOutcome = {}) => {
     // A step that was left may still call, for example when a slow request of it ends.
     if (from !== step || !isConnected || isMoving) return
     setIsMoving(true)
     const next = dispatch(getNextRouteAction(step))
-    if (!next && !hasAccount && !(await waitForAccount())) {
-      setIsMoving(false)
-      return
+    // Without an account every request of the app would fail.
+    if (!next && !hasAccount) {
+      setIsEnding(true)
+      const isOpened = await dispatch(openAccount())
+      setIsEnding(false)
+      if (!isOpened) return setIsMoving(false)
     }
     dispatch(trackStep(step, isSkip ? 'skip' : 'success', eventParams))
     if (next) return goTo(next)
