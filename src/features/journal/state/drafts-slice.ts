@@ -14,7 +14,7 @@ type KeptWizard = Omit<WizardState, 'draft'> & {
  * Drafts of entries, persisted while the person types, so that closing the app loses nothing. They have their own slice
  * because they are persisted so often.
  */
-export type JournalDraftsState = {
+type JournalDraftsState = {
   wizards: Partial<Record<string, KeptWizard>>
   /** Answers to questions from Discover. */
   answers: Partial<Record<string, string>>

@@ -1,12 +1,13 @@
 import { memo } from 'react'
 import { Image, StyleSheet } from 'react-native'
-import { AC, AE, AP } from '@/core/analytics/names'
+import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES, type RouteName } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/hooks'
 import { REFLECTION_TYPES } from '@/features/journal/state/constants'
 import type { ReflectionDraft } from '@/features/journal/state/drafts'
+import { ABOUT_DAY, getAboutHabit } from '@/features/journal/state/event-sources'
 import { deleteReflection } from '@/features/journal/state/saving'
 import type { Mood } from '@/features/journal/state/moods'
 import type { ReflectionDiaryData, ReflectionQuestion } from '@/features/journal/state/views'
@@ -29,24 +30,17 @@ type Props = {
   onHidden?: () => void
 }
 
-const { day, habit } = AP.REFLECTION.start.success.reflection_type
-
 /** Shows an entry about a day or a habit. */
 export const ModalReflectionInfoDiary = memo(function ModalReflectionInfoDiary(props: Props) {
   const { visible, data, questions, type, color, canEditInfo, finishedRoutes, onClose, onHidden } = props
-  const { id, title, subtitle, mood, spheres, answers, date, user_habit_id, habit_id, is_custom } = data
+  const { id, title, subtitle, mood, spheres, answers, date, user_habit_id, is_custom } = data
   const dispatch = useAppDispatch()
   const isDaily = type === REFLECTION_TYPES.DAILY
-  const aboutHabit = {
-    reflection_type: habit,
-    habit_id: is_custom ? null : (habit_id ?? null),
-    custom: Boolean(is_custom),
-  }
 
   const edit = () => {
     onClose()
     const isDay = !user_habit_id && !is_custom
-    trackEvent(AC.REFLECTION, AE.REFLECTION.view.edit_open, isDay ? { reflection_type: day } : aboutHabit)
+    trackEvent(AC.REFLECTION, AE.REFLECTION.view.edit_open, isDay ? ABOUT_DAY : getAboutHabit(data))
     navigationService.navigate(isDaily ? ROUTES.REFLECTION_SETTINGS_DAY : ROUTES.REFLECTION_SETTINGS_HABIT, {
       isEdit: true,
       data,
@@ -55,7 +49,7 @@ export const ModalReflectionInfoDiary = memo(function ModalReflectionInfoDiary(p
     })
   }
   const remove = async () => {
-    trackEvent(AC.REFLECTION, AE.REFLECTION.view.delete, isDaily ? { reflection_type: day } : aboutHabit)
+    trackEvent(AC.REFLECTION, AE.REFLECTION.view.delete, isDaily ? ABOUT_DAY : getAboutHabit(data))
     return id !== undefined && dispatch(deleteReflection(id))
   }
   return (

@@ -2,6 +2,7 @@ import { AC, AE, AP } from '@/core/analytics/names'
 import { trackEventCounter } from '@/core/analytics/event-counter'
 import { trackEvent } from '@/core/analytics/track-event'
 import type { ReflectionDraft } from '@/features/journal/state/drafts'
+import { ABOUT_DAY, getAboutHabit } from '@/features/journal/state/event-sources'
 import { getMoodText, type Mood } from '@/features/journal/state/moods'
 import type { Position, StepData } from '@/features/journal/state/wizard'
 
@@ -46,13 +47,12 @@ export function trackSaveEvents({ draft, isEdit, isDayWizard, isFromToday }: Sav
   const { user_habit_id, habit_id, category_id, is_custom, missed_habit } = draft
   const { day, habit } = AP.REFLECTION.start.success.reflection_type
   const custom = Boolean(is_custom)
-  const aboutHabit = { reflection_type: habit, habit_id: custom ? null : (habit_id ?? null), custom }
-  const aboutDay = { reflection_type: day }
+  const aboutHabit = getAboutHabit(draft)
 
   const event = isEdit ? AE.REFLECTION.view.edit_success : AE.REFLECTION.save.success
-  trackEvent(AC.REFLECTION, event, user_habit_id || custom ? aboutHabit : aboutDay)
+  trackEvent(AC.REFLECTION, event, user_habit_id || custom ? aboutHabit : ABOUT_DAY)
   if (isEdit) return
-  if (isFromToday) trackEvent(AC.TODAY, AE.TODAY.reflection.add_success, isDayWizard ? aboutDay : aboutHabit)
+  if (isFromToday) trackEvent(AC.TODAY, AE.TODAY.reflection.add_success, isDayWizard ? ABOUT_DAY : aboutHabit)
   const isAboutHabit = !isDayWizard || custom
   void trackEventCounter(AC.COUNTER.reflection, AE.COUNTER.add, {
     reflection_type: isDayWizard ? day : missed_habit ? 'missed' : habit,
