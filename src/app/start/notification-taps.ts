@@ -17,6 +17,7 @@ import { setActiveDay } from '@/features/habits/state/calendar-slice'
 import { setIdHabitForChoice } from '@/features/habits/state/slice-actions'
 import { selectUserHabitEvenDeleted, selectUserHabitsWithDataHabits } from '@/features/habits/state/selectors'
 import type { UserHabitMerged } from '@/features/habits/state/records'
+import { transformReflectionForCreate } from '@/features/journal/state/drafts'
 import {
   getIsFinishedFirstSession,
   getIsWaitingFirstSession,
@@ -119,8 +120,7 @@ function navigateToReflection(type: string, habit?: Habit) {
     const data = { date, subtitle: t('REFLECTION.LIST.DAILY_REFLECTION') }
     navigationService.navigate(ROUTES.REFLECTION_SETTINGS_DAY, { data })
   } else if (habit) {
-    const { id, name, habit_id, is_custom, category_id } = habit
-    const data = { date, user_habit_id: id, subtitle: name, habit_id, is_custom, category_id }
+    const data = transformReflectionForCreate(habit, { date })
     navigationService.navigate(ROUTES.REFLECTION_SETTINGS_HABIT, { data, finishedRoutes: [ROUTES.TODAY] })
   }
 }

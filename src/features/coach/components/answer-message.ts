@@ -4,6 +4,7 @@ import { ROUTES } from '@/core/navigation/routes'
 import { t } from '@/core/texts'
 import { selectPrevExecutionDay } from '@/features/courses/state/daily-selectors'
 import { selectUserHabit } from '@/features/habits/state/selectors'
+import { transformReflectionForCreate } from '@/features/journal/state/drafts'
 import { showNotificationError } from '@/ui/dialogs/banner'
 import { openOfferedChapter, putOffOfferedChapter } from '../state/offered-chapter'
 import type { CoachMessage } from '../state/records'
@@ -36,10 +37,10 @@ export const closeMessage =
 const openJournal =
   (userHabitId: number): AppThunk =>
   (_, getState) => {
-    const { name, habit_id, is_custom, category_id } = selectUserHabit(getState(), { userHabitId })!
+    const userHabit = selectUserHabit(getState(), { userHabitId })!
     const date = selectPrevExecutionDay(getState(), { userHabitId }) ?? undefined
     navigationService.navigate(ROUTES.REFLECTION_SETTINGS_HABIT, {
       from: ROUTES.TODAY,
-      data: { user_habit_id: userHabitId, subtitle: name, date, habit_id, is_custom, category_id },
+      data: transformReflectionForCreate(userHabit, { date }),
     })
   }

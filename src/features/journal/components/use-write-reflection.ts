@@ -2,9 +2,9 @@ import { AC, AE, AP } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES, type RouteName } from '@/core/navigation/routes'
-import { t } from '@/core/texts'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { REFLECTION_TYPES } from '@/features/journal/state/constants'
+import { DAY_SUBJECT, transformReflectionForCreate } from '@/features/journal/state/drafts'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 const { reflection_type: TYPE, source } = AP.REFLECTION.start.success
@@ -18,19 +18,18 @@ export const useWriteReflection = (badgeType: string, userHabit: UserHabitMerged
 
     if (badgeType === REFLECTION_TYPES.DAILY) {
       track({ reflection_type: TYPE.day })
-      const data = { date: new Date(), subtitle: t<string>('REFLECTION.REFL_DAY.MESSAGE') }
+      const data = transformReflectionForCreate(DAY_SUBJECT)
       return navigationService.navigate(ROUTES.REFLECTION_SETTINGS_DAY, { data, finishedRoutes: FINISHED_ROUTES })
     }
     if (!userHabit) return
-    const { id, name, category_id, habit_id, is_custom } = userHabit
+    const data = transformReflectionForCreate(userHabit)
     track({
       reflection_type: badgeType === REFLECTION_TYPES.ROUTINE ? TYPE.routine : TYPE.habit,
-      habit_id: habit_id ?? null,
-      custom: Boolean(is_custom),
+      habit_id: data.habit_id,
+      custom: data.is_custom,
     })
     navigationService.navigate(ROUTES.REFLECTION_SETTINGS_HABIT, {
-      data: { user_habit_id: id, subtitle: name, category_id, habit_id, is_custom },
-      isEdit: false,
+      data,
       from: ROUTES.TODAY,
       finishedRoutes: FINISHED_ROUTES,
     })

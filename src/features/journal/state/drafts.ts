@@ -39,7 +39,7 @@ export const DAY_SUBJECT = { id: 0, habit_id: 0 } as const
 export type ReflectionSubject = typeof DAY_SUBJECT | UserHabitMerged
 
 /** Creates the draft of an entry about the day or a habit. */
-export function transformReflectionForCreate(subject: ReflectionSubject, fields: Partial<ReflectionDraft> = {}) {
+export function transformReflectionForCreate<Fields extends object>(subject: ReflectionSubject, fields?: Fields) {
   const userHabit = 'type' in subject ? subject : null
   return {
     ...fields,

@@ -9,6 +9,7 @@ import { getContentByPageId } from '@/features/courses/state/drafts'
 import type { BonusArticle, BonusQuiz, CoursePage, PageButton } from '@/features/courses/state/page-records'
 import type { CourseChapter, PageDraftContent } from '@/features/courses/state/records'
 import { share } from '@/features/discover/components/share'
+import { DAY_SUBJECT, transformReflectionForCreate } from '@/features/journal/state/drafts'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
 import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
 import type { MotivationPicsHandle } from '@/features/statistics/components/motivation/VisualMotivationPicsModalComponent'
@@ -58,12 +59,11 @@ const ACTIONS: Record<ActionButton, (press: Press) => Outcome | Promise<Outcome>
     const finishedRoutes = [route.name]
     switch (press.button?.reflection_type) {
       case 'habit': {
-        const { id, habit_id = null, category_id = null, name, is_custom } = userHabit
-        const data = { user_habit_id: id, habit_id, category_id, subtitle: name, is_custom: Boolean(is_custom) }
+        const data = transformReflectionForCreate(userHabit)
         return goOnAfter(ROUTES.REFLECTION_SETTINGS_HABIT, { from: route.name, finishedRoutes, data }, press)
       }
       case 'daily': {
-        const data = { subtitle: t('REFLECTION.REFL_DAY.MESSAGE') }
+        const data = transformReflectionForCreate(DAY_SUBJECT)
         return goOnAfter(ROUTES.REFLECTION_SETTINGS_DAY, { finishedRoutes, data }, press)
       }
       default:

@@ -1,3 +1,4 @@
+import { transformReflectionForCreate } from '@/features/journal/state/drafts'
 import { useEffect, useRef } from 'react'
 import { AC, AE, AP } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
@@ -94,12 +95,13 @@ export function usePresses({ params, habit, coach, run, celebrate }: Options) {
     openJournal() {
       trackEvent(AC.STATS, events.habit_journals.tap)
       if (!habit) return
-      const { id, name, habit_id, is_custom, category_id } = habit
       if (hasJournals)
-        return navigationService.navigate(ROUTES.REFLECTION_LIST, { userHabitId: id, fromRoute: HABIT_STATISTICS })
+        return navigationService.navigate(ROUTES.REFLECTION_LIST, {
+          userHabitId: habit.id,
+          fromRoute: HABIT_STATISTICS,
+        })
       navigationService.navigate(ROUTES.REFLECTION_SETTINGS_HABIT, {
-        data: { user_habit_id: id, subtitle: name, habit_id, is_custom, category_id },
-        isEdit: false,
+        data: transformReflectionForCreate(habit),
         from: HABIT_STATISTICS,
         finishedRoutes: [HABIT_STATISTICS],
       })

@@ -3,6 +3,7 @@ import { trackEvent } from '@/core/analytics/track-event'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
+import { transformReflectionForCreate } from '@/features/journal/state/drafts'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { trackTutorialSuccess, useOpenStatistics } from './use-open-statistics'
 import { useTimeoutCall } from './use-timeout-call'
@@ -11,18 +12,17 @@ import { useTimeoutCall } from './use-timeout-call'
 export function useOpenReflection(userHabit: TodayHabit, date: string) {
   const { setFinishCheckProgress } = useOpenStatistics(userHabit)
   const handleReflectionPress = useLatestCallback(() => {
-    const { id, name, habit_id, is_custom, category_id } = userHabit
     setFinishCheckProgress()
     trackTutorialSuccess(AP.TUTORIAL.check_progress.success.result.reflection)
     trackEvent(AC.REFLECTION, AE.REFLECTION.start.success, {
       reflection_type: AP.REFLECTION.start.success.reflection_type.habit,
-      habit_id: habit_id ?? null,
-      custom: is_custom,
+      habit_id: userHabit.habit_id ?? null,
+      custom: userHabit.is_custom,
       source: ROUTES.TODAY,
     })
     navigationService.navigate(ROUTES.REFLECTION_SETTINGS_HABIT, {
       from: ROUTES.TODAY,
-      data: { user_habit_id: id, subtitle: name, date, habit_id, is_custom, category_id },
+      data: transformReflectionForCreate(userHabit, { date }),
     })
   })
   const handleReflectionPressTutorial = useTimeoutCall(handleReflectionPress, { onCall: setFinishCheckProgress })
