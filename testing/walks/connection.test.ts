@@ -37,7 +37,7 @@ test('a start that lost a script goes on by itself', async () => {
   await see('Get Started!')
   const scripts = /\/index-[^/]*\.js$/
   await page.route(scripts, route => route.abort())
-  await page.reload()
+  await page.goto(`${app.url}/?again`) // a reload would wait longer
   await see('No connection')
   await page.unroute(scripts)
   await see('Get Started!')
