@@ -1,4 +1,5 @@
 import type { AppThunk } from '@/app/store/state'
+import { watchConnection } from '@/platform/network/connection'
 import { RemoteError } from './remote-error'
 
 /** Gives the server time to recover before the second try. */
@@ -9,7 +10,18 @@ export const isServerFault = (error: unknown) => error instanceof RemoteError &&
 /** For loads that a connection that drops for a moment must not prevent. */
 export const ANY_ERROR = () => true
 
-/** Repeats a load once, after a pause, if it failed by a server fault or by another error that `mayPass` accepts. */
+function whenConnected() {
+  let stop = () => {}
+  const connected = new Promise<void>(resolve => {
+    stop = watchConnection(isConnected => isConnected && resolve())
+  })
+  return connected.then(() => stop())
+}
+
+/**
+ * Repeats a load once if it failed by a server fault or by another error that `mayPass` accepts: after a pause, and not
+ * before there is a connection.
+ */
 export const withSecondTry =
   <Answer>(load: () => AppThunk<Promise<Answer>>, mayPass: (error: unknown) => boolean = isServerFault) =>
   (): AppThunk<Promise<Answer>> =>
@@ -19,6 +31,7 @@ export const withSecondTry =
     } catch (error) {
       if (!mayPass(error)) throw error
       await new Promise(resolve => setTimeout(resolve, PAUSE))
+      await whenConnected()
       return dispatch(load())
     }
   }
