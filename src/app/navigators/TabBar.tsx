@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
-import { Animated, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
@@ -7,6 +7,7 @@ import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { scrollTopOnTabPress } from '@/core/navigation/scroll-to-top'
 import { useAppSelector } from '@/core/store/hooks'
+import { HideableView } from '@/ui/animations/HideableView'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { COLORS } from '@/ui/theme/colors'
 import { TAB_BAR_HEIGHT } from '@/ui/theme/tab-bar'
@@ -35,15 +36,15 @@ export function TabBar({ navigation, state }: Props) {
   }
 
   return (
-    <Animated.View
+    <HideableView
       role="tablist"
+      isHidden={!visible}
       style={[styles.bar, { paddingBottom: bottom, transform: [{ translateY }] }]}
-      aria-hidden={!visible}
     >
       {state.routes.map((route, index) => (
         <TabBarIcon key={route.key} data={route} isFocused={index === state.index} onPress={openTab} />
       ))}
-    </Animated.View>
+    </HideableView>
   )
 }
 

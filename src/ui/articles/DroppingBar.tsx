@@ -1,8 +1,8 @@
-import { useLayoutEffect, useRef, type ReactNode } from 'react'
-import { Animated, StyleSheet, type View } from 'react-native'
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
 import { between } from '@/ui/animations/between'
+import { HideableView } from '@/ui/animations/HideableView'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
-import { setInert } from '@/ui/lists/set-inert'
 import { useGettingSize } from '@/ui/hooks/use-getting-size'
 
 type Props = {
@@ -18,29 +18,19 @@ const SHADOW = 10
 /** Slides a bar in from above and out again. */
 export function DroppingBar({ isShown, duration = 250, children }: Props) {
   const place = useFollowingValue(isShown, { duration })
-  const view = useRef<View>(null)
-  useLayoutEffect(() => setInert(view.current, !isShown), [isShown])
   const { height, handleLayout } = useGettingSize({ aroundChanges: true })
 
   const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [-(height ?? 0) - SHADOW, 0] })
   // A page that is pulled down would uncover the bar at its place above the screen.
   const opacity = between(place, 0, 0.01)
   return (
-    <Animated.View
-      ref={view}
-      aria-hidden={!isShown}
+    <HideableView
+      isHidden={!isShown}
       onLayout={handleLayout}
-      style={[
-        styles.bar,
-        {
-          opacity: height === null ? 0 : opacity,
-          pointerEvents: isShown ? 'auto' : 'none',
-          transform: [{ translateY }],
-        },
-      ]}
+      style={[styles.bar, { opacity: height === null ? 0 : opacity, transform: [{ translateY }] }]}
     >
       {children}
-    </Animated.View>
+    </HideableView>
   )
 }
 

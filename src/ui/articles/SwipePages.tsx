@@ -1,8 +1,8 @@
-import { useContext, useLayoutEffect, useMemo, useRef, type ReactNode } from 'react'
-import { Animated, StyleSheet, View } from 'react-native'
+import { useContext, useMemo, useRef, type ReactNode } from 'react'
+import { StyleSheet, View, type Animated } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import { HideableView } from '@/ui/animations/HideableView'
 import { timing, type AnimationHandle } from '@/ui/animations/combinators'
-import { setInert } from '@/ui/lists/set-inert'
 import { ignoreNextClick } from '@/ui/lists/ignore-click'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { HeadingContext } from '@/ui/text/Heading'
@@ -95,17 +95,15 @@ type PageProps = { place: number; isOpen: boolean; position: Animated.Value; chi
 
 /** Each page is moved on its own, because views outside the bounds of their parent get no touches. */
 function Page({ place, isOpen, position, children }: PageProps) {
-  const view = useRef<View>(null)
-  useLayoutEffect(() => setInert(view.current, !isOpen), [isOpen])
   const translateX = useMemo(
     () => position.interpolate({ inputRange: [place - 1, place + 1], outputRange: [WINDOW.width, -WINDOW.width] }),
     [position, place],
   )
   const registerHeading = useContext(HeadingContext)
   return (
-    <Animated.View ref={view} aria-hidden={!isOpen} style={[styles.page, { transform: [{ translateX }] }]}>
+    <HideableView isHidden={!isOpen} style={[styles.page, { transform: [{ translateX }] }]}>
       <HeadingContext value={isOpen ? registerHeading : undefined}>{children}</HeadingContext>
-    </Animated.View>
+    </HideableView>
   )
 }
 

@@ -1,6 +1,7 @@
 import { memo, useMemo } from 'react'
 import { Animated, Easing, StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native'
 import type { ColorControls } from '@/features/courses/state/constants'
+import { HideableView } from '@/ui/animations/HideableView'
 import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
 import { between } from '@/ui/animations/between'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
@@ -42,7 +43,7 @@ export const Header = memo(function Header(props: Props) {
   const translateY = useSlide(visible)
   const { shadow, background } = useScrolledStyles(props)
   return (
-    <Animated.View aria-hidden={!visible} style={[styles.header, { transform: [{ translateY }] }]}>
+    <HideableView isHidden={!visible} style={[styles.header, { transform: [{ translateY }] }]}>
       <Animated.View style={[styles.shadow, { opacity: shadow }]} />
       <Animated.View style={[styles.background, { opacity: background }]}>
         <BackgroundPaint
@@ -65,7 +66,7 @@ export const Header = memo(function Header(props: Props) {
           disabledClose={props.disabledClose ?? disabled}
         />
       </View>
-    </Animated.View>
+    </HideableView>
   )
 })
 

@@ -1,6 +1,7 @@
 import { memo, useMemo } from 'react'
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import type { PageButton } from '@/features/courses/state/page-records'
+import { HideableView } from '@/ui/animations/HideableView'
 import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
 import { LinearGradient } from '@/ui/pictures/LinearGradient'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
@@ -30,14 +31,14 @@ export const Buttons = memo(function Buttons(props: Props) {
   const common = { animValue, disabled }
   return (
     // A button that waits for the end of the page cannot be seen either.
-    <View aria-hidden={disabled} style={[styles.foot, disabled && styles.untouchable, style]}>
+    <HideableView isHidden={disabled} style={[styles.foot, style]}>
       {button.type === 'big' && (
         <BigSkipButton {...common} button={button} onNext={onNext} onSkip={onSkip} colorGradient={colorGradient} />
       )}
       {button.type === 'small' && <SmallButton {...common} onPress={onNext} />}
       {button.type === 'skip' && <SkipButton {...common} button={button} onPress={onSkip} />}
       {button.type === 'done' && <DoneButton {...common} onPress={onSkip} />}
-    </View>
+    </HideableView>
   )
 })
 
@@ -69,6 +70,5 @@ const GRADIENT_STOPS = [0, 0.9, 1] as const
 
 const styles = StyleSheet.create({
   foot: { position: 'absolute', bottom: 0, left: 0, right: 0, pointerEvents: 'box-none' },
-  untouchable: { pointerEvents: 'none' },
   gradient: { position: 'absolute', bottom: -2, left: 0, right: 0, height: dh(140), pointerEvents: 'none' },
 })

@@ -1,7 +1,7 @@
-import { useEffect, useRef, type ReactNode } from 'react'
-import { Animated, StyleSheet, View } from 'react-native'
+import type { ReactNode } from 'react'
+import { Animated, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { setInert } from '@/ui/lists/set-inert'
+import { HideableView } from '@/ui/animations/HideableView'
 import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { dw } from '@/ui/theme/dimensions'
 
@@ -17,11 +17,9 @@ type Props = {
 /** The page of a tab. */
 export function TabPage({ isShown, scrollValue, hasFooter = false, children }: Props) {
   const { bottom } = useSafeAreaInsets()
-  const page = useRef<View>(null)
-  useEffect(() => setInert(page.current, !isShown), [isShown])
   const onScroll = useScrollEvent(scrollValue)
   return (
-    <View ref={page} aria-hidden={!isShown} style={styles.page}>
+    <HideableView isHidden={!isShown} style={styles.page}>
       <Animated.ScrollView
         bounces={!hasFooter}
         showsVerticalScrollIndicator={false}
@@ -31,7 +29,7 @@ export function TabPage({ isShown, scrollValue, hasFooter = false, children }: P
       >
         {children}
       </Animated.ScrollView>
-    </View>
+    </HideableView>
   )
 }
 

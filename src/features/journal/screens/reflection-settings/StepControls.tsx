@@ -1,11 +1,11 @@
-import { useLayoutEffect, useRef, useState } from 'react'
-import { Animated, StyleSheet, View } from 'react-native'
+import { useState } from 'react'
+import { StyleSheet, View, type Animated } from 'react-native'
 import { t } from '@/core/texts'
 import type { ThemeName } from '@/features/journal/components/themes'
+import { HideableView } from '@/ui/animations/HideableView'
 import { Button } from '@/ui/buttons/Button'
 import { DoneButton } from '@/ui/buttons/DoneButton'
 import { NextButton } from '@/ui/buttons/NextButton'
-import { setInert } from '@/ui/lists/set-inert'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
@@ -25,17 +25,11 @@ type Props = {
 
 /** The buttons of a step, at the bottom of the screen. */
 export function StepControls({ step, color, animValue, isHidden, onPress, onSave }: Props) {
-  const view = useRef<View>(null)
-  useLayoutEffect(() => setInert(view.current, isHidden), [isHidden])
   const scale = animValue.interpolate({ inputRange: [0, 1], outputRange: [0.96, 1] })
   return (
-    <Animated.View
-      ref={view}
-      aria-hidden={isHidden}
-      style={[styles.controls, { opacity: animValue, transform: [{ scale }] }, isHidden && styles.untouchable]}
-    >
+    <HideableView isHidden={isHidden} style={[styles.controls, { opacity: animValue, transform: [{ scale }] }]}>
       <Controls {...{ step, color, onPress, onSave }} />
-    </Animated.View>
+    </HideableView>
   )
 }
 
@@ -87,7 +81,6 @@ function PatientNextButton({ onPress }: { onPress: () => unknown }) {
 const styles = StyleSheet.create({
   waiting: { backgroundColor: COLORS.GREYISH_TEAL },
   controls: { pointerEvents: 'box-none' },
-  untouchable: { pointerEvents: 'none' },
   choice: { alignItems: 'center', paddingBottom: dh(50) },
   link: { ...FONT_STYLE.SEMI_BOLD, marginTop: dh(18), color: COLORS.COCOA, fontSize: dw(18), letterSpacing: dw(-0.46) },
   greenLink: { color: COLORS.SPRUCE },

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { Animated, Easing, StyleSheet } from 'react-native'
+import { HideableView } from '@/ui/animations/HideableView'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { Button } from '@/ui/buttons/Button'
@@ -32,7 +33,7 @@ export function LargeButtons({ choices }: { choices: [Choice, Choice] | null }) 
   const motion = { opacity: follow([0, 1, 0]), transform: [{ translateY: follow([dw(-20), 0, 0]) }] }
   const [first, second] = drawn
   return (
-    <Animated.View aria-hidden={!isShown} style={[styles.block, !isShown && styles.leaving, motion]}>
+    <HideableView isHidden={!isShown} style={[styles.block, motion]}>
       <Button
         disableOnPromise
         title={first.title}
@@ -47,13 +48,12 @@ export function LargeButtons({ choices }: { choices: [Choice, Choice] | null }) 
         style={[styles.button, styles.outlined]}
         onPress={second.onPress}
       />
-    </Animated.View>
+    </HideableView>
   )
 }
 
 const styles = StyleSheet.create({
   block: { position: 'absolute', right: 0, bottom: dh(34), left: 0 },
-  leaving: { pointerEvents: 'none' },
   button: { minHeight: dh(55), borderRadius: dh(27.5) },
   title: { fontSize: dw(22), letterSpacing: dw(-0.57) },
   outlined: {

@@ -9,6 +9,7 @@ import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
 import type { MilestonesData } from '@/features/statistics/state/milestones-data'
 import { between } from '@/ui/animations/between'
+import { HideableView } from '@/ui/animations/HideableView'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { COLORS } from '@/ui/theme/colors'
@@ -66,18 +67,17 @@ export const MainHabitComponent = memo(function MainHabitComponent({ userHabit }
           </View>
         </Animated.View>
       )}
-      <Animated.View aria-hidden={!isDone} style={[styles.corner, styles.statsPlace, { transform: [{ scale: done }] }]}>
+      <HideableView isHidden={!isDone} style={[styles.corner, styles.statsPlace, { transform: [{ scale: done }] }]}>
         <TouchableComponent
           accessibilityLabel={t('CONTROLS.STATISTICS')}
           style={styles.stats}
-          disabled={!isDone}
           hasOpacity={false}
           hitSlop={HIT_SLOP_5}
           onPress={handleJourneyPress}
         >
           <Image source={require('../stats-empty.png')} style={styles.statsPicture} fadeDuration={0} />
         </TouchableComponent>
-      </Animated.View>
+      </HideableView>
       {milestone.isCelebrating ? <FlyingStar milestone={milestone} scales={STAR_SCALES} smallWidth={dw(33)} /> : null}
     </View>
   )

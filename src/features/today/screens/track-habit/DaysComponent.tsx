@@ -1,8 +1,8 @@
-import { useLayoutEffect, useRef, type ReactNode } from 'react'
-import { Animated, StyleSheet, View } from 'react-native'
+import type { ReactNode } from 'react'
+import { Animated, StyleSheet } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import { addDays } from '@/core/dates/date'
-import { setInert } from '@/ui/lists/set-inert'
+import { HideableView } from '@/ui/animations/HideableView'
 import { WINDOW } from '@/ui/theme/dimensions'
 import type { useDaySwitch } from './use-day-switch'
 
@@ -34,12 +34,10 @@ export function DaysComponent({ days, hasNeighbours, renderDay }: Props) {
 type PageProps = { isShown: boolean; translateX: Animated.AnimatedAddition<number>; children: ReactNode }
 
 function DayPage({ isShown, translateX, children }: PageProps) {
-  const view = useRef<View>(null)
-  useLayoutEffect(() => setInert(view.current, !isShown), [isShown])
   return (
-    <Animated.View ref={view} aria-hidden={!isShown} style={[styles.page, { transform: [{ translateX }] }]}>
+    <HideableView isHidden={!isShown} style={[styles.page, { transform: [{ translateX }] }]}>
       {children}
-    </Animated.View>
+    </HideableView>
   )
 }
 

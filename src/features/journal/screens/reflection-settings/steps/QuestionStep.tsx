@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useMemo, useRef, useState, type Ref } f
 import { Animated, PixelRatio, StyleSheet, View, type TextStyle } from 'react-native'
 import { THEMES, type Theme } from '@/features/journal/components/themes'
 import { TEXT_LIMITS } from '@/core/texts/limits'
+import { HideableView } from '@/ui/animations/HideableView'
 import { between } from '@/ui/animations/between'
 import { CharactersLeft } from '@/ui/inputs/CharactersLeft'
 import { TextInput, type TextInputHandle } from '@/ui/inputs/TextInput'
@@ -52,13 +53,7 @@ export function QuestionStep(props: Props) {
       <StepTitle animValue={animValue} end={0.5}>
         {question}
       </StepTitle>
-      <Animated.View
-        aria-hidden={!isAnswer}
-        style={[
-          styles.paper,
-          { opacity, height: numberOfLines * lineHeight, pointerEvents: isAnswer ? 'auto' : 'none' },
-        ]}
-      >
+      <HideableView isHidden={!isAnswer} style={[styles.paper, { opacity, height: numberOfLines * lineHeight }]}>
         <RuledLines count={numberOfLines} lineHeight={lineHeight} scrolled={scrolled} />
         <TextInput
           ref={field}
@@ -69,7 +64,6 @@ export function QuestionStep(props: Props) {
           }}
           onScroll={({ nativeEvent }) => scrolled.setValue(readOffset(nativeEvent))}
           editable={isAnswer}
-          tabIndex={isAnswer ? 0 : -1}
           multiline={numberOfLines > 1}
           maxLength={maxLength}
           placeholder={placeholder}
@@ -80,7 +74,7 @@ export function QuestionStep(props: Props) {
           allowFontScaling={false}
           style={[styles.text, { fontSize: dw(22) * zoom, lineHeight }]}
         />
-      </Animated.View>
+      </HideableView>
       {maxLength === TEXT_LIMITS.REFLECTION_TITLE ? (
         <CharactersLeft
           isAnimated

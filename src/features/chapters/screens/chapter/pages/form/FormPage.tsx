@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'react'
 import { Animated, Easing, Keyboard, StyleSheet, View } from 'react-native'
+import { HideableView } from '@/ui/animations/HideableView'
 import { between } from '@/ui/animations/between'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { useScrollEvent } from '@/ui/lists/use-scroll-event'
@@ -89,9 +90,9 @@ function NextButton({ isShown, disabled, onPress }: NextButtonProps) {
   // Uses the range from 2 to 1, so that the button fades in without sliding.
   const value = useMemo(() => opacity.interpolate({ inputRange: [0, 1], outputRange: [2, 1] }), [opacity])
   return (
-    <View aria-hidden={!isShown} style={[styles.button, !isShown && styles.untouchable]}>
+    <HideableView isHidden={!isShown} style={styles.button}>
       <SmallButton animValue={value} disabled={disabled || !isShown} onPress={onPress} />
-    </View>
+    </HideableView>
   )
 }
 
@@ -104,5 +105,4 @@ const styles = StyleSheet.create({
   card: { marginTop: dh(20), paddingTop: dw(20), paddingBottom: dw(16), ...PAPER_SHADOW },
   below: { marginTop: dw(10), paddingTop: dw(10), borderTopWidth: 1, borderTopColor: COLORS.LINEN },
   button: { position: 'absolute', right: 0, bottom: 0, pointerEvents: 'box-none' },
-  untouchable: { pointerEvents: 'none' },
 })
