@@ -1,17 +1,8 @@
-import {
-  memo,
-  useContext,
-  useEffect,
-  useLayoutEffect,
-  useRef,
-  useState,
-  type ComponentProps,
-  type ReactNode,
-} from 'react'
+import { memo, useContext, useEffect, useState, type ComponentProps, type ReactNode } from 'react'
 import { Animated, StyleSheet, View, type Insets } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { IS_WEB } from '@/platform/device/os'
-import { setInert } from '@/ui/lists/set-inert'
+import { HideableView } from '@/ui/animations/HideableView'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { COLORS } from '@/ui/theme/colors'
@@ -48,8 +39,6 @@ export const LayoutWithImageComponent = memo(function LayoutWithImageComponent(p
   const pageHeight = height ?? 0
 
   const [isDropped, setIsDropped] = useState(false)
-  const headerView = useRef<View>(null)
-  useLayoutEffect(() => setInert(headerView.current, isDropped), [isDropped])
   const tellSwitch = useLatestCallback((isVisible: boolean) => onSwitchVisibleDroppingHeader?.(isVisible))
   useEffect(() => {
     let wasDropped = false
@@ -82,9 +71,9 @@ export const LayoutWithImageComponent = memo(function LayoutWithImageComponent(p
       >
         <View style={{ minHeight: Math.max(0, pageHeight - room) }}>{body}</View>
       </PullableScrollView>
-      <View ref={headerView} style={styles.header}>
+      <HideableView isHidden={isDropped} style={styles.header}>
         {header}
-      </View>
+      </HideableView>
       <DroppingBar isShown={isDropped}>{droppingHeader}</DroppingBar>
     </View>
   )
