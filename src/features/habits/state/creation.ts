@@ -24,7 +24,6 @@ import { selectFirstHabitOrRoutine } from './catalogue-selectors'
 import { transformHabitForCreate } from './creation-body'
 import { getEventTarget } from './event-target'
 import { getBaseCourseVersionForTest, getUserHabitDraft } from './getters'
-import { fetchUsersHabits } from './loading'
 import type { UserHabit, UserHabitDraft } from './records'
 import { postAddHabitAPI } from './requests'
 import { selectUserHabit, selectHasNeverHadHabit, selectNotDeletedUserHabits } from './selectors'
@@ -43,7 +42,7 @@ export const sendUserHabitAction = (): AppThunk<Promise<boolean>> => (dispatch, 
   const result = adding.then(async userHabit => {
     // Allows adding another habit while the course of this one loads.
     running = undefined
-    if (userHabit?.id) await dispatch(prepareNewHabit(userHabit, longestWait)).catch(report)
+    if (userHabit) await dispatch(prepareNewHabit(userHabit, longestWait)).catch(report)
     return !!userHabit
   })
   running = result
@@ -95,15 +94,11 @@ const finishCreation =
     if (getActiveDay(before) !== date) dispatch(setActiveDay(date))
     // A day with nothing to do counts as complete. Now there is something, even before the server has been asked.
     if (getDayProgress(getState(), date)?.progress === null) dispatch(setProgress({ [date]: { date, progress: 0 } }))
-    if (userHabit.id) {
-      dispatch(createCourseHabit(userHabit.id))
-      dispatch(addUserHabit(userHabit))
-      dispatch(setMilestones({ [userHabit.id]: ZERO_MILESTONE }))
-      const { category, ids } = getEventTarget(userHabit)
-      void trackEventCounter(category, AE.COUNTER.add, { ...ids, category_id: draft.category_id ?? null })
-    } else {
-      await dispatch(fetchUsersHabits()).catch(report)
-    }
+    dispatch(createCourseHabit(userHabit.id))
+    dispatch(addUserHabit(userHabit))
+    dispatch(setMilestones({ [userHabit.id]: ZERO_MILESTONE }))
+    const { category, ids } = getEventTarget(userHabit)
+    void trackEventCounter(category, AE.COUNTER.add, { ...ids, category_id: draft.category_id ?? null })
     dispatch(setUserPropertyChangeable('active_habits', selectNotDeletedUserHabits(getState()).length))
     inBackground(dispatch(fetchCalendarProgressToToday()))
     inBackground(dispatch(renewDailyHabits()))

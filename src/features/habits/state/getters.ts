@@ -23,7 +23,6 @@ export const getBaseCourseVersionForTest = (state: AppState) => state.habits.bas
 type OfUserHabit = { userHabitId?: number | string | null }
 
 export const getUserHabitId = (_: AppState, { userHabitId }: OfUserHabit) => userHabitId ?? -1
-export const getHabitId = (_: AppState, { habitId }: { habitId: number }) => habitId
 
 /** Finds a habit in the catalogue. Searches categories by ascending id. */
 export function findHabit(byCategory: HabitsByCategory, id: number | null | undefined): CatalogueHabit | null {

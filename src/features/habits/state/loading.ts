@@ -1,7 +1,14 @@
 import type { AppThunk } from '@/app/store/state'
 import { createCourseHabit } from '@/features/courses/state/slice'
 import { getCustomIcons, getUserHabits } from './getters'
-import type { CategoryWithHabits, CustomIcon, HabitCategory, HabitsByCategory, UserHabit } from './records'
+import type {
+  CategoryWithHabits,
+  CustomIcon,
+  HabitCategory,
+  HabitsByCategory,
+  UserHabit,
+  VisualMotivationPic,
+} from './records'
 import {
   getAllHabitsAPI,
   getAllRoutinesAPI,
@@ -73,16 +80,15 @@ export function fetchAllHabits(): AppThunk<
 export function fetchHabitsCustomIcons(force = false): AppThunk<Promise<CustomIcon[]>> {
   return async (dispatch, getState) => {
     if (!force && getCustomIcons(getState()).length) return getCustomIcons(getState())
-    const icons = await getHabitsCustomIconsAPI()
-    if (icons) dispatch(setHabitsCustomIcons(icons))
+    dispatch(setHabitsCustomIcons(await getHabitsCustomIconsAPI()))
     return getCustomIcons(getState())
   }
 }
 
-export function fetchVisualMotivation(): AppThunk<ReturnType<typeof getVisualMotivationAPI>> {
+export function fetchVisualMotivation(): AppThunk<Promise<VisualMotivationPic[]>> {
   return async dispatch => {
     const pictures = await getVisualMotivationAPI()
-    if (pictures) dispatch(setVisualMotivationPics(pictures))
+    dispatch(setVisualMotivationPics(pictures))
     return pictures
   }
 }

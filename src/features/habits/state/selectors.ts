@@ -1,8 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit'
 import type { AppState } from '@/app/store/state'
-import { createSelectorByKey } from '@/core/store/selector-by-key'
 import { selectTodayMoment } from './calendar-selectors'
-import { getCustomIcons, getHabitId, getHabits, getRoutines, getUserHabitId, getUserHabits } from './getters'
+import { getCustomIcons, getHabits, getRoutines, getUserHabitId, getUserHabits } from './getters'
 import { joinHabit } from './joined-habits'
 import type { UserHabitMerged } from './records'
 
@@ -61,9 +60,5 @@ export const selectDateCreationFirstHabit = createSelector(
 /** Deleted habits count too. */
 export const selectHasNeverHadHabit = (state: AppState) => selectArrayUserHabits(state).length === 0
 
-export const selectHabitHasUserHabit = createSelectorByKey(
-  getHabitId,
-  selectNotDeletedUserHabits,
-  getHabitId,
-  (habits, habitId) => habits.some(habit => habit.habit_id === habitId),
-)
+export const selectHabitHasUserHabit = (state: AppState, { habitId }: { habitId: number }) =>
+  selectNotDeletedUserHabits(state).some(habit => habit.habit_id === habitId)

@@ -13,6 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { HabitMenu } from '@/features/habits/components/HabitMenu'
 import { getActiveDay } from '@/features/habits/state/calendar-selectors'
+import { getCategories } from '@/features/habits/state/getters'
 import { selectIsGoalCompleted } from '@/features/habits/state/goal-selectors'
 import { navigateToHabitEdit } from '@/features/habits/state/habit-navigation'
 import { selectUserHabit, selectUserHabitEvenDeleted } from '@/features/habits/state/selectors'
@@ -24,7 +25,6 @@ import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { COLORS } from '@/ui/theme/colors'
 import { dh } from '@/ui/theme/dimensions'
 import { HeaderComponent } from './HeaderComponent'
-import { selectCategoryImageByUserHabitId } from './select-category-image'
 import { TrackedDaysComponent } from './TrackedDaysComponent'
 import { useClosingBySwipe } from './use-closing-by-swipe'
 import { useDeleteHabit } from './use-delete-habit'
@@ -126,6 +126,12 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
       ) : null}
     </View>
   )
+}
+
+/** URL of the picture of a habit's category; null for custom habits. */
+const selectCategoryImageByUserHabitId = (state: AppState, of: { userHabitId: number }) => {
+  const categoryId = selectUserHabitEvenDeleted(state, of)?.category_id
+  return getCategories(state).find(({ id }) => id === categoryId)?.tracking_image ?? null
 }
 
 const selectInitialState = (state: AppState) => ({
