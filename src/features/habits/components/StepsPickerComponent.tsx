@@ -19,7 +19,7 @@ export const StepsPickerComponent = memo(function StepsPickerComponent({ value, 
   const rows = useMemo(() => getStepsRows(value, unit), [value, unit])
   const number = getStepsOfRows(rows).value === 1 ? 'SINGULAR' : 'PLURAL'
   const values = useMemo(
-    () => [STEPS_UNITS_VALUES, STEPS_UNITS.map(each => t<string>(`SMALL_STEPS_UNITS.${number}.${each}`))],
+    () => [STEPS_UNITS_VALUES, STEPS_UNITS.map(each => t(`SMALL_STEPS_UNITS.${number}.${each}`))],
     [number],
   )
   const labels = useMemo(() => [t('CONTROLS.WHEEL.AMOUNT'), t('CONTROLS.WHEEL.UNIT')], [])

@@ -30,5 +30,5 @@ export const navigateToHabitEdit =
   (dispatch, getState) => {
     const draft = selectHabitDraftForEdit(getState(), { userHabitId })
     dispatch(createUserHabitDraftAC(draft))
-    navigationService.navigate(ROUTES.HABIT_EDIT, { currentUserHabitId: draft?.id ?? -1, withSlideAnimation, source })
+    navigationService.navigate(ROUTES.HABIT_EDIT, { currentUserHabitId: draft.id ?? -1, withSlideAnimation, source })
   }

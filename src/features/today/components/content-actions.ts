@@ -82,8 +82,8 @@ export function createContentActions({ dispatch, getView, scrollCarouselToItem }
   /** `userHabitId` is passed because the carousel may still show the content of the previous habit. */
   function toItem(item: TodayContent, userHabitId = getView().currentUserHabitId) {
     if (item.type === SUPER_STORY) return toStory(item as SuperStoryItem, false, userHabitId)
-    if (item.type === REFLECTION_QUESTION) return toReflection(item as InsightItem)
-    return void toArticle(item as InsightItem, userHabitId)
+    if (item.type === REFLECTION_QUESTION) return toReflection(item)
+    return void toArticle(item, userHabitId)
   }
 
   /** Reports that a card was visible for long enough. */

@@ -19,7 +19,7 @@ export function LocationSelector() {
     <ChipsScreen
       isMultiple
       title={t('LOCATION_SELECT_SCREEN.TITLE')}
-      suggestions={HABIT_PLACES.map(key => t<string>(key))}
+      suggestions={HABIT_PLACES.map(key => t(key))}
       chosen={chosen}
       onSave={save}
     />

@@ -52,7 +52,7 @@ function HabitHookReminderPickerComponent(props: PickerProps) {
   const values = useMemo(
     () => [
       TIME_FORMAT_PICKER_VALUES[unit],
-      TIME_FORMAT_PICKER_LIST.map(each => t<string>(`TIME_FORMAT_UNITS.${number}.${each}`)),
+      TIME_FORMAT_PICKER_LIST.map(each => t(`TIME_FORMAT_UNITS.${number}.${each}`)),
     ],
     [unit, number],
   )

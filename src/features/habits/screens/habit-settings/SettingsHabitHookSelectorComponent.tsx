@@ -16,7 +16,7 @@ export function SettingsHabitHookSelectorComponent({ route }: Props) {
   return (
     <ChipsScreen
       title={route.params.title}
-      suggestions={HOOKS.map(key => t<string>(key))}
+      suggestions={HOOKS.map(key => t(key))}
       chosen={hook ? [hook] : []}
       onSave={([habit_hook_text = null]) => dispatch(updateUserHabitDraft({ habit_hook_text }))}
     />

@@ -16,7 +16,7 @@ export function SettingsRewardSelectorComponent({ route }: Props) {
   return (
     <ChipsScreen
       title={route.params.title}
-      suggestions={REWARDS.map(key => t<string>(key))}
+      suggestions={REWARDS.map(key => t(key))}
       chosen={reward ? [reward] : []}
       onSave={([reward_key = null]) => dispatch(updateUserHabitDraft({ reward_key }))}
     />

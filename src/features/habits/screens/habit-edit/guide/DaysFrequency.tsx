@@ -37,13 +37,13 @@ export const DaysFrequency = memo(function DaysFrequency({ nameTranslate, repeat
   )
 })
 
-const nameOf = (day: Weekday) => t<string>(`DATE_FMT.DAYS_SHORT_3.${day}`)
+const nameOf = (day: Weekday) => t(`DATE_FMT.DAYS_SHORT_3.${day}`)
 
 /** Returns "Mon, Wed, Fri". The chip for the whole week has its own text. */
 function describe(week: Weekday[], days: readonly Weekday[]) {
   const missing = week.filter(day => !days.includes(day))
   if (missing.length === 0) return null
-  if (missing.length === 1) return t<string>('HABIT_EDIT.ALL_DAYS_BUT', { day: nameOf(missing[0]) })
+  if (missing.length === 1) return t('HABIT_EDIT.ALL_DAYS_BUT', { day: nameOf(missing[0]) })
   return week
     .filter(day => days.includes(day))
     .map(nameOf)

@@ -24,7 +24,7 @@ export const SmallSteps = memo(function SmallSteps({ smallStepsUnit, smallStepsV
     <Section title={t('HABIT_EDIT.SECTIONS.SMALL_STEPS.TITLE')}>
       <Button
         type={steps ? 'next' : 'add'}
-        title={steps ?? t<string>('HABIT_EDIT.SECTIONS.SMALL_STEPS.BUTTON_TITLE')}
+        title={steps ?? t('HABIT_EDIT.SECTIONS.SMALL_STEPS.BUTTON_TITLE')}
         isBusy={isOpening}
         onPress={() => {
           trackEvent(AC.HABIT_SETTINGS, steps ? EVENTS.edit : EVENTS.add)
