@@ -2,25 +2,20 @@ import { AC, AE, AP } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
-import { getFinishCheckProgress } from '@/features/coach/state/selectors'
+import { useAppDispatch } from '@/core/store/hooks'
 import { setFinishCheckProgressTutorial } from '@/features/coach/state/slice'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { useTimeoutCall } from './use-timeout-call'
 
 /** Opens the statistics of a habit. After that, the tip about them is no longer needed. */
-export function useOpenStatistics(userHabit: Pick<TodayHabit, 'id'> | null) {
+export function useOpenStatistics({ id }: Pick<TodayHabit, 'id'>) {
   const dispatch = useAppDispatch()
-  const isFinished = useAppSelector(getFinishCheckProgress)
-  const setFinishCheckProgress = useLatestCallback(() => {
-    if (!isFinished) dispatch(setFinishCheckProgressTutorial(true))
-  })
+  const setFinishCheckProgress = () => dispatch(setFinishCheckProgressTutorial(true))
   const handleJourneyPress = useLatestCallback(() => {
     setFinishCheckProgress()
-    if (!userHabit) return
     navigationService.navigate(ROUTES.HABIT_STATISTICS, {
-      userHabitId: userHabit.id,
+      userHabitId: id,
       from: ROUTES.TODAY,
       withSlideAnimation: false,
       sourceAnalytics: AP.STATS.open.source.view_progress,
@@ -30,7 +25,7 @@ export function useOpenStatistics(userHabit: Pick<TodayHabit, 'id'> | null) {
 }
 
 /** Opens the statistics from within the tip, which closes first. */
-export function useOpenJourneyTutorial(userHabit: Pick<TodayHabit, 'id'> | null) {
+export function useOpenJourneyTutorial(userHabit: Pick<TodayHabit, 'id'>) {
   const { handleJourneyPress, setFinishCheckProgress } = useOpenStatistics(userHabit)
   const handleJourneyPressTutorial = useTimeoutCall(
     () => {

@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef } from 'react'
+import { memo } from 'react'
 import { StyleSheet } from 'react-native'
 import type { AppState } from '@/app/store/state'
 import { AC, AE } from '@/core/analytics/names'
@@ -14,9 +14,7 @@ import { OwnPicture } from '@/ui/pictures/OwnPicture'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
-
-/** The tip closes before the journal opens. */
-const TIP_CLOSING_MS = 300
+import { useTimeoutCall } from '../../components/cards/use-timeout-call'
 
 const getIsTipWanted = (state: AppState) =>
   state.coach.canShowTodayReflection && !state.coach.finishTodayReflection && getIsFinishedFirstSession(state)
@@ -27,18 +25,14 @@ type Props = { onPress: () => void }
 export const JournalButtonComponent = memo(function JournalButtonComponent({ onPress }: Props) {
   const dispatch = useAppDispatch()
   const isTipVisible = useTipTurn('journal', useAppSelector(getIsTipWanted))
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(timer.current), [])
 
   const finish = () => {
+    if (!isTipVisible) return
     trackEvent(AC.TUTORIAL, AE.TUTORIAL.reflection_list.done)
     dispatch(setFinishTodayReflectionTutorial(true))
   }
-  const press = () => {
-    if (!isTipVisible) return onPress()
-    finish()
-    timer.current = setTimeout(onPress, TIP_CLOSING_MS)
-  }
+  // The tip closes before the journal opens.
+  const pressInTip = useTimeoutCall(onPress, { onCall: finish })
 
   return (
     <CoachTutorialWithSmallMessageComponent
@@ -51,7 +45,7 @@ export const JournalButtonComponent = memo(function JournalButtonComponent({ onP
     >
       {({ inTutorial }) => (
         <TouchableComponent
-          onPress={press}
+          onPress={inTutorial ? pressInTip : onPress}
           disabled={isTipVisible && !inTutorial}
           hitSlop={HIT_SLOP_10}
           aria-label={t('CONTROLS.JOURNAL')}
