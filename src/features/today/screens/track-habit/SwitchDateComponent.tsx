@@ -1,9 +1,8 @@
-import { memo, useEffect, useRef, useState } from 'react'
+import { memo } from 'react'
 import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
+import { useAnimationChangeItem } from '@/features/coach/components/use-animation-change-item'
 import type { HabitType } from '@/features/habits/state/records'
-import { timing } from '@/ui/animations/combinators'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { IMAGES, type Picture } from '@/ui/pictures/images'
@@ -39,7 +38,7 @@ type Props = {
 export const SwitchDateComponent = memo(function SwitchDateComponent(props: Props) {
   const { activeDay, isToday, showPrevArrow, isDisableSwitchButtons, animValue, type = 'habit' } = props
   const arrowOpacity = useFollowingValue(showPrevArrow, { duration: 200, easing: Easing.ease })
-  const right = useRightBlock(isToday)
+  const right = useAnimationChangeItem(isToday, { duration: 200, isExist: () => true })
   return (
     <View style={styles.row}>
       <Animated.View style={{ opacity: arrowOpacity }}>
@@ -55,8 +54,8 @@ export const SwitchDateComponent = memo(function SwitchDateComponent(props: Prop
         <DoneLine day={activeDay} userHabitId={props.userHabitId} type={type} />
       </Animated.View>
       {/* The key keeps the focus from moving to a button that does something else. */}
-      <Animated.View key={String(right.isToday)} style={[styles.right, { opacity: right.opacity }]}>
-        {right.isToday ? (
+      <Animated.View key={String(right.item)} style={[styles.right, { opacity: right.animValue }]}>
+        {right.item ? (
           <>
             <IconButton label={t('CONTROLS.EDIT')} icon={require('./icon-edit.png')} onPress={props.onPressEdit} />
             <IconButton
@@ -100,29 +99,6 @@ function DoneLine({ day, userHabitId, type }: DoneLineProps) {
     ? `${doneTasksCount}/${tasksCount}${doneTasksCount ? t('TODAY.TRACK_HABIT_MODAL.DONE') : ''}`
     : isLoaded && t(`TODAY.TRACK_HABIT_MODAL.${kind}.TAKE_BREAK`)
   return <TextComponent style={styles.done}>{text}</TextComponent>
-}
-
-const fade = (value: Animated.Value, toValue: number, duration: number) =>
-  timing(value, { toValue, duration, easing: Easing.ease })
-
-/** Switches between the buttons for today and for other days. The old ones fade out before the new ones fade in. */
-function useRightBlock(isToday: boolean) {
-  const controller = useAnimationController()
-  const [opacity] = useState(() => new Animated.Value(1))
-  const [drawn, setDrawn] = useState(isToday)
-  const isFirst = useRef(true)
-  useEffect(() => {
-    if (isFirst.current) {
-      isFirst.current = false
-      return
-    }
-    void controller.start(fade(opacity, 0, 200)).then(({ finished }) => {
-      if (!finished) return
-      setDrawn(isToday)
-      void controller.start(fade(opacity, 1, 250))
-    })
-  }, [controller, opacity, isToday])
-  return { opacity, isToday: drawn }
 }
 
 type IconButtonProps = {
