@@ -57,11 +57,14 @@ export function createFiles(folder: string, network: Network) {
     }
   }
 
-  async function downloadFileAsync(url: string, to: Entry) {
-    const answer = await network(url)
-    if (!answer.ok) throw new Error(`The server answered ${answer.status}`)
-    fs.writeFileSync(to.place, new Uint8Array(await answer.arrayBuffer()))
-    return { uri: to.uri }
+  class FileSystemDownloadTask {
+    async start(url: string, to: Entry) {
+      const answer = await network(url)
+      if (!answer.ok) throw new Error(`The server answered ${answer.status}`)
+      fs.writeFileSync(to.place, new Uint8Array(await answer.arrayBuffer()))
+      return to.uri
+    }
+    cancel() {}
   }
 
   const createFolder = (name: string) => {
@@ -70,6 +73,6 @@ export function createFiles(folder: string, network: Network) {
   }
   return {
     ...{ cacheDirectory: createFolder('cache'), documentDirectory: createFolder('documents') },
-    ...{ FileSystemFile, FileSystemDirectory, downloadFileAsync },
+    ...{ FileSystemFile, FileSystemDirectory, FileSystemDownloadTask },
   }
 }
