@@ -3,7 +3,7 @@ import path from 'node:path'
 import { fileURLToPath, pathToFileURL } from 'node:url'
 import type { Network } from './network.ts'
 
-/** The native side of expo-file-system, with real files in the folder of this simulated phone. */
+/** What the app uses of expo-file-system's native side, with real files in the folder of this simulated phone. */
 export function createFiles(folder: string, network: Network) {
   abstract class Entry {
     place: string
@@ -26,12 +26,6 @@ export function createFiles(folder: string, network: Network) {
     get size() {
       return fs.statSync(this.place, { throwIfNoEntry: false })?.size ?? 0
     }
-    create() {
-      this.write('')
-    }
-    write(text: string) {
-      fs.writeFileSync(this.place, text)
-    }
     async text() {
       return fs.readFileSync(this.place, 'utf8')
     }
@@ -48,12 +42,6 @@ export function createFiles(folder: string, network: Network) {
   class FileSystemDirectory extends Entry {
     create({ intermediates = false, idempotent = false } = {}) {
       if (!(this.exists && idempotent)) fs.mkdirSync(this.place, { recursive: intermediates })
-    }
-    listAsRecords() {
-      return fs.readdirSync(this.place, { withFileTypes: true }).map(entry => ({
-        isDirectory: entry.isDirectory(),
-        uri: pathToFileURL(path.join(this.place, entry.name)).href,
-      }))
     }
   }
 
