@@ -2,7 +2,6 @@ import { useRef, useState, type ReactNode, type Ref } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { getItemKey } from '@/core/navigation/shared-elements'
 import { HeaderFeedLayout, type HeaderFeedHandle } from '@/ui/articles/HeaderFeedLayout'
-import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { STATUS_BAR_STYLES, StatusBar } from '@/ui/StatusBar'
 import { BodyFeedLayout, type BodyProps, type FeedLayoutHandle, type ScrollEvent } from './BodyFeedLayout'
 import type { ContentItem } from './content-item'
@@ -29,7 +28,7 @@ export function FeedLayout(props: Props) {
   const bar = useRef<HeaderFeedHandle>(null)
   const isBarShown = useRef(false)
 
-  const follow = useLatestCallback((event: ScrollEvent) => {
+  const follow = (event: ScrollEvent) => {
     const isPictureGone = event.nativeEvent.contentOffset.y >= HEIGHT_PREVIEW
     if (isPictureGone !== isBarShown.current) {
       isBarShown.current = isPictureGone
@@ -38,7 +37,7 @@ export function FeedLayout(props: Props) {
       else bar.current?.hidden()
     }
     onScroll?.(event)
-  })
+  }
   return (
     <View style={styles.page}>
       <PreviewFeedLayout

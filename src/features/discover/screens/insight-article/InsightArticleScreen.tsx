@@ -10,7 +10,6 @@ import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
 import { PulledSheet } from '@/ui/articles/PulledSheet'
 import { SwipePages } from '@/ui/articles/SwipePages'
 import { usePulledSheet } from '@/ui/articles/use-pulled-sheet'
-import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { STATUS_BAR_STYLES, StatusBar } from '@/ui/StatusBar'
 import { INSIGHT_TYPES } from '../../state/constants'
 import { setSwipeTutorialShown } from '../../state/insight-slice'
@@ -43,11 +42,11 @@ export function InsightArticleScreen({ route }: StackScreenProps<Pick<RouteParam
 
   const showControls = (toValue: number) =>
     void controller.start(timing(animValueControlsVisible, { toValue, duration: 75, easing: Easing.ease }))
-  const closeTutorial = useLatestCallback(() => {
+  const closeTutorial = () => {
     if (!hasTutorial) return
     dispatch(setSwipeTutorialShown())
     void controller.start(timing(position, { toValue: place, duration: 200 }), 'position')
-  })
+  }
 
   const { panValue, close } = sheet
   const common = { feed, viewer, isFocus, panValue, animValueControlsVisible, onPressClose: close, onScroll: follow }

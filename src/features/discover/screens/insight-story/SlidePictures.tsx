@@ -9,7 +9,7 @@ type Props = {
   currentIndex: number
   height: number
   /** Called when the current picture is loaded or has failed. */
-  onSettled?: (index: number) => void
+  onSettled: (index: number) => void
 }
 
 /** The story continues without pictures that take longer. */
@@ -21,13 +21,12 @@ export const SlidePictures = memo(function SlidePictures({ pictures, currentInde
   const settle = useLatestCallback((index: number) =>
     setSettled(known => (index in known ? known : { ...known, [index]: true })),
   )
-  const report = useLatestCallback((index: number) => onSettled?.(index))
   const isSettled = currentIndex in settled || !pictures[currentIndex]
   useEffect(() => {
-    if (isSettled) return report(currentIndex)
+    if (isSettled) return onSettled(currentIndex)
     const timer = setTimeout(settle, LONGEST_WAIT, currentIndex)
     return () => clearTimeout(timer)
-  }, [isSettled, currentIndex, settle, report])
+  }, [isSettled, currentIndex, settle, onSettled])
 
   return (
     <View style={[styles.frame, { height }]}>

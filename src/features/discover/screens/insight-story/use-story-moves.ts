@@ -65,39 +65,35 @@ export function useStoryMoves(options: MoveOptions) {
   // After a transition this changes nothing; it matters when another story is shown without one.
   useLayoutEffect(() => x.setValue(-index * W), [x, index])
 
-  const animate = useLatestCallback(async (animation: AnimationHandle) => {
+  const animate = async (animation: AnimationHandle) => {
     setOpeningStory(true)
     const { finished } = await animations.start(animation)
     // Also after an interruption, otherwise no story could be opened any more.
     setOpeningStory(false)
     return finished
-  })
+  }
   const spring = (value: Animated.Value, toValue: number, velocity = 0) =>
     Animated.spring(value, { toValue, velocity, overshootClamping: true, useNativeDriver: NATIVE_DRIVER })
   const slide = (toValue: number) => timing(x, { toValue, duration: SLIDE_MS })
 
-  const close = useLatestCallback(() => {
+  const close = () => {
     setOpeningStory(false)
     options.onClose()
-  })
+  }
   const loadMore = () => {
     if (!options.canLoadMore) return close()
     isWaiting.current = true
     if (!isLoading) options.loadMore().catch(close)
   }
-  const toNext = useLatestCallback<[AnimationHandle?], unknown>(
-    async (animation: AnimationHandle = slide(-(index + 1) * W)) => {
-      if (isLastStory) return loadMore()
-      if (await animate(animation)) options.onNextStory()
-    },
-  )
-  const toPrev = useLatestCallback<[AnimationHandle?], unknown>(
-    async (animation: AnimationHandle = slide(-(index - 1) * W)) => {
-      if (isFirstStory) return close()
-      if (await animate(animation)) options.onPrevStory()
-    },
-  )
-  useImperativeHandle(ref, () => ({ next: () => void toNext(), prev: () => void toPrev() }), [toNext, toPrev])
+  const toNext = async (animation: AnimationHandle = slide(-(index + 1) * W)) => {
+    if (isLastStory) return loadMore()
+    if (await animate(animation)) options.onNextStory()
+  }
+  const toPrev = async (animation: AnimationHandle = slide(-(index - 1) * W)) => {
+    if (isFirstStory) return close()
+    if (await animate(animation)) options.onPrevStory()
+  }
+  useImperativeHandle(ref, () => ({ next: () => void toNext(), prev: () => void toPrev() }))
 
   useEffect(() => {
     if (isLoading || !isWaiting.current) return

@@ -77,15 +77,15 @@ export function useStoryViewer(params: StoryRouteParams) {
   })
   const handlePrevStory = useLatestCallback(() => (stories[index - 1] ? showStory(index - 1) : handleBackPress()))
 
-  const handleNextFile = useLatestCallback(() => {
+  const handleNextFile = () => {
     if (slide >= story.files.length - 1) return moves.current?.next()
     showSlide(slide + 1)
     if (slide + 1 === story.files.length - 1) events.offerAction(story, slide + 2)
-  })
-  const handlePrevFile = useLatestCallback(() => {
+  }
+  const handlePrevFile = () => {
     if (slide > 0) showSlide(slide - 1)
     else moves.current?.prev()
-  })
+  }
 
   return {
     moves,
@@ -97,10 +97,10 @@ export function useStoryViewer(params: StoryRouteParams) {
     pause,
     setPause,
     /** Called when the screen is focused again. */
-    resume: useLatestCallback(() => {
+    resume() {
       isClosing.current = false
       setPause(false)
-    }),
+    },
     handleFullWatchedStory,
     handleBackPress,
     handleNextStory,

@@ -40,19 +40,18 @@ export function useFeed() {
   return {
     status,
     isEmpty,
-    refresh: useLatestCallback(() => Promise.all([loadFeed(), loadStories()])),
+    refresh: () => Promise.all([loadFeed(), loadStories()]),
     /** Retries loads that have failed in the background. */
-    loadMissing: useLatestCallback(() => {
+    loadMissing() {
       if (isEmpty && status.feed !== 'loading') void loadFeed()
       if (status.stories === 'failed') void loadStories()
-    }),
+    },
     /** With `showsLoading` the loading state replaces what was loaded before. */
-    loadBookmarks: useLatestCallback((showsLoading?: boolean) =>
+    loadBookmarks: (showsLoading?: boolean) =>
       Promise.all([
         run('feedBookmark', () => dispatch(fetchFeedPage(null, true, true, true)), showsLoading),
         run('storiesBookmark', () => dispatch(fetchBookmark()), showsLoading),
         run('superStoriesBookmark', () => dispatch(fetchBookmark(undefined, true)), showsLoading),
       ]),
-    ),
   }
 }

@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 type LoadStatus = 'loading' | 'failed' | 'loaded'
 
@@ -8,18 +7,16 @@ export function useLoads<Name extends string>(initial: Record<Name, LoadStatus>)
   const [status, setStatus] = useState(initial)
   const set = (name: Name, value: LoadStatus) => setStatus(all => ({ ...all, [name]: value }))
 
-  const run = useLatestCallback(
-    async (name: Name, load: () => Promise<unknown>, showsLoading = status[name] === 'failed') => {
-      if (showsLoading) set(name, 'loading')
-      try {
-        await load()
-        set(name, 'loaded')
-      } catch {
-        // Existing content is kept instead of showing an error.
-        setStatus(all => ({ ...all, [name]: all[name] === 'loaded' ? 'loaded' : 'failed' }))
-      }
-    },
-  )
+  const run = async (name: Name, load: () => Promise<unknown>, showsLoading = status[name] === 'failed') => {
+    if (showsLoading) set(name, 'loading')
+    try {
+      await load()
+      set(name, 'loaded')
+    } catch {
+      // Existing content is kept instead of showing an error.
+      setStatus(all => ({ ...all, [name]: all[name] === 'loaded' ? 'loaded' : 'failed' }))
+    }
+  }
   /** Counts failed loads as running again, before their requests are sent. */
   const retry = (...names: Name[]) =>
     names.forEach(name => {
