@@ -46,9 +46,8 @@ export const cachingChapter =
   async (dispatch, getState) => {
     if (!idModule) throw new Error('For caching chapter need `idModule`')
     const stored: ModuleData | undefined = getModulesData(getState())[idModule]
-    const module = stored && !options.withReload ? stored : await dispatch(fetchModule(idModule))
-    const { chapters } = module
-    const download = (chapter?: CourseChapter) => dispatch(downloadChapter(idModule, chapter, module))
+    const { chapters } = stored && !options.withReload ? stored : await dispatch(fetchModule(idModule))
+    const download = (chapter: CourseChapter) => dispatch(downloadChapter(chapter))
 
     if (mode === TYPES_CHAPTER_LOADING.ALL) {
       void chapters.reduce((before, chapter) => before.then(() => download(chapter)), Promise.resolve())
@@ -62,19 +61,15 @@ export const cachingChapter =
     if (!chapters[index]) throw new Error(`Module ${idModule} has no chapter ${index + 1}`)
     if (mode === TYPES_CHAPTER_LOADING.CURRENT) void download(chapters[index])
     else if (index < chapters.length - 1) void download(chapters[index + 1])
-    else await dispatch(cachingChapterFromNextModule(idModule, undefined, { ...options, indexCurrentChapter: 0 }))
+    else await dispatch(cachingChapterFromNextModule(idModule, { ...options, indexCurrentChapter: 0 }))
   }
 
 /** Does nothing after the last module of the habit's course. */
 const cachingChapterFromNextModule =
-  (
-    idModule: number,
-    mode: TypeChapterLoading = TYPES_CHAPTER_LOADING.CURRENT,
-    options: CachingOptions = {},
-  ): AppThunk<Promise<void>> =>
+  (idModule: number, options: CachingOptions): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const modules = getModules(getState(), options)
     const index = modules.findIndex(({ id }) => id === idModule)
     const next = index >= 0 ? modules[index + 1] : undefined
-    if (next) await dispatch(cachingChapter(next.id, mode, { ...options, withReload: false }))
+    if (next) await dispatch(cachingChapter(next.id, TYPES_CHAPTER_LOADING.CURRENT, { ...options, withReload: false }))
   }

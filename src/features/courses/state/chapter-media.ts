@@ -4,7 +4,7 @@ import { preloadPicture } from '@/platform/files/preload'
 import { setStatusChapter } from './slice'
 import { STATUS_LOADING_CHAPTER } from './constants'
 import type { ArticleElement, CoursePage } from './page-records'
-import type { CourseChapter, ModuleData } from './records'
+import type { CourseChapter } from './records'
 import { getChaptersStatus } from './slice'
 
 const { IMAGES, AUDIO, VIDEO, ANIMATIONS, SOUNDS } = CACHED_LOCATIONS
@@ -80,10 +80,10 @@ function settleOrStall(files: Promise<unknown>[], onProgress?: (share: number) =
 
 /** Downloads the files of a chapter, once per app start. */
 export const downloadChapter =
-  (idModule?: number | null, chapter?: CourseChapter, moduleData?: ModuleData): AppThunk<Promise<void>> =>
+  (chapter: CourseChapter): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { NONE, IN_PROCESS, DONE } = STATUS_LOADING_CHAPTER
-    if (!idModule || !chapter || !moduleData || (getChaptersStatus(getState())[chapter.id] ?? NONE) !== NONE) return
+    if ((getChaptersStatus(getState())[chapter.id] ?? NONE) !== NONE) return
     dispatch(setStatusChapter({ idChapter: chapter.id, status: IN_PROCESS }))
     PROGRESS_CHAPTERS[chapter.id] = 0
     const downloads = findFiles(chapter).map(({ url, ...options }) => downloadAndCacheUrl(url, options))

@@ -110,8 +110,8 @@ test('a chapter opens although one of its files hangs, which is not asked for ag
   cache.mockImplementation((url: string) => (url === 'slow.mp4' ? new Promise(() => {}) : Promise.resolve(url)))
   const video = { id: 1, type: 'video', content: { file: 'slow.mp4' } } as never
   const module = pagesOf(modules[1], [picture('quick.png'), video])
-  const loading = dispatch(downloadChapter(12, module.chapters[0], module))
-  await dispatch(downloadChapter(12, module.chapters[0], module))
+  const loading = dispatch(downloadChapter(module.chapters[0]))
+  await dispatch(downloadChapter(module.chapters[0]))
   expect(cache).toHaveBeenCalledTimes(2)
   await jest.advanceTimersByTimeAsync(59_000)
   expect(getState().courses.chaptersStatus[121]).toBe('IN_PROCESS')

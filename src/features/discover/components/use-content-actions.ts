@@ -1,6 +1,5 @@
 import { AC, AE, AP } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
-import { APP_INVITE_LINK } from '@/core/settings/invite-links'
 import { useAppDispatch } from '@/core/store/hooks'
 import { INSIGHT_TYPES } from '../state/constants'
 import { getContentParams } from '../state/content-params'
@@ -31,7 +30,7 @@ export function useContentActions(item: InsightItem, getSource: GetSource = () =
     sharePicture() {
       track(shareEvent, AP.CONTENT.source.content_preview)
       const kind = type === INSIGHT_TYPES.QUOTE ? SHARE_TYPES.QUOTE : SHARE_TYPES.INFOGRAPHIC
-      void share(kind, { url: item.file, appLink: APP_INVITE_LINK })
+      void share(kind, { url: item.file })
     },
   }
 }

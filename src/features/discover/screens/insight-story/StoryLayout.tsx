@@ -1,7 +1,6 @@
 import { useEffect, useState, type Ref } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { getStoryImageId } from '@/core/navigation/shared-element-pairs'
-import { APP_INVITE_LINK } from '@/core/settings/invite-links'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
 import { dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
@@ -66,7 +65,7 @@ export function StoryLayout(props: Props) {
   const sharePicture = async () => {
     handlers.setPauseOn()
     handlers.onShare()
-    await share(SHARE_TYPES.STORY, { url: file, appLink: APP_INVITE_LINK })
+    await share(SHARE_TYPES.STORY, { url: file })
     handlers.setPauseOff()
   }
   const showLinked = () => {
