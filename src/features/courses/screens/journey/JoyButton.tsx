@@ -1,7 +1,7 @@
-import { memo, useEffect, useState } from 'react'
+import { memo } from 'react'
 import { Animated, Easing, StyleSheet } from 'react-native'
 import { t } from '@/core/texts'
-import { timing } from '@/ui/animations/combinators'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { Button } from '@/ui/buttons/Button'
 import { LinearGradient } from '@/ui/pictures/LinearGradient'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
@@ -17,12 +17,7 @@ type Props = { isStarted: boolean; onPress: () => unknown }
 
 /** The button that opens the next chapter. */
 export const JoyButton = memo(function JoyButton({ isStarted, onPress }: Props) {
-  const [opacity] = useState(() => new Animated.Value(0))
-  useEffect(() => {
-    const motion = timing(opacity, { toValue: 1, duration: 300, easing: Easing.linear })
-    motion.start()
-    return () => motion.stop()
-  }, [opacity])
+  const opacity = useFollowingValue(1, { from: 0, duration: 300, easing: Easing.linear })
   return (
     <Animated.View style={[styles.place, { opacity }]}>
       <LinearGradient {...VERTICAL_GRADIENT} colors={GRADIENT} style={styles.gradient} />

@@ -1,10 +1,8 @@
 import { useFocusEffect, useNavigation, type ParamListBase } from '@react-navigation/native'
 import type { StackNavigationProp } from '@react-navigation/stack'
 import { useCallback, useEffect, useState } from 'react'
-import { Animated } from 'react-native'
 import { onBack } from '@/platform/app-life/back'
-import { timing } from '@/ui/animations/combinators'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { STATUS_BAR_STYLES, StatusBar } from '@/ui/StatusBar'
@@ -22,9 +20,8 @@ const LONGEST_TRANSITION = 600
 /** Tracks the screen's transition and focus, and the back button. */
 export function useStoryScreen(options: Options) {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>()
-  const animations = useAnimationController()
-  const [animText] = useState(() => new Animated.Value(1))
   const [hasArrived, setHasArrived] = useState(false)
+  const animText = useFollowingValue(!hasArrived, { duration: 500 })
   const isFocused = useIsScreenFocused()
   const onFocus = useLatestCallback(options.onFocus)
   const onBackPress = useLatestCallback(options.onBackPress)
@@ -40,10 +37,8 @@ export function useStoryScreen(options: Options) {
     }
   }, [navigation])
   useEffect(() => {
-    if (!hasArrived) return
-    onArrived()
-    void animations.start(timing(animText, { toValue: 0, duration: 500 }))
-  }, [hasArrived, onArrived, animations, animText])
+    if (hasArrived) onArrived()
+  }, [hasArrived, onArrived])
 
   useHiddenTabBar()
   useFocusEffect(

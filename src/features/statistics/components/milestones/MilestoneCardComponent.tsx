@@ -1,14 +1,14 @@
 import { memo, useMemo, type ComponentProps, type ReactNode } from 'react'
-import { Animated, Image, StyleSheet, View } from 'react-native'
+import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
 import { Vector } from '@/platform/vector-animation/Vector'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { PAPER_SHADOW } from '@/ui/theme/shadow'
 import { MAX_MILESTONES } from '../../state/milestones-data'
-import { useReached } from './use-reached'
 
 type Props = {
   /** Index in the list of milestones. The first ones have names. */
@@ -35,7 +35,13 @@ const CONFETTI = [
 export const MilestoneCardComponent = memo(function MilestoneCardComponent(props: Props) {
   const { index, value, isActive, animValue, style } = props
   const isFirst = index === 0
-  const reached = useReached({ isActive, animValue, hasDrawing: isFirst })
+  const own = useFollowingValue(isActive, {
+    duration: isActive ? 400 : 0,
+    easing: Easing.ease,
+    // The native driver doesn't support the vector animation of the first card.
+    ...(isFirst && { useNativeDriver: false }),
+  })
+  const reached = animValue ?? own
   const motion = useMemo(() => createMotion(reached), [reached])
   const streak = t('MILESTONES.STREAK', { streak: value })
   const title = index < MAX_MILESTONES ? t(`MILESTONES.LIST.${index}`) : streak
