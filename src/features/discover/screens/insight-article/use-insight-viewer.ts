@@ -6,15 +6,16 @@ import type { FeedRouteParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
+import { share, SHARE_TYPES } from '../../components/share'
 import { useContentActions } from '../../components/use-content-actions'
+import { INSIGHT_TYPES } from '../../state/constants'
 import { getContentParams, getInsightItemSource } from '../../state/content-params'
 import { addReadIdAction, fetchFeedPage } from '../../state/feed'
 import { setOpenItem } from '../../state/insight-slice'
 import type { InsightItem } from '../../state/records'
-import { shareContent } from './share-content'
 import { useViewerItems } from './use-viewer-items'
 
-const { open, close, success, bookmark, share } = AE.CONTENT
+const { open, close, success, bookmark, share: shareEvent } = AE.CONTENT
 
 /** The state of the viewer: the open item, swiping to its neighbours, and closing. */
 export function useInsightViewer(feed: FeedRouteParams) {
@@ -80,9 +81,17 @@ export function useInsightViewer(feed: FeedRouteParams) {
     like: actions.like,
     bookmark: actions.bookmark,
     share() {
-      track(share, item, content_detail)
+      track(shareEvent, item, content_detail)
       shareContent(item)
     },
     trackSuccess: () => track(success, item),
   }
+}
+
+/** Quizzes have their own share action. */
+function shareContent({ type, title, file, preview = '', carousel_preview = '' }: InsightItem) {
+  if (type === INSIGHT_TYPES.ARTICLE)
+    void share(SHARE_TYPES.ARTICLE, { url: file || preview || carousel_preview, title })
+  if (type === INSIGHT_TYPES.PODCAST) void share(SHARE_TYPES.PODCAST, { url: preview || carousel_preview, title })
+  if (type === INSIGHT_TYPES.VIDEO) void share(SHARE_TYPES.VIDEO, { url: preview })
 }

@@ -1,8 +1,10 @@
 import { useEffect, useState, type Ref } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { getStoryImageId } from '@/core/navigation/shared-element-pairs'
+import { t } from '@/core/texts'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
+import { UnseenText } from '@/ui/text/UnseenText'
 import { dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
 import { describeUrl } from '../../components/content-layout/describe-url'
 import { getSlidePictures, loadSlides } from '../../components/prepare-story'
@@ -11,7 +13,6 @@ import type { InsightItem, StoryItem, SuperStoryItem } from '../../state/records
 import { FooterComponent } from './FooterComponent'
 import { ProgressArray } from './ProgressArray'
 import { SlidePictures } from './SlidePictures'
-import { SpokenTitle } from './SpokenTitle'
 import { CLASSIC_LOOK, NEW_LOOK } from './story-look'
 import { TapZones, type TapHandlers } from './TapZones'
 import { TopControls } from './TopControls'
@@ -84,7 +85,11 @@ export function StoryLayout(props: Props) {
       </SharedElement>
       {isCurrentStory && (
         <>
-          <SpokenTitle title={story.title} slide={currentIndex + 1} count={files.length} />
+          {/* The words of a story are part of its pictures, which screen readers can't read. */}
+          <UnseenText role="heading">{story.title}</UnseenText>
+          <UnseenText aria-live="polite">
+            {t('CONTROLS.SLIDE', { slide: currentIndex + 1, count: files.length })}
+          </UnseenText>
           <TapZones isEnabled={!isOpeningStory} handlers={handlers} />
         </>
       )}

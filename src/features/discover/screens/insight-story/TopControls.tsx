@@ -1,13 +1,14 @@
 import type { ReactNode, Ref } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
+import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
+import type { Picture } from '@/ui/pictures/images'
 import { LinearGradient } from '@/ui/pictures/LinearGradient'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
 import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'
-import { createHitSlop } from '@/ui/theme/hit-slops'
+import { createHitSlop, HIT_SLOP_15, type HitSlop } from '@/ui/theme/hit-slops'
 import { BOOKMARKED, type CLASSIC_LOOK, type NEW_LOOK } from './story-look'
-import { TouchableIconComponent } from './TouchableIconComponent'
 
 type Props = {
   look: typeof CLASSIC_LOOK | typeof NEW_LOOK
@@ -48,6 +49,14 @@ export function TopControls(props: Props) {
   )
 }
 
+type IconProps = { icon: Picture; label: string; onPress: () => void; iconRef?: Ref<View>; hitSlop?: HitSlop }
+
+const TouchableIconComponent = ({ icon, label, onPress, iconRef, hitSlop = HIT_SLOP_15 }: IconProps) => (
+  <TouchableComponent ref={iconRef} aria-label={label} hitSlop={hitSlop} onPress={onPress}>
+    <Image source={icon} style={styles.icon} />
+  </TouchableComponent>
+)
+
 /** Reaches only halfway to the share button on its left. */
 const BESIDE_SHARE = createHitSlop(dw(15), { left: dw(5) })
 const SHADE = [getColorAlpha(COLORS.BLACK, 0.2), getColorAlpha(COLORS.BLACK, 0)] as const
@@ -67,5 +76,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: dw(12),
     pointerEvents: 'box-none',
   },
+  icon: { width: dw(28), height: dw(28), resizeMode: 'cover' },
   gap: { flex: 1, pointerEvents: 'none' },
 })
