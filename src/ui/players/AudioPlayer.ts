@@ -2,7 +2,8 @@ import type { Store } from '@reduxjs/toolkit'
 import type { AppState } from '@/app/store/state'
 import { CACHED_LOCATIONS, downloadAndCacheUrl, getPlayableUri, isRemoteUri } from '@/core/files/cache-manager'
 import { getIsSoundMute } from '@/core/settings/slice'
-import { createSound, type Sound } from '@/platform/audio/sound'
+import { createSound } from '@/platform/audio/sound'
+import type { Sound } from '@/platform/audio/types'
 import { AUDIO } from '@/ui/theme/sounds'
 
 const BUNDLED: Record<string, number | undefined> = {
