@@ -1925,6 +1925,8 @@ export const en = {
       LOCKED: '%{name}, locked',
       REACHED: '%{name}, reached',
       NOT_REACHED: '%{name}, not reached',
+      RIGHT: '%{name}, right',
+      WRONG: '%{name}, wrong',
     },
     WHEEL: {
       VALUE: 'Value',

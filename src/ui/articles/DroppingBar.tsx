@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import { between } from '@/ui/animations/between'
 import { HideableView } from '@/ui/animations/HideableView'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
+import { HeadingContext } from '@/ui/text/Heading'
 import { useGettingSize } from '@/ui/hooks/use-getting-size'
 
 type Props = {
@@ -29,7 +30,8 @@ export function DroppingBar({ isShown, duration = 250, children }: Props) {
       onLayout={handleLayout}
       style={[styles.bar, { opacity: height === null ? 0 : opacity, transform: [{ translateY }] }]}
     >
-      {children}
+      {/* Its title repeats that of the page, with which screen readers begin. */}
+      <HeadingContext value={undefined}>{children}</HeadingContext>
     </HideableView>
   )
 }

@@ -10,14 +10,18 @@ const PREVIEW = <ShimmerPreviewComponent />
 type Props = {
   /** A URL or a picture of the app. Undefined keeps the placeholder; an empty string shows nothing. */
   source?: string | Picture
+  /** What it shows, for screen readers, if no text says so. */
+  label?: string
   style?: StyleProp<ViewStyle>
 }
 
 /** A picture with a shimmering placeholder while it loads. */
-export const ContentPicture = ({ source, style }: Props) => (
+export const ContentPicture = ({ source, label, style }: Props) => (
   <CachedImage
     source={typeof source === 'string' ? { uri: source } : source}
     preview={source === '' ? undefined : PREVIEW}
+    accessible={Boolean(label)}
+    aria-label={label}
     resizeMode="cover"
     style={style ?? styles.fill}
   />

@@ -1,4 +1,5 @@
 import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
+import { t } from '@/core/texts'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { IMAGES, type Picture } from '@/ui/pictures/images'
@@ -31,6 +32,9 @@ export function Answer(props: Props) {
     <TouchableComponent
       role="radio"
       aria-checked={isSelected}
+      aria-label={
+        isRight || isWrong ? t(`CONTROLS.STATE.${isRight ? 'RIGHT' : 'WRONG'}`, { name: item.answer }) : undefined
+      }
       disabled={didSelected}
       onPress={() => onPress(index)}
       style={styles.row}

@@ -4,6 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { trackEvent } from '@/core/analytics/track-event'
 import { createTestStore } from '../../../../testing/store'
+import { HeadingContext, type HeadingView } from '@/ui/text/Heading'
 import type { Quiz } from '../state/records'
 import { QuizLayout } from './QuizLayout'
 
@@ -67,6 +68,19 @@ it('leads through its questions, keeps the first choice, and opens on the result
   unmount()
   open()
   screen.getByText('Cat')
+})
+
+it('has one heading at each step, with which screen readers begin', async () => {
+  const headings: unknown[] = []
+  const register = (heading: HeadingView) => void headings.push((heading as unknown as Element).textContent)
+  render(
+    <HeadingContext value={register}>
+      <QuizLayout quiz={quiz} onPressClose={() => {}} />
+    </HeadingContext>,
+    { wrapper: inApp },
+  )
+  await press('Next')
+  expect(headings).toEqual(['Water', 'First?'])
 })
 
 it('counts a double press as one step', async () => {
