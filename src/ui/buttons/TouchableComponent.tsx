@@ -11,6 +11,7 @@ import {
 } from 'react-native'
 
 import { IS_WEB } from '@/platform/device/os'
+import { refuseFocus } from '@/platform/screen-reader/headings'
 import type { HitSlop } from '@/ui/theme/hit-slops'
 import { BUTTON_ROLE, markAsButton } from './button-role'
 import type { HapticType } from './haptics'
@@ -95,10 +96,11 @@ export const TouchableComponent = memo(function TouchableComponent({
     (view: View | null) => {
       if (hasOwnRole) pressBySpace(view)
       else markAsButton(view)
+      if (holdsButtons) refuseFocus(view)
       if (typeof ref === 'function') ref(view)
       else if (ref) ref.current = view
     },
-    [hasOwnRole, ref],
+    [hasOwnRole, holdsButtons, ref],
   )
 
   return (

@@ -26,11 +26,11 @@ type Props = {
 /** A card for content that consists of one picture and is read in the feed. */
 const CommonCard = memo(function CommonCard(props: Props) {
   const { item, getSourceForAnalytics, showFooter = false, imageStyles, iconsContainer, containerStyle } = props
-  const { file = '', likes_count, is_liked, in_bookmarks } = item
+  const { title, file = '', likes_count, is_liked, in_bookmarks } = item
   const { like, bookmark, sharePicture } = useContentActions(item, getSourceForAnalytics)
   return (
     <View style={[styles.card, containerStyle]}>
-      <ContentPicture source={file} style={[styles.picture, imageStyles]} />
+      <ContentPicture source={file} label={title} style={[styles.picture, imageStyles]} />
       {showFooter ? (
         <BookmarkFooter
           isInBookmark={in_bookmarks}
