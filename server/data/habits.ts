@@ -96,6 +96,10 @@ export function readHabits(database: Database, userId: number) {
   )
 }
 
+export function readLiveHabits(database: Database, userId: number) {
+  return readHabits(database, userId).filter(habit => !habit.isDeleted)
+}
+
 export function readHabit(database: Database, userId: number, id: number): Habit | undefined {
   return joinHabits(
     database.all<HabitRow>`select * from habits where id = ${id} and user_id = ${userId}`,

@@ -12,7 +12,7 @@ import {
   readChapterCompletions,
 } from '../data/courses.ts'
 import type { Database } from '../data/database.ts'
-import { readHabits } from '../data/habits.ts'
+import { readLiveHabits } from '../data/habits.ts'
 import { createMarker, type Marker } from '../data/insights.ts'
 import { date, datetime, id, queryId, record } from './fields.ts'
 import { findLiveHabit, findOwnHabit } from './own-habits.ts'
@@ -92,7 +92,7 @@ export function courseRequests(requests: Requests, { database }: Backend) {
 
   requests.handle('GET courses/daily-progress', { query: z.object({ date }) }, ({ userId, query, content }) => {
     const completions = Map.groupBy(readAllChapterCompletions(database, userId), ({ user_habit_id }) => user_habit_id)
-    const habits = readHabits(database, userId).filter(habit => !habit.isDeleted)
+    const habits = readLiveHabits(database, userId)
     return Object.fromEntries(
       habits.map(habit => {
         const completed = completions.get(habit.row.id)?.filter(completion => completion.date <= query.date).length ?? 0

@@ -1,6 +1,6 @@
 import * as z from 'zod'
 import type { Backend } from '../backend.ts'
-import { readHabits, type Habit } from '../data/habits.ts'
+import { readLiveHabits, type Habit } from '../data/habits.ts'
 import { readDoneCounts, readUnits, setUnit, type Unit } from '../data/units.ts'
 import { toDate, toDay, toSecondOfDay } from '../rules/days.ts'
 import { describeDay } from '../rules/entries.ts'
@@ -27,7 +27,7 @@ const MAX_ENTRIES = 100_000
 
 export function dayRequests(requests: Requests, { database }: Backend) {
   requests.handle('GET habits/daily-habits', { query: dateRange(MAX_DAYS_OF_ENTRIES) }, async ({ userId, query }) => {
-    const habits = readHabits(database, userId).filter(habit => !habit.isDeleted)
+    const habits = readLiveHabits(database, userId)
     const range = listDays(query.start_date, query.end_date)
     const entriesPerDay = habits.reduce((sum, { plan }) => sum + plan.slots.length * plan.unitsPerSlot, 0)
     if (entriesPerDay * range.length > MAX_ENTRIES) throw badRequest('These are too many days for so many habits.')
@@ -52,7 +52,7 @@ export function dayRequests(requests: Requests, { database }: Backend) {
     ({ userId, query }) => {
       const habits = query.user_habit_id
         ? [findOwnHabit(database, userId, query.user_habit_id)]
-        : readHabits(database, userId).filter(habit => !habit.isDeleted)
+        : readLiveHabits(database, userId)
       return sumDays(habits, query.start_date, query.end_date)
     },
   )

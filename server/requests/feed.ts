@@ -2,7 +2,7 @@ import * as z from 'zod'
 import type { Backend } from '../backend.ts'
 import type { Insight } from '../content/feed-records.ts'
 import type { Content } from '../content/library.ts'
-import { readHabits } from '../data/habits.ts'
+import { readLiveHabits } from '../data/habits.ts'
 import { createMarker, type Marker } from '../data/insights.ts'
 import { readLastUpdate } from '../data/settings.ts'
 import { toLocalDatetime } from '../rules/days.ts'
@@ -38,7 +38,7 @@ export function feedRequests(requests: Requests, { database }: Backend) {
     const items = listFeed(content)
       .filter(item => HABIT_TYPES.includes(item.type))
       .map(mark)
-    const habits = readHabits(database, userId).filter(habit => !habit.isDeleted)
+    const habits = readLiveHabits(database, userId)
     const byCategory = Map.groupBy(habits, ({ row }) => content.catalogue.get(row.habit_id ?? 0)?.category_id)
     return Object.fromEntries(
       [...byCategory].flatMap(([category, alike]) => {

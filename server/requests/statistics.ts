@@ -1,7 +1,7 @@
 import * as z from 'zod'
 import type { Backend } from '../backend.ts'
 import { countChapters, readChapterCompletions } from '../data/courses.ts'
-import { readHabits, type Habit } from '../data/habits.ts'
+import { readLiveHabits, type Habit } from '../data/habits.ts'
 import { countEntries, countEntriesOfHabit } from '../data/journal.ts'
 import { readStreaks } from '../data/runs.ts'
 import { countActiveDays, countDoneSlots, findToday, readDoneDaysOfHabit } from '../data/units.ts'
@@ -52,7 +52,7 @@ export function statisticsRequests(requests: Requests, { database, now }: Backen
         const habit = findOwnHabit(database, userId, query.user_habit_id)
         return { [habit.row.id]: toMilestone(streakOf(habit, readDoneDaysOfHabit(database, habit.row.id), today)) }
       }
-      const habits = readHabits(database, userId).filter(habit => !habit.isDeleted)
+      const habits = readLiveHabits(database, userId)
       const streaks = [...readStreaks(database, userId, habits, today)]
       return Object.fromEntries(streaks.map(([id, streak]) => [id, toMilestone(streak)]))
     },

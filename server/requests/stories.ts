@@ -1,7 +1,7 @@
 import type { Backend } from '../backend.ts'
 import type { Content } from '../content/library.ts'
 import type { Story } from '../content/feed-records.ts'
-import { readHabits, type Habit } from '../data/habits.ts'
+import { readLiveHabits, type Habit } from '../data/habits.ts'
 import { createMarker, type Marker } from '../data/insights.ts'
 import { superStoryIdOf } from '../rules/super-stories.ts'
 import type { Requests } from './requests.ts'
@@ -14,7 +14,7 @@ export function storyRequests(requests: Requests, { database }: Backend) {
 
   requests.handle('GET habits/super-stories', {}, ({ userId, content }) => {
     const mark = createMarker(database, userId)
-    const habits = readHabits(database, userId).filter(habit => !habit.isDeleted)
+    const habits = readLiveHabits(database, userId)
     return Object.fromEntries(habits.map(habit => [habit.row.id, describeSuperStory(habit, content, mark)]))
   })
 }
