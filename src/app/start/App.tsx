@@ -14,6 +14,7 @@ import { whenStarted } from '@/platform/app-life/started'
 import { hideSplash } from '@/platform/app-life/splash'
 import { SAFE_AREA } from '@/platform/frame/safe-area'
 import { BannerHost } from '@/ui/dialogs/BannerHost'
+import { prefetchIcons } from '@/ui/pictures/prefetch-icons'
 import { COLORS } from '@/ui/theme/colors'
 import { AppStateListener } from './AppStateListener'
 import { ConnectionBanner } from './ConnectionBanner'
@@ -76,7 +77,7 @@ function showApp() {
     navigationService.goBack()
     return canGoBack
   })
-  void whenStarted().then(prefetchScreens)
+  void whenStarted().then(prefetchScreens).then(prefetchIcons)
 }
 
 /** After an update of a web app this page lacks code that it has not loaded yet. On Today a reload interrupts nobody. */

@@ -1,11 +1,9 @@
 import { useEffect, useRef } from 'react'
-import { Image } from 'react-native'
 import { setIsConnectedAC } from '@/core/app-status/actions'
 import { getIsConnected, getLoadingCompleted } from '@/core/app-status/selectors'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { watchConnection } from '@/platform/network/connection'
 import { hideLastingNotification, showNotificationError } from '@/ui/dialogs/banner'
-import { IMAGES } from '@/ui/pictures/images'
 import { refreshApplication } from './start-application'
 
 /** Shows a banner while the connection is lost. When it is back, loads what was missed. */
@@ -34,6 +32,5 @@ export function ConnectionBanner() {
     }
   }, [dispatch, isConnected, loadingCompleted])
 
-  // Loads the banner's icon while there still is a connection.
-  return loadingCompleted && <Image source={IMAGES.ICON_ALERT} style={{ display: 'none' }} />
+  return null
 }

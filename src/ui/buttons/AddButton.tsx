@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native'
 import { t } from '@/core/texts'
-import type { Picture } from '@/ui/pictures/images'
+import { IMAGES, type Picture } from '@/ui/pictures/images'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { createShadow } from '@/ui/theme/shadow'
@@ -16,11 +16,9 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-const PLUS: Picture = require('./icon-plus-white.png')
-
 /** The round floating button at the bottom of a list. */
 export const AddButton = memo(function AddButton(props: Props) {
-  const { icon = PLUS, iconStyle, onPress, disabled, style } = props
+  const { icon = IMAGES.ICON_PLUS_WHITE, iconStyle, onPress, disabled, style } = props
   return (
     <IconButton
       icon={icon}

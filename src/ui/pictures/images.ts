@@ -78,6 +78,7 @@ const FILES = {
   ICON_ALERT: require('../../../img/alert/alert.png'),
   ICON_ADD: require('../../../img/icon-add/icon-add.png'),
   ICON_PLUS_GREEN: require('../../../img/icon-plus-green/icon-plus-green.png'),
+  ICON_PLUS_WHITE: require('../../../img/icon-plus-white/icon-plus-white.png'),
   ICON_TIMER: require('../../../img/icon-timer/icon-timer.png'),
   ICON_PROFILE: require('../../../img/icon-profile/icon-profile.png'),
   ICON_RESIZE_BLACK: require('../../../img/icon-resize-black/icon-resize-black.png'),

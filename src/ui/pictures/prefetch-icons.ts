@@ -1,0 +1,2 @@
+/** On phones all pictures come with the app. */
+export function prefetchIcons(): void {}
