@@ -2,7 +2,7 @@ import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
-import { IMAGES, type Picture } from '@/ui/pictures/images'
+import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
@@ -49,14 +49,13 @@ export function Answer(props: Props) {
       </Animated.View>
       {isWrong && (
         <View style={[styles.badge, styles.badgeWrong]}>
-          <Image source={ICON_CROSS} resizeMode="contain" style={styles.cross} />
+          <Image source={require('./icon-cross-white.png')} resizeMode="contain" style={styles.cross} />
         </View>
       )}
     </TouchableComponent>
   )
 }
 
-const ICON_CROSS = require('./icon-cross-white.png') as Picture
 const WIDTH = dw(325)
 
 const styles = StyleSheet.create({

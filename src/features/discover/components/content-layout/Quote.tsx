@@ -1,6 +1,5 @@
 import { memo } from 'react'
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import type { Picture } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
@@ -12,18 +11,14 @@ type Props = { text?: string; author?: string; styleContainer?: StyleProp<ViewSt
 export const Quote = memo(function Quote({ text = '', author = '', styleContainer }: Props) {
   return (
     <View style={[styles.quote, styleContainer]}>
-      <Image source={PAINT} resizeMode="stretch" style={styles.paint} />
-      <Image source={TOP_MARKS} style={styles.marks} />
+      <Image source={require('./dab.webp')} resizeMode="stretch" style={styles.paint} />
+      <Image source={require('./quotation-marks-top.png')} style={styles.marks} />
       <TextComponent style={styles.text}>{text}</TextComponent>
       <TextComponent style={styles.author}>– {author}</TextComponent>
-      <Image source={BOTTOM_MARKS} style={styles.marks} />
+      <Image source={require('./quotation-marks-bottom.png')} style={styles.marks} />
     </View>
   )
 })
-
-const PAINT = require('./dab.webp') as Picture
-const TOP_MARKS = require('./quotation-marks-top.png') as Picture
-const BOTTOM_MARKS = require('./quotation-marks-bottom.png') as Picture
 
 const styles = StyleSheet.create({
   quote: { alignItems: 'center', width: '100%', paddingHorizontal: dw(40) },

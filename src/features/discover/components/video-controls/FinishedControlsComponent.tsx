@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
-import { IMAGES, type Picture } from '@/ui/pictures/images'
+import { IMAGES } from '@/ui/pictures/images'
 import type { VideoControlParams } from '@/ui/players/use-video-player'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
@@ -24,7 +24,7 @@ export function FinishedControlsComponent(props: Props) {
     <Animated.View style={[styles.panel, { opacity: animValue }]}>
       <FinishedButtonComponent
         isBig
-        icon={ICON_REPLAY}
+        icon={require('./icon-replay.png')}
         text={t('VIDEO_FINISHED.REPLAY')}
         onPress={replay}
         style={styles.replay}
@@ -51,8 +51,6 @@ export function FinishedControlsComponent(props: Props) {
     </Animated.View>
   )
 }
-
-const ICON_REPLAY = require('./icon-replay.png') as Picture
 
 const styles = StyleSheet.create({
   panel: {

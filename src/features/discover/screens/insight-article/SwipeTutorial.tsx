@@ -4,7 +4,7 @@ import { t } from '@/core/texts'
 import { jump, parallel, sequence, timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
-import { IMAGES, type Picture } from '@/ui/pictures/images'
+import { IMAGES } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { BOTTOM_OFFSET, dh, dw } from '@/ui/theme/dimensions'
@@ -51,7 +51,9 @@ export function SwipeTutorial({ position, onClose }: Props) {
   const transform = [{ translateX: follow(0, -30) }, { rotate: follow('30deg', '-30deg') }, { scale: opacity }]
   return (
     <View style={styles.place}>
-      {showHand && <Animated.Image source={HAND} style={[styles.hand, { opacity, transform }]} />}
+      {showHand && (
+        <Animated.Image source={require('./swipe-hand.png')} style={[styles.hand, { opacity, transform }]} />
+      )}
       <View style={styles.box}>
         <View style={styles.row}>
           <TextComponent style={styles.title}>{t('SWIPE_TUTORIAL.TITLE')}</TextComponent>
@@ -64,8 +66,6 @@ export function SwipeTutorial({ position, onClose }: Props) {
     </View>
   )
 }
-
-const HAND = require('./swipe-hand.png') as Picture
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: dw(15), right: dw(15), bottom: dh(24) + BOTTOM_OFFSET },

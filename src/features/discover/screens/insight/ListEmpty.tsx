@@ -1,7 +1,6 @@
 import { memo } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
-import type { Picture } from '@/ui/pictures/images'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
@@ -11,7 +10,7 @@ import { FONT_STYLE } from '@/ui/theme/fonts'
 export const ListEmpty = memo(function ListEmpty() {
   return (
     <View style={styles.column}>
-      <Image source={BRANCH} style={styles.branch} />
+      <Image source={require('./branch.webp')} style={styles.branch} />
       <TextComponent role="heading" style={styles.title}>
         {t('INSIGHT.EMPTY_BOOKMARK_TITLE')}
       </TextComponent>
@@ -19,8 +18,6 @@ export const ListEmpty = memo(function ListEmpty() {
     </View>
   )
 })
-
-const BRANCH = require('./branch.webp') as Picture
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', paddingTop: dh(46) },

@@ -6,7 +6,6 @@ import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
-import { STATISTIC_IMAGES } from './statistic-images'
 import { useCountUp } from './use-count-up'
 
 type Props = { value?: number; isCounting?: boolean; onPress?: () => void }
@@ -17,12 +16,12 @@ export const BigBtnComponent = memo(function BigBtnComponent({ value, isCounting
   return (
     <TouchableComponent disabled={!onPress} hasOpacity={false} style={styles.block} onPress={onPress}>
       <ImageBackground
-        source={STATISTIC_IMAGES.BG}
+        source={require('../bg.webp')}
         resizeMode="cover"
         style={styles.background}
         imageStyle={styles.corners}
       >
-        <Image source={STATISTIC_IMAGES.BALLON} style={styles.balloon} />
+        <Image source={require('../ballon.png')} style={styles.balloon} />
         <TextComponent style={styles.value}>{shown}</TextComponent>
         <TextComponent style={styles.title}>{t('HABIT_STATS.STATISTIC.BEST_STREAK')}</TextComponent>
       </ImageBackground>

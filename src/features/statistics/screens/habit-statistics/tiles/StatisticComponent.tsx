@@ -9,7 +9,6 @@ import { getStatsForHabit } from '../../../state/selectors'
 import { useGradualRendering } from '../use-gradual-rendering'
 import { BigBtnComponent } from './BigBtnComponent'
 import { SmallBtnComponent } from './SmallBtnComponent'
-import { STATISTIC_IMAGES } from './statistic-images'
 
 type Props = {
   userHabitId: number | null
@@ -42,28 +41,28 @@ export const StatisticComponent = memo(function StatisticComponent(props: Props)
       {hasSmallTiles ? (
         <View style={styles.tiles}>
           <SmallBtnComponent
-            icon={STATISTIC_IMAGES.STREAK}
+            icon={require('../streak.webp')}
             title={t('HABIT_STATS.STATISTIC.CURR_STREAK')}
             value={stats?.days_streak}
             isCounting={isCounting}
             onPress={props.onPressStreak}
           />
           <SmallBtnComponent
-            icon={STATISTIC_IMAGES.HABIT}
+            icon={require('../habit.webp')}
             title={t(`${ofKind}.TOTAL_CHECK`)}
             value={stats?.completions}
             isCounting={isCounting}
             onPress={props.onPressChecks}
           />
           <SmallBtnComponent
-            icon={STATISTIC_IMAGES.JOURNAL}
+            icon={require('../journal.webp')}
             title={t(`${ofKind}.JOURNALS`)}
             value={stats?.journals}
             isCounting={isCounting}
             onPress={props.onPressJournals}
           />
           <SmallBtnComponent
-            icon={STATISTIC_IMAGES.CHAPTERS}
+            icon={require('../chapters.webp')}
             title={t('HABIT_STATS.STATISTIC.CHAPTERS')}
             value={stats?.chapters_completions}
             subValue={stats?.chapters_count}
