@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react'
 import type { AppThunk } from '@/app/store/state'
 import { setDidOpenJourney } from '@/core/app-status/actions'
 import { getIsConnected } from '@/core/app-status/selectors'
@@ -52,15 +52,12 @@ export function useOpening(params: Params, habit: UserHabitMerged | null, startT
   )
 }
 
-export function useFirstOpening(params: Params, habit: UserHabitMerged | null) {
+export function useFirstOpening({ sourceAnalytics }: Params, habit: UserHabitMerged | null) {
   const dispatch = useAppDispatch()
-  const [first] = useState({ params, habit })
-  useEffect(() => {
-    const open: AppThunk = (_, getState) => {
-      const { didOpenJourney } = getState().app
-      if (!didOpenJourney) dispatch(setDidOpenJourney(true))
-      trackOpen(first.habit, first.params.sourceAnalytics, !didOpenJourney)
-    }
-    dispatch(open)
-  }, [dispatch, first])
+  const didOpenJourney = useAppSelector(({ app }) => app.didOpenJourney)
+  const open = useEffectEvent(() => {
+    if (!didOpenJourney) dispatch(setDidOpenJourney(true))
+    trackOpen(habit, sourceAnalytics, !didOpenJourney)
+  })
+  useEffect(() => open(), [])
 }

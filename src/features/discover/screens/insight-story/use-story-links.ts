@@ -22,19 +22,13 @@ import type { StoryViewer } from './use-story-viewer'
 const { INSIGHT_STORY } = ROUTES
 const { open, success } = AE.CONTENT
 
-const findLinkedArticle =
-  ({ linked_article_page: page, linked_article_id }: StoryItem): AppThunk<InsightItem | undefined> =>
-  (_, getState) =>
-    selectFeed(getState()).lists[page ?? -1]?.fullList.find(({ id }) => id === linked_article_id)
-
 /** The article may be on a page of the feed that isn't loaded yet. */
 const loadLinkedArticle =
-  (story: StoryItem): AppThunk<Promise<InsightItem | undefined>> =>
-  async dispatch => {
-    const known = dispatch(findLinkedArticle(story))
-    if (known) return known
-    await dispatch(fetchFeedPage(story.linked_article_page, false, false, true))
-    return dispatch(findLinkedArticle(story))
+  ({ linked_article_page: page, linked_article_id }: StoryItem): AppThunk<Promise<InsightItem | undefined>> =>
+  async (dispatch, getState) => {
+    const find = () => selectFeed(getState()).lists[page ?? -1]?.fullList.find(({ id }) => id === linked_article_id)
+    if (!find()) await dispatch(fetchFeedPage(page, false, false, true))
+    return find()
   }
 
 /** The links of a story: to an article, the journal or an action for its habit. */
