@@ -1,6 +1,6 @@
-import { memo, useMemo, type ReactElement, type Ref } from 'react'
+import { memo, type ReactElement, type Ref } from 'react'
 import { Animated, FlatList, StyleSheet, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native'
-import { NATIVE_DRIVER } from '@/platform/device/os'
+import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { WINDOW } from '@/ui/theme/dimensions'
 import { LoadingList, type LoadingState } from '../LoadingList'
 
@@ -29,18 +29,12 @@ function CategoryItemsListView<Item>(props: ItemsListProps<Item>) {
   const { ref, items, loading, isCurrent, scrollValue, onScrolled, onEndScroll, contentContainerStyle, ...others } =
     props
   const { renderItem, ListEmptyComponent, ...rest } = others
-  const onScroll = useMemo(
-    () =>
-      Animated.event([{ nativeEvent: { contentOffset: { y: scrollValue } } }], {
-        useNativeDriver: NATIVE_DRIVER,
-        listener: (event: { nativeEvent: { contentOffset: { y: number } } }) =>
-          onScrolled(event.nativeEvent.contentOffset.y),
-      }),
-    [scrollValue, onScrolled],
-  )
+  const onScroll = useScrollEvent(scrollValue, {
+    onScroll: ({ nativeEvent }) => onScrolled(nativeEvent.contentOffset.y),
+  })
   const common: FlatListProps<Item> = {
     ...{ data: items, renderItem: renderItem as FlatListProps<Item>['renderItem'] },
-    onScroll: isCurrent ? (onScroll as FlatListProps<Item>['onScroll']) : undefined,
+    onScroll: isCurrent ? onScroll : undefined,
     scrollEventThrottle: 16,
     onEndReachedThreshold: 0.5,
     initialNumToRender: 6,

@@ -1,8 +1,8 @@
-import { memo, useEffect, useMemo, useState, type ReactNode } from 'react'
+import { memo, useEffect, useState, type ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
-import { NATIVE_DRIVER } from '@/platform/device/os'
 import { KeyboardAvoider } from '@/ui/inputs/keyboard'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
+import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { BgComponent, type Background } from './BgComponent'
 import { useScrollEnd, type ScrollSizes } from './scroll-end'
 
@@ -56,17 +56,9 @@ function ScrolledBody(props: Props) {
     if (isWatched) measure({})
   }, [isWatched, measure])
 
-  const onScroll = useMemo(
-    () =>
-      Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
-        useNativeDriver: NATIVE_DRIVER,
-        // No JavaScript runs during scrolling unless the end is watched.
-        listener: isWatched
-          ? ({ nativeEvent }: ScrollEvent) => measure({ offset: nativeEvent.contentOffset.y })
-          : undefined,
-      }),
-    [offset, isWatched, measure],
-  )
+  const onScroll = useScrollEvent(offset, {
+    onScroll: isWatched ? ({ nativeEvent }) => measure({ offset: nativeEvent.contentOffset.y }) : undefined,
+  })
   return (
     <Animated.ScrollView
       onScroll={onScroll}
@@ -82,7 +74,5 @@ function ScrolledBody(props: Props) {
     </Animated.ScrollView>
   )
 }
-
-type ScrollEvent = { nativeEvent: { contentOffset: { y: number } } }
 
 const styles = StyleSheet.create({ screen: { flex: 1 }, content: { flexGrow: 1 } })

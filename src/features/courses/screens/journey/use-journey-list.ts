@@ -1,12 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
-import {
-  Animated,
-  type LayoutChangeEvent,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  type ScrollView,
-} from 'react-native'
-import { NATIVE_DRIVER } from '@/platform/device/os'
+import { Animated, type LayoutChangeEvent, type ScrollView } from 'react-native'
+import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { DELTA } from './layout'
 
 type Point = { x?: number; y?: number; animated?: boolean }
@@ -21,16 +15,13 @@ export function useJourneyList(onScrolledDown: () => void, roomBelow: number) {
     return Math.max(0, content - room - visible)
   }, [])
   const [scrollValue] = useState(() => new Animated.Value(0))
-  const [onScroll] = useState(() =>
-    Animated.event([{ nativeEvent: { contentOffset: { y: scrollValue } } }], {
-      useNativeDriver: NATIVE_DRIVER,
-      listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-        offset.current = nativeEvent.contentOffset.y
-        // High screens can't scroll that far. The end may be reached but for a fraction.
-        if (offset.current >= Math.min(DELTA, getEnd() - 1)) onScrolledDown()
-      },
-    }),
-  )
+  const onScroll = useScrollEvent(scrollValue, {
+    onScroll({ nativeEvent }) {
+      offset.current = nativeEvent.contentOffset.y
+      // High screens can't scroll that far. The end may be reached but for a fraction.
+      if (offset.current >= Math.min(DELTA, getEnd() - 1)) onScrolledDown()
+    },
+  })
   useEffect(() => {
     size.current.room = roomBelow
   }, [roomBelow])

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useMemo, useRef, type ReactNode, type Ref } from 'react'
+import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react'
 import {
   Animated,
   Image,
@@ -11,9 +11,8 @@ import {
 } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { SHARED_ELEMENTS_ID as ID } from '@/core/navigation/shared-elements'
-import { NATIVE_DRIVER } from '@/platform/device/os'
 import { PullableScrollView } from '@/ui/articles/PullableScrollView'
-import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
+import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { IMAGES } from '@/ui/pictures/images'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
 import { COLORS } from '@/ui/theme/colors'
@@ -63,15 +62,7 @@ export function BodyFeedLayout({ ref, id, scrollValue, content, ...props }: Prop
     scrollToBottom: () => scroller.current?.scrollToEnd({ animated: true }),
   }))
 
-  const reportScroll = useLatestCallback((event: ScrollEvent) => props.onScroll?.(event))
-  const onScroll = useMemo(
-    () =>
-      Animated.event([{ nativeEvent: { contentOffset: { y: scrollValue } } }], {
-        useNativeDriver: NATIVE_DRIVER,
-        listener: reportScroll,
-      }),
-    [scrollValue, reportScroll],
-  )
+  const onScroll = useScrollEvent(scrollValue, { onScroll: props.onScroll })
   return (
     <PullableScrollView
       ref={scroller}

@@ -78,7 +78,7 @@ export function List(props: Props) {
   }))
 
   const { isEndReached, ...viewing } = useViewing(events, view)
-  const onScroll = useScrollEvent(scrollYAnimatedValue, COLLAPSED_AT)
+  const onScroll = useScrollEvent(scrollYAnimatedValue, { end: COLLAPSED_AT })
 
   const storiesProps = { data: stories, isOnlyBookmark, toStory: opening.toStory, ...viewing.stories }
   const reload = () => (isOnlyBookmark ? feed.loadBookmarks() : feed.refresh())
