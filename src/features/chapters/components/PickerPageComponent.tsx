@@ -1,4 +1,4 @@
-import { memo, useState, type ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { TIME_FORMAT } from '@/core/dates/constants'
 import { formatDate } from '@/core/dates/date'
 import { TYPES_PICKER } from '@/features/courses/state/constants'
@@ -18,11 +18,11 @@ type Props = Omit<WheelPageProps, 'onNext'> & {
 }
 
 /** A page that asks for a time of day or the size of a small step. */
-export const PickerPageComponent = memo(function PickerPageComponent(props: Props) {
+export function PickerPageComponent(props: Props) {
   const Page = props.data.content.picker_type === TYPES_PICKER.TIME ? TimePage : StepsPage
   // Wheels read their initial value once, so they are remounted when a stored answer arrives later.
   return <Page key={props.draft ? 'answered' : 'open'} {...props} />
-})
+}
 
 const CROSSING = 0.4
 

@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { formatLength } from '@/core/dates/time'
 import { t } from '@/core/texts'
@@ -42,7 +41,7 @@ export const MUTE_SIZE_CONTAINER = dw(44)
 type Props = VideoControlParams & { theme?: keyof typeof THEMES; style?: StyleProp<ViewStyle> }
 
 /** Play button, progress and remaining time, with a mute button above them. */
-export const Controls = memo(function Controls({ theme = 'green', style, ...params }: Props) {
+export function Controls({ theme = 'green', style, ...params }: Props) {
   const { paused, loading, finished, muted, duration, currentTime, play, pause, mute, setCurrentTime } = params
   const look = THEMES[theme]
   const colored = { backgroundColor: look.progress }
@@ -80,7 +79,7 @@ export const Controls = memo(function Controls({ theme = 'green', style, ...para
       </View>
     </View>
   )
-})
+}
 
 const styles = StyleSheet.create({
   controls: {

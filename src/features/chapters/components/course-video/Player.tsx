@@ -1,4 +1,4 @@
-import { memo, useMemo } from 'react'
+import { useMemo } from 'react'
 import { StyleSheet } from 'react-native'
 import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
 import { between } from '@/ui/animations/between'
@@ -20,7 +20,7 @@ export type CourseVideoProps = Pick<
 }
 
 /** A video within a page, with controls below. */
-export const Player = memo(function Player({ duration = 0, animValue, ...video }: CourseVideoProps) {
+export function Player({ duration = 0, animValue, ...video }: CourseVideoProps) {
   const appearing = useMemo(() => getAnimStyleFadeInVertical(between(animValue, 0, 0.4)), [animValue])
   return (
     <VideoPlayerComponent
@@ -37,7 +37,7 @@ export const Player = memo(function Player({ duration = 0, animValue, ...video }
       )}
     />
   )
-})
+}
 
 const MARGIN = HEIGHT_SKIP + dh(15)
 const FREE_HEIGHT = SCREEN.height - MARGIN - HEIGHT_CONTROLS - HEADER_HEIGHT - HEADER_OFFSET

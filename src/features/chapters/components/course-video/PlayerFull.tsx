@@ -1,4 +1,4 @@
-import { memo, useEffect, useMemo } from 'react'
+import { useEffect, useMemo } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { between } from '@/ui/animations/between'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
@@ -16,7 +16,7 @@ import type { CourseVideoProps } from './Player'
 type Props = CourseVideoProps & { setVisibleHeader: (isVisible: boolean) => void }
 
 /** A full-screen video behind the page. The controls and the header hide during playback; a tap shows them again. */
-export const PlayerFull = memo(function PlayerFull({ duration = 0, animValue, setVisibleHeader, ...video }: Props) {
+export function PlayerFull({ duration = 0, animValue, setVisibleHeader, ...video }: Props) {
   const fade = useMemo(
     () => ({ video: { opacity: between(animValue, 0, 0.6) }, controls: { opacity: between(animValue, 0.4, 1) } }),
     [animValue],
@@ -35,7 +35,7 @@ export const PlayerFull = memo(function PlayerFull({ duration = 0, animValue, se
       )}
     />
   )
-})
+}
 
 type HidingProps = VideoControlParams & { onVisibleChange: (isVisible: boolean) => void }
 

@@ -1,4 +1,4 @@
-import { memo, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { TIME_FORMAT } from '@/core/dates/constants'
 import { formatDate } from '@/core/dates/date'
 import { timeSubtraction } from '@/core/dates/time'
@@ -35,7 +35,7 @@ const suggestTime = (habit: UserHabitMerged | null) =>
   (habit?.time && timeSubtraction(REMIND_BEFORE, habit.time)) || habit?.reminder_time || USUAL_TIME
 
 /** Asks for the time of the habit's reminder and the permission. Skipping needs a confirmation. */
-export const HabitReminderPageComponent = memo(function HabitReminderPageComponent(props: Props) {
+export function HabitReminderPageComponent(props: Props) {
   const { data, draft, userHabitId, getCourseEventParams, onNext, ...page } = props
   const { title, subtitle, hidden_card } = data.content
   const habit = useSelectCurrentUserHabit(userHabitId)
@@ -94,6 +94,6 @@ export const HabitReminderPageComponent = memo(function HabitReminderPageCompone
       {permission.dialog}
     </>
   )
-})
+}
 
 const TITLE = { fontSize: dw(22), lineHeight: dw(30) }

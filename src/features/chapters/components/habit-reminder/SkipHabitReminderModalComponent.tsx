@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
@@ -28,7 +27,7 @@ type Props = {
 const texts = 'MODALS.SKIP_HABIT_REMINDER'
 
 /** Asks for a confirmation before skipping the habit's reminder. */
-export const SkipHabitReminderModalComponent = memo(function SkipHabitReminderModalComponent(props: Props) {
+export function SkipHabitReminderModalComponent(props: Props) {
   const { visible, onClose, onReject, onSuccess, onModalHide } = props
   const user_name = useAppSelector(selectUserNameWithoutDefault)
   return (
@@ -55,7 +54,7 @@ export const SkipHabitReminderModalComponent = memo(function SkipHabitReminderMo
       </View>
     </Modal>
   )
-})
+}
 
 const styles = StyleSheet.create({
   body: {

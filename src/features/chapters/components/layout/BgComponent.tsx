@@ -1,4 +1,4 @@
-import { memo, useState, type ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { Animated, Easing, Image, StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
 import type { Picture } from '@/ui/pictures/images'
@@ -22,7 +22,7 @@ const isSame = (a: Background, b: Background) =>
   a.backgroundStyle === b.backgroundStyle
 
 /** The background of a page. A new background fades in over the old one. */
-export const BgComponent = memo(function BgComponent({
+export function BgComponent({
   backgroundColor = COLORS.VERY_LIGHT_PINK_FIVE,
   backgroundImage = null,
   backgroundStyle = null,
@@ -44,7 +44,7 @@ export const BgComponent = memo(function BgComponent({
       {children}
     </View>
   )
-})
+}
 
 type FadingLayerProps = { isFirst: boolean; onShown: () => void; children: ReactNode }
 

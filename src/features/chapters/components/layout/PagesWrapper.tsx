@@ -1,4 +1,4 @@
-import { memo, useEffect, useState, type ReactNode } from 'react'
+import { useEffect, useState, type ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { KeyboardAvoider } from '@/ui/inputs/keyboard'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
@@ -25,7 +25,7 @@ type Props = Background & {
 }
 
 /** The layout of a page: background, header, body and buttons. Avoids the keyboard. */
-export const PagesWrapper = memo(function PagesWrapper(props: Props) {
+export function PagesWrapper(props: Props) {
   const { header, footer, children, inScroll = true, backgroundColor, backgroundImage, backgroundStyle } = props
   return (
     <KeyboardAvoider style={styles.screen}>
@@ -40,7 +40,7 @@ export const PagesWrapper = memo(function PagesWrapper(props: Props) {
       </BgComponent>
     </KeyboardAvoider>
   )
-})
+}
 
 function ScrolledBody(props: Props) {
   const { children, animValueScroll, trackScrollToEndCoefficient, onScrollToEnd, onLengthKnown } = props

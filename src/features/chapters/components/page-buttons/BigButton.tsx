@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { t } from '@/core/texts'
 import type { PageButton } from '@/features/courses/state/page-records'
@@ -26,7 +25,7 @@ type Props = PageButtonProps & {
 }
 
 /** The large button with a caption at the bottom of a page. */
-export const BigButton = memo(function BigButton(props: Props) {
+export function BigButton(props: Props) {
   const { button, onPress, disabled, animValue = SHOWN, isAboveSkip = false } = props
   return (
     <TouchableComponent
@@ -40,7 +39,7 @@ export const BigButton = memo(function BigButton(props: Props) {
       </Animated.View>
     </TouchableComponent>
   )
-})
+}
 
 const styles = StyleSheet.create({
   place: { alignSelf: 'center', marginBottom: getMarginBottom(MARGINS.BIG) },

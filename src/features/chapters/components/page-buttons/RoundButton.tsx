@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { Animated, Image, StyleSheet, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native'
 import { t } from '@/core/texts'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
@@ -26,7 +25,7 @@ type SmallButtonProps = PageButtonProps & {
 }
 
 /** The round button with an arrow, which opens the next page. */
-export const SmallButton = memo(function SmallButton({
+export function SmallButton({
   onPress,
   disabled,
   animValue = SHOWN,
@@ -49,10 +48,10 @@ export const SmallButton = memo(function SmallButton({
       </Animated.View>
     </TouchableComponent>
   )
-})
+}
 
 /** The round button with a tick. */
-export const DoneButton = memo(function DoneButton(props: PageButtonProps) {
+export function DoneButton(props: PageButtonProps) {
   return (
     <SmallButton
       {...props}
@@ -63,7 +62,7 @@ export const DoneButton = memo(function DoneButton(props: PageButtonProps) {
       iconStyle={styles.tick}
     />
   )
-})
+}
 
 const circle = (size: number): ViewStyle => ({ width: size, height: size, borderRadius: size / 2 })
 

@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { StyleSheet } from 'react-native'
 import { t } from '@/core/texts'
 import type { PageButton } from '@/features/courses/state/page-records'
@@ -21,7 +20,7 @@ import {
 type Props = PageButtonProps & { button: PageButton }
 
 /** The text button that skips a page. */
-export const SkipButton = memo(function SkipButton({ button, onPress, disabled, animValue = SHOWN }: Props) {
+export function SkipButton({ button, onPress, disabled, animValue = SHOWN }: Props) {
   return (
     <TouchableComponent
       onPress={onPress}
@@ -35,7 +34,7 @@ export const SkipButton = memo(function SkipButton({ button, onPress, disabled, 
       </TextComponent>
     </TouchableComponent>
   )
-})
+}
 
 const styles = StyleSheet.create({
   place: { alignSelf: 'center', marginBottom: getMarginBottom(MARGINS.SKIP) },

@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
 import { DATE_FORMAT_TEXT } from '@/core/dates/constants'
 import { formatDate } from '@/core/dates/date'
@@ -23,7 +22,7 @@ type Props = {
 }
 
 /** The fixed header of an entry. It gets a shadow when the text is scrolled. */
-export const Header = memo(function Header({ date, canEditInfo = true, onClose, onMenu, scrollValue }: Props) {
+export function Header({ date, canEditInfo = true, onClose, onMenu, scrollValue }: Props) {
   const opacity = between(scrollValue, 0, dh(20))
   return (
     <View style={styles.row}>
@@ -51,7 +50,7 @@ export const Header = memo(function Header({ date, canEditInfo = true, onClose, 
       )}
     </View>
   )
-})
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: dw(55), paddingHorizontal: dw(12), zIndex: 1 },

@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { Image, StyleSheet } from 'react-native'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
@@ -31,7 +30,7 @@ type Props = {
 }
 
 /** Shows an entry about a day or a habit. */
-export const ModalReflectionInfoDiary = memo(function ModalReflectionInfoDiary(props: Props) {
+export function ModalReflectionInfoDiary(props: Props) {
   const { visible, data, questions, type, color, canEditInfo, finishedRoutes, onClose, onHidden } = props
   const { id, title, subtitle, mood, spheres, answers, date, user_habit_id, is_custom } = data
   const dispatch = useAppDispatch()
@@ -66,7 +65,7 @@ export const ModalReflectionInfoDiary = memo(function ModalReflectionInfoDiary(p
       />
     </ModalReflectionInfoWrapper>
   )
-})
+}
 
 /** Background pictures by mood. They scroll with the text. */
 const PAINTS: Record<Mood['id'], Picture> = {

@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { RouteName } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/hooks'
@@ -24,7 +23,7 @@ type Props = {
 }
 
 /** Shows the answer to a question from Discover. */
-export const ModalReflectionInfoInsight = memo(function ModalReflectionInfoInsight(props: Props) {
+export function ModalReflectionInfoInsight(props: Props) {
   const { visible, data, routeName, canEditInfo, onClose, onHidden } = props
   const { id, date, question, preview, answer } = data
   const dispatch = useAppDispatch()
@@ -40,7 +39,7 @@ export const ModalReflectionInfoInsight = memo(function ModalReflectionInfoInsig
       <ReflectionInfoInsight {...{ question, preview, answer }} />
     </ModalReflectionInfoWrapper>
   )
-})
+}
 
 /** The answer to a question from Discover. */
 function ReflectionInfoInsight({

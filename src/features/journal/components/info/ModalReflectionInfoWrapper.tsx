@@ -1,4 +1,4 @@
-import { memo, useRef, useState, type ReactNode } from 'react'
+import { useRef, useState, type ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AC, AE } from '@/core/analytics/names'
@@ -34,7 +34,7 @@ type Props = {
 const [EDIT, DELETE, CANCEL] = [0, 1, 2]
 
 /** The sheet that shows an entry. */
-export const ModalReflectionInfoWrapper = memo(function ModalReflectionInfoWrapper(props: Props) {
+export function ModalReflectionInfoWrapper(props: Props) {
   const { visible, canEditInfo = true, color, date, onClose, onHidden, onEdit, onDelete, children } = props
   const insets = useSafeAreaInsets()
   const menu = useRef<ActionSheetHandle>(null)
@@ -89,7 +89,7 @@ export const ModalReflectionInfoWrapper = memo(function ModalReflectionInfoWrapp
       ) : null}
     </Modal>
   )
-})
+}
 
 const styles = StyleSheet.create({
   sheet: { flexShrink: 1, height: dh(627) - (IS_ANDROID ? BOTTOM_OFFSET : 0) },

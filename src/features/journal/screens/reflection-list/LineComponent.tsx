@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { formatDate } from '@/core/dates/date'
 import { MOOD_COLORS } from '@/features/journal/components/moods/mood-colors'
@@ -19,7 +19,7 @@ type Props = {
 }
 
 /** An entry on the timeline. Its dot has the colour of the mood, which shows at a glance how the weeks felt. */
-export const LineComponent = memo(function LineComponent({ date, mood, isFirst, isLast, children }: Props) {
+export function LineComponent({ date, mood, isFirst, isLast, children }: Props) {
   return (
     <View style={styles.row}>
       <View style={styles.days}>
@@ -36,7 +36,7 @@ export const LineComponent = memo(function LineComponent({ date, mood, isFirst, 
       <View style={styles.card}>{children}</View>
     </View>
   )
-})
+}
 
 const POINT = dw(14)
 /** Aligned with the first line of the card. */

@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
 import { SphereIcon } from '@/features/journal/components/spheres/SphereIcon'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
@@ -20,7 +19,7 @@ type Props = {
 }
 
 /** A life sphere that can be chosen. */
-export const SphereItem = memo(function SphereItem({ iconName, title, isAdding, isActive = false, onPress }: Props) {
+export function SphereItem({ iconName, title, isAdding, isActive = false, onPress }: Props) {
   return (
     <TouchableComponent
       role={isAdding ? undefined : 'checkbox'}
@@ -41,7 +40,7 @@ export const SphereItem = memo(function SphereItem({ iconName, title, isAdding, 
       </View>
     </TouchableComponent>
   )
-})
+}
 
 /** The circle behind a chosen sphere, which scales up. */
 function Disc({ isShown }: { isShown: boolean }) {

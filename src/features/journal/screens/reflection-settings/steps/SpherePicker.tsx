@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
 import { ICONS_NAMES } from '@/features/journal/state/constants'
@@ -19,7 +18,7 @@ const ROWS = 3
 /**
  * The life spheres in columns of three, with a button to add custom ones. More than three columns scroll horizontally.
  */
-export const SpherePicker = memo(function SpherePicker(props: Props) {
+export function SpherePicker(props: Props) {
   const { spheres, activeSpheres, activeSphereHandler, openAddModal } = props
   const items = [
     ...spheres.map(sphere => (
@@ -57,7 +56,7 @@ export const SpherePicker = memo(function SpherePicker(props: Props) {
       ))}
     </ScrollView>
   )
-})
+}
 
 const styles = StyleSheet.create({
   grid: { flexGrow: 0 },
