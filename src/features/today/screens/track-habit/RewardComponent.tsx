@@ -1,13 +1,12 @@
-import { memo, useEffect, useState } from 'react'
+import { memo, useState } from 'react'
 import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { t } from '@/core/texts'
 import type { VectorData } from '@/platform/vector-animation/types'
 import { Vector } from '@/platform/vector-animation/Vector'
 import { between } from '@/ui/animations/between'
-import { delay, sequence, timing } from '@/ui/animations/combinators'
 import { getCrossingStartEndValues, type TimeWindow } from '@/ui/animations/crossing-windows'
-import { useAnimationController } from '@/ui/animations/use-animation-controller'
+import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { Button } from '@/ui/buttons/Button'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
@@ -17,34 +16,25 @@ import { DuskCoast } from '../../components/DuskCoast'
 
 /** Picture, title, text and button appear one after another. */
 const WINDOWS = getCrossingStartEndValues(4, { crossing: 0.55 })
+const ENTRANCE = { from: 0, duration: 800, easing: Easing.ease }
+// Vector animations don't support the native driver.
+const RAIN = { from: 0, delay: 300, duration: 2500, easing: Easing.linear, useNativeDriver: false }
 
 /** Full-screen praise for the first check. */
 export const RewardComponent = memo(function RewardComponent({ onPressFinish }: { onPressFinish?: () => void }) {
   const insets = useSafeAreaInsets()
-  const controller = useAnimationController()
-  const [values] = useState(() => ({ entrance: new Animated.Value(0), confetti: new Animated.Value(0) }))
   // Loaded on demand, because few people see it and it is by far the largest file of this screen.
   const [confetti] = useState<VectorData>(() => require('../../../../../assets/animations/confetti.json'))
   const [isReady, setIsReady] = useState(false)
 
-  useEffect(() => {
-    const rain = timing(values.confetti, {
-      toValue: 1,
-      duration: 2500,
-      easing: Easing.linear,
-      useNativeDriver: false, // not supported by vector animations
-    })
-    void controller.start(sequence([delay(300), rain]), 'confetti')
-    const entrance = timing(values.entrance, { toValue: 1, duration: 800, easing: Easing.ease })
-    void controller.start(entrance, 'entrance').then(({ finished }) => finished && setIsReady(true))
-  }, [controller, values])
+  const entrance = useFollowingValue(1, { ...ENTRANCE, onReached: () => setIsReady(true) })
+  const rain = useFollowingValue(1, RAIN)
 
   const [picture, title, text, button] = WINDOWS
-  const { entrance } = values
   return (
     <View style={[styles.screen, { paddingTop: insets.top }]}>
       <DuskCoast />
-      <Vector source={confetti} progress={values.confetti} fit="cover" style={styles.confetti} />
+      <Vector source={confetti} progress={rain} fit="cover" style={styles.confetti} />
       <View style={styles.middle}>
         <Animated.View style={grow(entrance, picture)}>
           <Image source={require('./milestone.webp')} style={styles.picture} />
