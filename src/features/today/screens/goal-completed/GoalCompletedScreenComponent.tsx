@@ -21,7 +21,7 @@ import { useSteps } from './use-steps'
 
 /** Celebrates the third full day, then suggests a second habit. */
 export const GoalCompletedScreenComponent = memo(function GoalCompletedScreenComponent() {
-  const { step, cup, text, idea, endConfetti, showIdea } = useSteps()
+  const { step, opacity, cup, endConfetti, showIdea } = useSteps()
   const suggestion = useAppSelector(selectSecondHabitOrRoutine)
   // Going back is disabled while this screen is visible. The habit's page opens on top of it, and there it must work.
   useNoWayBack()
@@ -47,7 +47,7 @@ export const GoalCompletedScreenComponent = memo(function GoalCompletedScreenCom
       )}
       <SafeAreaView edges={EDGES_VERTICAL} style={styles.content}>
         {isLast ? (
-          <Animated.View style={[styles.content, { opacity: idea }]}>
+          <Animated.View style={[styles.content, { opacity }]}>
             <CloseButton color="WHITE" style={styles.close} />
             <TextComponent role="heading" style={styles.title}>
               {t('GOAL_COMPLETED.TITLE_3')}
@@ -59,7 +59,7 @@ export const GoalCompletedScreenComponent = memo(function GoalCompletedScreenCom
             <Animated.View style={{ opacity: cup, transform: [{ scale: cup }] }}>
               <Image source={require('./cup.webp')} style={styles.cup} />
             </Animated.View>
-            <TextComponent isAnimated role="heading" style={[styles.title, { opacity: text }]}>
+            <TextComponent isAnimated role="heading" style={[styles.title, { opacity }]}>
               {t(`GOAL_COMPLETED.TITLE_${step}`)}
             </TextComponent>
           </View>
