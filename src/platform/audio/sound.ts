@@ -10,7 +10,6 @@ export function createSound(source: number | string, onPrepared: (isReady: boole
   ensureAudioMode()
   // Without `keepAudioSessionActive` the end of this sound would also mute a playing video on iOS.
   const player = createAudioPlayer(source, { keepAudioSessionActive: true })
-  let isDestroyed = false
   const subscription = player.addListener('playbackStatusUpdate', ({ isLoaded, error }) => {
     if (!isLoaded && !error) return
     subscription.remove()
@@ -19,7 +18,6 @@ export function createSound(source: number | string, onPrepared: (isReady: boole
 
   return {
     play() {
-      if (isDestroyed) return
       if (player.currentTime > 0) player.seekTo(0).catch(() => undefined)
       try {
         player.play()
@@ -27,16 +25,12 @@ export function createSound(source: number | string, onPrepared: (isReady: boole
         // iOS throws during a phone call.
       }
     },
-    stop() {
-      if (!isDestroyed) player.pause()
-    },
-    isPlaying: () => !isDestroyed && player.playing,
+    stop: () => player.pause(),
+    isPlaying: () => player.playing,
     setMuted(isMuted) {
-      if (!isDestroyed) player.muted = isMuted
+      player.muted = isMuted
     },
     destroy() {
-      if (isDestroyed) return
-      isDestroyed = true
       subscription.remove()
       removePlayer(player)
     },

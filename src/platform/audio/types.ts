@@ -6,5 +6,6 @@ export type Sound = {
   isPlaying: () => boolean
   /** Also while it plays. */
   setMuted: (isMuted: boolean) => void
+  /** After this no other function may be called. */
   destroy: () => void
 }

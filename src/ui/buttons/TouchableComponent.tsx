@@ -77,7 +77,7 @@ export const TouchableComponent = memo(function TouchableComponent({
   }
   const press = (event: GestureResponderEvent) => {
     const result = onPress?.(event)
-    if (disableOnPromise && isPromise(result)) waitFor(result)
+    if (disableOnPromise && isPromise(result)) void waitFor(result)
     giveHaptic()
   }
   const longPress = (event: GestureResponderEvent) => {

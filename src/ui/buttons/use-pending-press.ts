@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 /** Whether the promise of a press is pending, for at most `limit` milliseconds (0: no limit). Ignores its result. */
@@ -8,24 +8,16 @@ export function usePendingPress(limit: number, onChange?: ((isPending: boolean) 
     onChange?.(value)
     setIsPending(value)
   })
-  const forget = useRef(() => {})
-  useEffect(() => () => forget.current(), [])
 
-  const waitFor = (work: PromiseLike<unknown>) => {
-    forget.current()
-    let isOver = false
-    const end = () => {
-      if (isOver) return
-      forget.current()
-      report(false)
-    }
-    const timer = limit > 0 ? setTimeout(end, limit) : undefined
-    forget.current = () => {
-      isOver = true
-      clearTimeout(timer)
-    }
+  const waitFor = async (work: PromiseLike<unknown>) => {
     report(true)
-    work.then(end, end)
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const timeOut = new Promise<void>(resolve => {
+      if (limit > 0) timer = setTimeout(resolve, limit)
+    })
+    await Promise.race([work, timeOut]).catch(() => undefined)
+    clearTimeout(timer)
+    report(false)
   }
   return [isPending, waitFor] as const
 }

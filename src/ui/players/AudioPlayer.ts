@@ -46,8 +46,9 @@ export class AudioPlayer {
 
   destroy = () => {
     this.isDestroyed = true
-    this.sound?.destroy()
     this.unsubscribe?.()
+    this.sound?.destroy()
+    this.sound = undefined
   }
 
   /** Downloads a sound in advance. Resolves to the path of the copy, or to the address after a failure. */
