@@ -12,16 +12,11 @@ export type AnimationHandle = {
 
 type Members = (AnimationHandle | null | undefined | false)[]
 
+/** An animation that throws counts as stopped. */
 const run = (animation: AnimationHandle) =>
-  new Promise<EndResult>((resolve, reject) => {
-    try {
-      animation.start(resolve)
-    } catch (error) {
-      reject(error)
-    }
-  }).catch((): EndResult => ({ finished: false }))
+  new Promise<EndResult>(resolve => animation.start(resolve)).catch((): EndResult => ({ finished: false }))
 
-const withoutGaps = (members: Members) => members.filter(member => Boolean(member)) as AnimationHandle[]
+const withoutGaps = (members: Members) => members.filter(member => !!member)
 
 export function delay(ms = 500): AnimationHandle {
   let end: ((finished: boolean) => void) | null = null
