@@ -6,7 +6,8 @@ import { addStripControls } from './strip-controls'
 
 type Target = {
   index: number
-  /** Where in the strip the entry stands: 0 left, 0.5 in the middle. */ viewPosition?: number
+  /** Where in the strip the entry stands: 0 left, 0.5 in the middle. */
+  viewPosition?: number
 }
 
 export type CategoriesHandle = { scrollToIndex: (target: Target) => void }

@@ -11,7 +11,8 @@ import { createHitSlop } from '@/ui/theme/hit-slops'
 export type DefaultCategory<Id> = {
   id: Id
   name?: string | null
-  /** Key of the text shown without a name. */ translate?: string
+  /** Key of the text shown without a name. */
+  translate?: string
 }
 
 export type CategoryItemStyles = {

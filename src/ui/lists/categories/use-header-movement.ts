@@ -3,12 +3,9 @@ import type { Animated } from 'react-native'
 import { between } from '@/ui/animations/between'
 import { timing } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { HEADER_SMALL_HEIGHT } from '@/ui/headers/header-heights'
-import { dh, dw } from '@/ui/theme/dimensions'
+import { HEADER_WAY, HEADER_SMALL_HEIGHT } from '@/ui/headers/header-heights'
+import { dh } from '@/ui/theme/dimensions'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
-
-/** The scroll offset at which the header is fully collapsed. The category names stay at its lower edge. */
-const HEADER_WAY = dw(61)
 
 type Options = {
   /** The scroll offset of the current list. */
