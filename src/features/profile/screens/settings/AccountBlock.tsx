@@ -1,15 +1,17 @@
-import { useState } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useStore } from 'react-redux'
+import type { AppState } from '@/app/store/state'
 import { trackEventLogout } from '@/core/analytics/area-events'
 import { AE, AP } from '@/core/analytics/names'
 import { showFailure } from '@/core/backend/show-failure'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { useAppDispatch } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { DeleteAccountModal } from '@/features/account/components/DeleteAccountModal'
 import { logoutProfile } from '@/features/account/state/sign-out'
-import { getHasUser } from '@/features/account/state/user-slice'
 import { DoubleBounceLoader } from '@/ui/animations/DoubleBounceLoader'
 import { Button } from '@/ui/buttons/Button'
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
@@ -24,8 +26,10 @@ const screenFrom = AP.SIGN_IN_UP.screen.screenFrom.settings
 
 /** Guests can sign up or in; others can sign out or delete the account. */
 export function AccountBlock() {
-  // After signing out there is no account, and the screen must not change while it fades out.
-  const isGuest = useAppSelector(state => getHasUser(state) && state.user.is_guest_user)
+  const store = useStore<AppState>()
+  const [isGuest, setIsGuest] = useState(store.getState().user.is_guest_user)
+  // Only on focus: after signing out the device has a new guest before this screen has faded out.
+  useFocusEffect(useCallback(() => setIsGuest(store.getState().user.is_guest_user), [store]))
   return isGuest ? <GuestBlock /> : <MemberBlock />
 }
 
