@@ -21,7 +21,7 @@ export function keepUnchanged<Value>(before: unknown, after: Value): Value {
 
 /** Merges changes into a record. Returns the same record if nothing has changed. */
 export function mergeChanges<Fields extends object>(state: Fields, changes: Partial<Fields>): Fields {
-  // Inside of `createSlice` it is a draft, which is slow to compare.
+  // Inside of `createSlice` it is a draft, which is slow to compare. Changes made to it before this call are lost.
   const record = isDraft(state) ? (original<object>(state) as Fields) : state
   const merged = { ...record }
   let isSame = true

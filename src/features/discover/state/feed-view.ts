@@ -1,5 +1,5 @@
 import { INSIGHT_BANNER, INSIGHT_TYPES } from './constants'
-import type { FeedCarousel, FeedEntry, InsightItem, PageMap } from './records'
+import type { FeedCarousel, FeedEntry, InsightItem, PageMap, StoryItem, SuperStoryItem } from './records'
 
 const { ARTICLE, QUOTE, INFOGRAPHIC, REFLECTION_QUESTION, QUIZ, VIDEO, PODCAST, CAROUSEL } = INSIGHT_TYPES
 const LISTED: string[] = [ARTICLE, QUOTE, INFOGRAPHIC, REFLECTION_QUESTION, QUIZ, VIDEO, PODCAST, CAROUSEL]
@@ -32,7 +32,7 @@ export type FeedView = {
   pages: number[]
 }
 
-export const isGroup = (entry: ShownEntry): entry is FeedCarousel => entry.type === CAROUSEL
+export const isGroup = (entry: { type: string }): entry is FeedCarousel => entry.type === CAROUSEL
 export const isInsightBanner = (entry: { type: string }): entry is InsightBanner =>
   entry.type === INSIGHT_BANNER.NEW_INSIGHTS
 
@@ -97,7 +97,7 @@ export const END_OF_NEW: InsightBanner = { type: INSIGHT_BANNER.NEW_INSIGHTS }
 export const hasOnlyNewContent = (list: ShownEntry[]) => !list.some(isOld)
 
 /** A visible item of a list with its index. */
-export type ViewableEntry = { item: ShownEntry; index: number | null }
+export type ViewableEntry = { item: ShownEntry | StoryItem | SuperStoryItem; index: number | null }
 
 /** The seen cards without banners. Only the first two cards of a group are visible before it is swiped. */
 export const transformToViewableItem = (seen: ViewableEntry[]): ViewableEntry[] =>

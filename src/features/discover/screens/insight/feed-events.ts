@@ -2,7 +2,7 @@ import { AC, AE, AP } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { feedViewabilityTimes as TIMES, INSIGHT_TYPES } from '../../state/constants'
 import { getContentParams } from '../../state/content-params'
-import { transformToViewableItem, type ShownEntry, type ViewableEntry } from '../../state/feed-view'
+import { transformToViewableItem, type ViewableEntry } from '../../state/feed-view'
 import type { InsightItem, StoryItem, SuperStoryItem } from '../../state/records'
 
 const { bookmark, preview, open, success } = AE.CONTENT
@@ -84,8 +84,8 @@ export function createFeedEvents(getMode: () => Mode) {
     },
 
     /** Called with the entries or stories that were visible for long enough. */
-    handleViewable(entries: { item: ShownEntry | FeedContent; index: number | null }[]) {
-      const seen = transformToViewableItem(entries as ViewableEntry[]) as Seen[]
+    handleViewable(entries: ViewableEntry[]) {
+      const seen = transformToViewableItem(entries) as Seen[]
       if (seen.length && seen.every(({ item }) => item.type !== INSIGHT_TYPES.STORY)) clearTimeouts()
       if (countPreviews(seen)) return
       const unopened = seen.filter(entry => !opened.has(keyOf(entry)))
