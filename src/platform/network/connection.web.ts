@@ -12,10 +12,9 @@ const listeners = new Set<(isConnected: boolean) => void>()
 
 /** Calls `tell` at once with whether the back end can be reached, and then at every change. */
 export function watchConnection(tell: (isConnected: boolean) => void): () => void {
-  const listener = (next: boolean) => tell(next)
-  listeners.add(listener)
+  listeners.add(tell)
   tell(isConnected)
-  return () => void listeners.delete(listener)
+  return () => void listeners.delete(tell)
 }
 
 /** For requests without any answer. While the connection is lost, the check repeats itself every few seconds. */

@@ -32,8 +32,7 @@ function usePlayer(box: RefObject<View | null>, file: File) {
     if (!isVectorData(source)) return end()
     let loaded: AnimationItem | undefined
     let isWanted = true
-    // Loaded when first needed, because the package is large.
-    void import('lottie-web/build/player/lottie_light').then(({ default: lottie }) => {
+    const play = ({ default: lottie }: typeof import('lottie-web/build/player/lottie_light')) => {
       if (!isWanted) return
       loaded = lottie.loadAnimation({
         container: box.current as unknown as Element,
@@ -48,7 +47,9 @@ function usePlayer(box: RefObject<View | null>, file: File) {
       setPlayer(loaded)
       // Images inside the file are rendered a moment later.
       requestAnimationFrame(() => requestAnimationFrame(() => isWanted && beReady()))
-    })
+    }
+    // Loaded when first needed, because the package is large.
+    import('lottie-web/build/player/lottie_light').then(play, () => isWanted && end())
     return () => {
       isWanted = false
       loaded?.destroy()

@@ -16,7 +16,7 @@ export type VectorProps = {
   style?: StyleProp<ViewStyle>
   /** The first frame is visible. */
   onReady?: () => void
-  /** Also called at once if the file is not a valid animation. */
+  /** Also called if the file is not a valid animation, or if a browser could not load the player. */
   onEnded?: () => void
 }
 
