@@ -12,7 +12,7 @@ export type CalendarProgressEntry = {
 
 export type CalendarProgress = Record<string, CalendarProgressEntry>
 
-export type CalendarState = {
+type CalendarState = {
   /** The day shown on Today. */
   activeDay: string
   isFuture: boolean

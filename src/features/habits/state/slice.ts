@@ -14,7 +14,7 @@ import type {
 } from './records'
 import { habitsActionTypes, type HabitsAction } from './slice-actions'
 
-export type HabitsState = {
+type HabitsState = {
   /** By ascending `order`. */
   categories: HabitCategory[]
   habits: HabitsByCategory

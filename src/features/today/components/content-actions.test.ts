@@ -5,7 +5,8 @@ import { today } from '@/core/dates/date'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { TextInputParams } from '@/core/navigation/route-params'
 import type { TodayItem } from '@/features/habits/state/today-selectors'
-import { createContentActions, type TodayContent, type TodayView } from './content-actions'
+import { createContentActions, type TodayView } from './content-actions'
+import type { ContentItem } from './discover/use-requested-content'
 
 const OWN = { ...aHabit(7), isActiveDay: true } as unknown as TodayItem
 const ADD: TodayItem = { id: 'ADD' }
@@ -21,9 +22,9 @@ function setUp(view: Partial<TodayView> = {}) {
   return { ...store, shown, actions, navigate, settle, sent }
 }
 
-const item = (type: string, more = {}) => ({ id: 5, type, ...more }) as TodayContent
+const item = (type: string, more = {}) => ({ id: 5, type, ...more }) as ContentItem
 
-test.each<[string, Partial<TodayView>, TodayContent, string | null, object, string[]]>([
+test.each<[string, Partial<TodayView>, ContentItem, string | null, object, string[]]>([
   ['a quiz', {}, item('quiz'), 'INSIGHT_ARTICLE', { feed: { isPersonalized: true, userHabitId: 7 } }, ['open']],
   ['a podcast', {}, item('podcast'), 'INSIGHT_ARTICLE', {}, ['media_open', 'open']],
   [

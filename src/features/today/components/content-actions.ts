@@ -11,11 +11,10 @@ import { ADD_HABIT_ID } from '@/features/habits/state/habit-constants'
 import { isTodayHabit, type TodayItem } from '@/features/habits/state/today-selectors'
 import { answerQuestion } from '@/features/journal/state/answer-question'
 import { prepareMedia } from '@/features/discover/components/prepare-media'
+import type { ContentItem } from './discover/use-requested-content'
 
 const { SUPER_STORY, REFLECTION_QUESTION, PODCAST } = INSIGHT_TYPES
 const { featured_insight, habit_insight } = AP.CONTENT.source
-
-export type TodayContent = InsightItem | SuperStoryItem
 
 /** What Today shows when an action starts. */
 export type TodayView = {
@@ -38,7 +37,7 @@ export function createContentActions({ dispatch, getView, scrollCarouselToItem }
     const habit = getView().userHabits.find(item => item.id === id)
     return habit && isTodayHabit(habit) && habit.is_custom ? featured_insight : habit_insight
   }
-  const track = (event: string, item: TodayContent, source = getSource(), params = {}) =>
+  const track = (event: string, item: ContentItem, source = getSource(), params = {}) =>
     trackEvent(AC.CONTENT, event, { ...getContentParams(item, source, event), ...params })
 
   function toStory(item: SuperStoryItem, disableShared = false, userHabitId = getView().currentUserHabitId) {
@@ -80,14 +79,14 @@ export function createContentActions({ dispatch, getView, scrollCarouselToItem }
   }
 
   /** `userHabitId` is passed because the carousel may still show the content of the previous habit. */
-  function toItem(item: TodayContent, userHabitId = getView().currentUserHabitId) {
+  function toItem(item: ContentItem, userHabitId = getView().currentUserHabitId) {
     if (item.type === SUPER_STORY) return toStory(item as SuperStoryItem, false, userHabitId)
     if (item.type === REFLECTION_QUESTION) return toReflection(item)
     return void toArticle(item, userHabitId)
   }
 
   /** Reports that a card was visible for long enough. */
-  function trackPreviewEvent(item: TodayContent, index = 0, userHabitId = getView().currentUserHabitId) {
+  function trackPreviewEvent(item: ContentItem, index = 0, userHabitId = getView().currentUserHabitId) {
     if (getView().isLeft) return
     track(AE.CONTENT.preview, item, getSource(userHabitId), { scrollPosition: index + 1 })
   }

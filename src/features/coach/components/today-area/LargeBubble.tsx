@@ -1,6 +1,7 @@
 import { Animated, StyleSheet } from 'react-native'
 import { useAppDispatch } from '@/core/store/hooks'
 import { readMessage } from '@/platform/screen-reader/headings'
+import { between } from '@/ui/animations/between'
 import type { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
 import { dw } from '@/ui/theme/dimensions'
 import { useGettingSize } from '@/ui/hooks/use-getting-size'
@@ -28,7 +29,7 @@ export function LargeBubble({ message, press, value, opacity }: Props) {
   // The next message may come while another screen is open.
   const read = useLatestCallback((title: HeadingView) => (isFocused ? readMessage(title) : undefined))
   const { width, height, handleLayout } = useGettingSize({ aroundChanges: true })
-  const from = (distance: number) => value.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] })
+  const from = (distance: number) => between(value, 0, 1, distance, 0)
   const transform = [
     { translateX: from((width ?? 0) / 2 - dw(50)) },
     { translateY: from((height ?? 0) / 2 + dw(50)) },
