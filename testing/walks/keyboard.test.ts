@@ -32,6 +32,8 @@ test('somebody signs in, checks off a habit and begins an entry by keyboard, and
   await press('Cancel')
   await menu.waitFor({ state: 'detached' })
   await keyboard.press('Escape')
+  await page.locator('[aria-label="Take a walk, done"]:focus').waitFor()
+  await page.getByRole('heading', { name: 'Today' }).focus() // the card has a button "Journal" too
 
   await press('Journal')
   await hear(page, 'Journal')

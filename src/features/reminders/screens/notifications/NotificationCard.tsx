@@ -60,7 +60,8 @@ export function NotificationCard(props: Props) {
         <TextComponent numberOfLines={1} style={[styles.title, isLocked && styles.muted]}>
           {title}
         </TextComponent>
-        <TextComponent numberOfLines={1} style={[styles.subtitle, isLocked && styles.muted]}>
+        {/* The label of the switch or button says the same. */}
+        <TextComponent aria-hidden={!isLocked} numberOfLines={1} style={[styles.subtitle, isLocked && styles.muted]}>
           {subtitle}
         </TextComponent>
       </View>
