@@ -15,8 +15,8 @@ it('loads anew when a finger pulls the list down at its top, and only there', as
   const pull = (way: number) =>
     act(async () => {
       const item = screen.getByText('Item')
-      fireEvent.touchStart(item, { changedTouches: [{ pageY: 100 }] })
-      fireEvent.touchEnd(item, { changedTouches: [{ pageY: 100 + way }] })
+      fireEvent.touchStart(item, { changedTouches: [{ identifier: 0, pageY: 100 }] })
+      fireEvent.touchEnd(item, { changedTouches: [{ identifier: 0, pageY: 100 + way }] })
     })
   await pull(40)
   screen.getByTestId('list').scrollTop = 300
