@@ -13,7 +13,7 @@ import { fetchUsersHabits } from '@/features/habits/state/loading'
 import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import type { UserHabitDraft } from '@/features/habits/state/records'
 import { selectNotDeletedUserHabits } from '@/features/habits/state/selectors'
-import { createUserHabitDraftAC, updateUserHabitDraft } from '@/features/habits/state/slice-actions'
+import { createUserHabitDraftAC, updateUserHabitDraft } from '@/features/habits/state/slice'
 import { fetchMilestones, fetchMilestonesDays } from '@/features/statistics/state/loading'
 
 /** The number of past days in Today's calendar strip. */

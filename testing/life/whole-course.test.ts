@@ -18,7 +18,7 @@ import { getChapterDraft, selectPageDraft } from '@/features/courses/state/text-
 import { sendUserHabitAction } from '@/features/habits/state/creation'
 import { fetchAllHabits } from '@/features/habits/state/loading'
 import { selectUserHabit, selectNotDeletedUserHabits } from '@/features/habits/state/selectors'
-import { createUserHabitDraftAC } from '@/features/habits/state/slice-actions'
+import { createUserHabitDraftAC } from '@/features/habits/state/slice'
 
 /** The answer to a page: always the first option. */
 function answerPage(page: CoursePage, slot: number): PageDraftContent | undefined {

@@ -6,7 +6,7 @@ import { answerRequests } from '../../../testing/store'
 import { createStore } from '@/app/store/store'
 import { HabitTopListScreenComponent } from '@/features/habits/screens/habit-top-list/HabitTopListScreenComponent'
 import type { HabitCategory } from '@/features/habits/state/records'
-import { setHabitsRoutinesCategories } from '@/features/habits/state/slice-actions'
+import { setHabitsRoutinesCategories } from '@/features/habits/state/slice'
 import { setFirstSessionGuide } from '@/features/onboarding/state/first-session-flow-manager'
 import { createFirstSessionGuide } from './guide'
 

@@ -6,7 +6,7 @@ import { addDays, today, weekdayOf } from '@/core/dates/date'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { setModuleData, setModules } from '@/features/courses/state/slice'
 import { setActiveDay } from '@/features/habits/state/calendar-slice'
-import { setUserHabits } from '@/features/habits/state/slice-actions'
+import { setUserHabits } from '@/features/habits/state/slice'
 import { setFirstSessionGuide } from '@/features/onboarding/state/first-session-flow-manager'
 import {
   getHasSecondStep,

@@ -10,7 +10,7 @@ import { getSuperStory, selectFirstUserHabitIdWithSuperstory } from '@/features/
 import { setActiveDay } from '@/features/habits/state/calendar-slice'
 import { selectIsGoalCompleted } from '@/features/habits/state/goal-selectors'
 import { selectFirstHabitId } from '@/features/habits/state/selectors'
-import { setIdHabitForChoice } from '@/features/habits/state/slice-actions'
+import { setIdHabitForChoice } from '@/features/habits/state/slice'
 import { selectFirstHabitIdOfToday } from '@/features/habits/state/today-selectors'
 import { setHasGoalStepAC, setIsShowGoalModalAC } from '@/features/onboarding/state/first-session-slice'
 import {

@@ -5,7 +5,7 @@ import { ready } from '@/core/app-status/readiness'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { getDailyHabitItem } from '@/features/courses/state/daily-selectors'
 import { setDailyHabits } from '@/features/courses/state/slice'
-import { setUserHabits } from '@/features/habits/state/slice-actions'
+import { setUserHabits } from '@/features/habits/state/slice'
 import { setOnboardingCompletedAC } from '@/features/onboarding/state/slice'
 import { handleNotificationTap } from './notification-taps'
 

@@ -4,7 +4,7 @@ import { updateUserHabit, updateUserHabitAndRescheduleNotification } from '@/fea
 import { updateTimes } from '@/features/habits/state/editing-body'
 import { getUserHabitDraft } from '@/features/habits/state/getters'
 import type { UserHabitChanges, UserHabitDraft, UserHabitMerged } from '@/features/habits/state/records'
-import { updateUserHabitDraft } from '@/features/habits/state/slice-actions'
+import { updateUserHabitDraft } from '@/features/habits/state/slice'
 import { TYPES_CHAPTER, TYPES_PICKER, TYPES_SETTINGS, type TypeChapter } from './constants'
 import type { CoursePage } from './page-records'
 import type { PageDraftContent } from './records'

@@ -7,7 +7,7 @@ import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { updateFullUserHabit } from '../state/editing'
 import { getUserHabitDraft } from '../state/getters'
 import type { UserHabitTimeDraft } from '../state/records'
-import { updateUserHabitDraft } from '../state/slice-actions'
+import { updateUserHabitDraft } from '../state/slice'
 import { getOrderTimes, putTime } from '../state/time-slots'
 
 /** The slots of the edited habit, and saving it. */

@@ -17,7 +17,7 @@ import { getCountFullCompletions } from './getters'
 import { selectIsShowGoalModal } from './goal-selectors'
 import type { UserHabitMerged } from './records'
 import { selectUserHabit } from './selectors'
-import { incrementHabitsFullCompletionsAction } from './slice-actions'
+import { incrementHabitsFullCompletionsAction } from './slice'
 
 type ConfirmedCheck = {
   userHabitId: number

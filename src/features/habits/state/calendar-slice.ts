@@ -1,8 +1,8 @@
-import type { UnknownAction } from '@reduxjs/toolkit'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { today } from '@/core/dates/date'
 import { archiveRecentDays } from '@/core/store/days'
 import { mergeChanges } from '@/core/store/keep-unchanged'
-import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
+import { prepareReducer } from '@/core/store/prepare-reducer'
 
 export type CalendarProgressEntry = {
   date: string
@@ -23,7 +23,7 @@ type CalendarState = {
 }
 
 /** A function, because the state begins anew whenever somebody signs in or out, maybe days after the start. */
-const initialCalendarState = (): CalendarState => ({
+const initialState = (): CalendarState => ({
   activeDay: today(),
   isFuture: false,
   progress: {},
@@ -31,42 +31,29 @@ const initialCalendarState = (): CalendarState => ({
   habitProgress: {},
 })
 
-const calendarActionTypes = {
-  SET_ACTIVE_DAY: 'CALENDAR/SET_ACTIVE_DAY',
-  SET_PROGRESS: 'CALENDAR/SET_PROGRESS',
-  SET_HABIT_PROGRESS: 'CALENDAR/SET_HABIT_PROGRESS',
-} as const
-
-export const setActiveDay = (payload: string) => ({ type: calendarActionTypes.SET_ACTIVE_DAY, payload })
-export const setProgress = (payload: CalendarProgress) => ({ type: calendarActionTypes.SET_PROGRESS, payload })
-export const setHabitProgress = (payload: { userHabitId: number; progress: CalendarProgress }) => ({
-  type: calendarActionTypes.SET_HABIT_PROGRESS,
-  payload,
+const slice = createSlice({
+  name: 'CALENDAR',
+  initialState,
+  reducers: {
+    SET_ACTIVE_DAY(state, { payload }: PayloadAction<string>) {
+      state.activeDay = payload
+      state.isFuture = payload > today()
+    },
+    SET_PROGRESS(state, { payload }: PayloadAction<CalendarProgress>) {
+      ;[state.progress, state.earlierProgress] = archiveRecentDays(state.progress, state.earlierProgress)
+      state.progress = mergeChanges(state.progress, payload)
+    },
+    SET_HABIT_PROGRESS(
+      { habitProgress },
+      { payload: { userHabitId, progress } }: PayloadAction<{ userHabitId: number; progress: CalendarProgress }>,
+    ) {
+      habitProgress[userHabitId] = mergeChanges(habitProgress[userHabitId] ?? {}, progress)
+    },
+  },
 })
-
-type CalendarAction =
-  | ReturnType<typeof setActiveDay | typeof setProgress | typeof setHabitProgress>
-  | { type: typeof ROOT_ACTIONS_TYPES.MIGRATION }
-
-export function calendarReducer(state = initialCalendarState(), anyAction: UnknownAction): CalendarState {
-  const action = anyAction as CalendarAction
-  switch (action.type) {
-    case calendarActionTypes.SET_ACTIVE_DAY:
-      return { ...state, activeDay: action.payload, isFuture: action.payload > today() }
-    case calendarActionTypes.SET_PROGRESS: {
-      const [recent, earlierProgress] = archiveRecentDays(state.progress, state.earlierProgress)
-      const progress = mergeChanges(recent, action.payload)
-      return progress === state.progress ? state : { ...state, progress, earlierProgress }
-    }
-    case calendarActionTypes.SET_HABIT_PROGRESS: {
-      const { userHabitId, progress } = action.payload
-      const held = state.habitProgress[userHabitId]
-      const ofHabit = mergeChanges(held ?? {}, progress)
-      return ofHabit === held ? state : { ...state, habitProgress: { ...state.habitProgress, [userHabitId]: ofHabit } }
-    }
-    case ROOT_ACTIONS_TYPES.MIGRATION:
-      return { ...state }
-    default:
-      return state
-  }
-}
+export const calendarReducer = prepareReducer(slice.reducer)
+export const {
+  SET_ACTIVE_DAY: setActiveDay,
+  SET_PROGRESS: setProgress,
+  SET_HABIT_PROGRESS: setHabitProgress,
+} = slice.actions

@@ -7,7 +7,7 @@ import { REMOTE_DEFAULT_PARAMS } from '@/core/remote-config/defaults'
 import { habitCreated } from './announcements'
 import { createFirstHabit, sendUserHabitAction } from './creation'
 import { transformHabitForCreate } from './creation-body'
-import { createUserHabitDraftAC, updateUserHabitDraft } from './slice-actions'
+import { createUserHabitDraftAC, updateUserHabitDraft } from './slice'
 
 const created = jest.fn()
 habitCreated.react(

@@ -27,7 +27,7 @@ import { getBaseCourseVersionForTest, getUserHabitDraft } from './getters'
 import type { UserHabit, UserHabitDraft } from './records'
 import { postAddHabitAPI } from './requests'
 import { selectUserHabit, selectHasNeverHadHabit, selectNotDeletedUserHabits } from './selectors'
-import { addUserHabit, createUserHabitDraftAC, setIdHabitForChoice } from './slice-actions'
+import { addUserHabit, createUserHabitDraftAC, setIdHabitForChoice } from './slice'
 
 let running: Promise<boolean> | undefined
 

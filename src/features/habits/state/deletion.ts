@@ -7,7 +7,7 @@ import { fetchReloadCalendarProgress } from './calendar-actions'
 import { fetchUsersHabits } from './loading'
 import { deleteAllHabitsAndReflectionsAPI, deleteUserHabitAPI } from './requests'
 import { selectNotDeletedUserHabits } from './selectors'
-import { deleteUserHabitAction } from './slice-actions'
+import { deleteUserHabitAction } from './slice'
 
 /**
  * Rejects, and changes nothing, if the request fails. Shared, because the habit is visible until the answer comes, and

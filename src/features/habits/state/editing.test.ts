@@ -6,7 +6,7 @@ import { deleteUserHabit } from './deletion'
 import { selectHabitDraftForEdit } from './edit-draft'
 import { updateFullUserHabit, updateUserHabit } from './editing'
 import { updateTimes } from './editing-body'
-import { createUserHabitDraftAC, updateUserHabitDraft } from './slice-actions'
+import { createUserHabitDraftAC, updateUserHabitDraft } from './slice'
 
 const heard: unknown[] = []
 habitChanged.react(

@@ -11,7 +11,7 @@ import { transformHabitForEdit } from './editing-body'
 import { getUserHabit, getUserHabitDraft } from './getters'
 import type { HabitType, UserHabit, UserHabitChanges, UserHabitEditBody } from './records'
 import { putEditHabitAPI } from './requests'
-import { createUserHabitDraftAC, editUserHabitAction } from './slice-actions'
+import { createUserHabitDraftAC, editUserHabitAction } from './slice'
 
 type AskedPart = { type: HabitType; part: HabitPart }
 

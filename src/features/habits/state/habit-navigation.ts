@@ -7,7 +7,7 @@ import { getHasGoalStep, setHasGoalStepAC, setIsShowGoalModalAC } from '@/featur
 import { selectHabitDraftForEdit } from './edit-draft'
 import { selectIsGoalCompleted } from './goal-selectors'
 import { selectNotDeletedUserHabits } from './selectors'
-import { createUserHabitDraftAC } from './slice-actions'
+import { createUserHabitDraftAC } from './slice'
 
 /** Opens the catalogue, unless the goal of three full days must be reached before adding a second habit. */
 export const goHabitCreation =

@@ -6,7 +6,7 @@ import { fetchCalendarProgress, fetchReloadCalendarProgress, synchronizeTodayDat
 import { getIsFuture } from './calendar-selectors'
 import { setActiveDay } from './calendar-slice'
 import { fetchAllHabits, fetchHabitsCustomIcons, fetchUsersHabits } from './loading'
-import { addUserHabit } from './slice-actions'
+import { addUserHabit } from './slice'
 
 const category = (id: number, order: number, title: string) => ({
   id,

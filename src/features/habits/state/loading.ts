@@ -23,7 +23,7 @@ import {
   setOnboardingHabits,
   setUserHabits,
   setVisualMotivationPics,
-} from './slice-actions'
+} from './slice'
 
 /** Repeats the request if a habit was added, edited or deleted meanwhile, because the response is outdated. */
 export function fetchUsersHabits(): AppThunk<Promise<UserHabit[]>> {

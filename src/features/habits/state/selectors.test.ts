@@ -12,7 +12,7 @@ import {
   selectUserHabitEvenDeleted,
   selectDateCreationFirstHabit,
 } from './selectors'
-import { deleteUserHabitAction, editUserHabitAction, setUserHabits } from './slice-actions'
+import { deleteUserHabitAction, editUserHabitAction, setUserHabits } from './slice'
 import { isTodayHabit, selectUserHabitsToday } from './today-selectors'
 
 const routineJobs = [

@@ -1,8 +1,8 @@
-import type { UnknownAction } from '@reduxjs/toolkit'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { DATE_TIME_FULL_FORMAT } from '@/core/dates/constants'
 import { formatDate, today } from '@/core/dates/date'
-import { keepUnchanged } from '@/core/store/keep-unchanged'
-import { ROOT_ACTIONS_TYPES } from '@/core/store/root-actions'
+import { mergeChanges } from '@/core/store/keep-unchanged'
+import { prepareReducer } from '@/core/store/prepare-reducer'
 import { openList, type NewBadges } from './new-badges'
 import type {
   CustomIcon,
@@ -12,7 +12,6 @@ import type {
   UserHabitDraft,
   VisualMotivationPic,
 } from './records'
-import { habitsActionTypes, type HabitsAction } from './slice-actions'
 
 type HabitsState = {
   /** By ascending `order`. */
@@ -43,7 +42,7 @@ type HabitsState = {
   lastGenerateDateForTopRoutines: string | null
 }
 
-const initialHabitsState: HabitsState = {
+const initialState: HabitsState = {
   categories: [],
   habits: {},
   routines: {},
@@ -66,78 +65,109 @@ const initialHabitsState: HabitsState = {
   lastGenerateDateForTopRoutines: null,
 }
 
-/** Stores loaded data. Returns the same state if nothing has changed. */
-const replace = (state: HabitsState, loaded: Partial<HabitsState>) => keepUnchanged(state, { ...state, ...loaded })
-
-/** Ignores unknown habits, because the fields alone are no complete record. */
-function withFields(state: HabitsState, fields: Partial<UserHabit> & { id: number }) {
-  const habit = state.userHabits[fields.id]
-  return habit ? replace(state, { userHabits: { ...state.userHabits, [fields.id]: { ...habit, ...fields } } }) : state
-}
-
 /** Enough, because older days are rarely checked again and only the first few completions matter. */
 const REMEMBERED_COMPLETIONS = 50
 
-function countFullCompletion(state: HabitsState, habitAndDay: string): HabitsState {
-  const { countFullCompletions, countedCompletions } = state
-  if (countedCompletions.includes(habitAndDay)) return state
-  return {
-    ...state,
-    countFullCompletions: countFullCompletions + 1,
-    countedCompletions: [...countedCompletions, habitAndDay].slice(-REMEMBERED_COMPLETIONS),
-  }
-}
+type Catalogue = Pick<HabitsState, 'categories' | 'habits' | 'routines'>
 
-export function habitsReducer(state = initialHabitsState, anyAction: UnknownAction): HabitsState {
-  const action = anyAction as HabitsAction | { type: typeof ROOT_ACTIONS_TYPES.MIGRATION }
-  switch (action.type) {
-    case habitsActionTypes.CREATE_USER_HABIT_DRAFT:
-      return { ...state, userHabitDraft: { ...action.payload } }
-    case habitsActionTypes.UPDATE_USER_HABIT_DRAFT:
-      return { ...state, userHabitDraft: { ...state.userHabitDraft, ...action.payload } }
-    case habitsActionTypes.INCREMENT_FULL_COMPLETIONS:
-      return countFullCompletion(state, action.payload)
-    case habitsActionTypes.ADD_USER_HABIT:
-      return { ...state, userHabits: { ...state.userHabits, [action.payload.id]: action.payload } }
-    case habitsActionTypes.EDIT_USER_HABIT:
-      return withFields(state, action.payload)
-    case habitsActionTypes.SET_USER_HABITS:
-      return replace(state, { userHabits: Object.fromEntries(action.payload.map(habit => [habit.id, habit])) })
-    case habitsActionTypes.SET_HABITS_ROUTINES_CATEGORIES:
-      return replace(state, action.payload)
-    case habitsActionTypes.SET_ID_HABIT_CHOICE:
-      return {
-        ...state,
-        idHabitForChoice: action.payload.userHabitId,
-        withAnimation: action.payload.withAnimation,
-      }
-    case habitsActionTypes.SET_HABITS_CUSTOM_ICONS:
-      return replace(state, { customIcons: action.payload })
-    case habitsActionTypes.SET_VISUAL_MOTIVATION_PICS:
-      return replace(state, { visualMotivationPics: action.payload })
-    case habitsActionTypes.DELETE_USER_HABIT: {
+const slice = createSlice({
+  name: 'HABITS',
+  initialState,
+  reducers: {
+    /** Without a payload the draft becomes an empty object, not null. */
+    CREATE_USER_HABIT_DRAFT(state, { payload }: PayloadAction<UserHabitDraft | undefined>) {
+      state.userHabitDraft = { ...payload }
+    },
+    UPDATE_USER_HABIT_DRAFT(state, { payload }: PayloadAction<UserHabitDraft>) {
+      state.userHabitDraft = { ...state.userHabitDraft, ...payload }
+    },
+
+    ADD_USER_HABIT({ userHabits }, { payload }: PayloadAction<UserHabit>) {
+      userHabits[payload.id] = payload
+    },
+    /** Ignores unknown habits, because the fields alone are no complete record. */
+    EDIT_USER_HABIT({ userHabits }, { payload }: PayloadAction<Partial<UserHabit> & { id: number }>) {
+      const habit = userHabits[payload.id]
+      if (habit) userHabits[payload.id] = mergeChanges(habit, payload)
+    },
+    SET_USER_HABITS(state, { payload }: PayloadAction<UserHabit[]>) {
+      const userHabits = Object.fromEntries(payload.map(habit => [habit.id, habit]))
+      return mergeChanges(state, { userHabits })
+    },
+    /** Marks the record as deleted but keeps it, because the journal still shows its name. */
+    DELETE_USER_HABIT({ userHabits }, { payload }: PayloadAction<{ id: number }>) {
       const deleted_at = formatDate(new Date(), DATE_TIME_FULL_FORMAT)
-      return withFields(state, { id: action.payload.id, is_deleted: true, deleted_at })
-    }
-    case habitsActionTypes.SET_ONBOARDING_HABITS:
-      return replace(state, { onboardingHabits: action.payload })
-    case habitsActionTypes.SET_BASE_COURSE_VERSION_FOR_TEST:
-      return { ...state, baseCourseVersionForTest: action.payload }
-    case habitsActionTypes.SET_TOP_HABITS:
-      return replace(state, { topHabits: action.payload })
-    case habitsActionTypes.SET_TOP_ROUTINES:
-      return { ...state, topRoutines: action.payload, lastGenerateDateForTopRoutines: today() }
-    case habitsActionTypes.UPDATE_OPEN_SELECT_HABITS: {
+      if (userHabits[payload.id]) Object.assign(userHabits[payload.id], { is_deleted: true, deleted_at })
+    },
+
+    SET_HABITS_ROUTINES_CATEGORIES: (state, { payload }: PayloadAction<Catalogue>) => mergeChanges(state, payload),
+    SET_HABITS_CUSTOM_ICONS: (state, { payload: customIcons }: PayloadAction<CustomIcon[]>) =>
+      mergeChanges(state, { customIcons }),
+    SET_VISUAL_MOTIVATION_PICS: (state, { payload: visualMotivationPics }: PayloadAction<VisualMotivationPic[]>) =>
+      mergeChanges(state, { visualMotivationPics }),
+    SET_ONBOARDING_HABITS: (state, { payload: onboardingHabits }: PayloadAction<number[]>) =>
+      mergeChanges(state, { onboardingHabits }),
+    SET_TOP_HABITS: (state, { payload: topHabits }: PayloadAction<number[]>) => mergeChanges(state, { topHabits }),
+    SET_TOP_ROUTINES(state, { payload }: PayloadAction<number[]>) {
+      state.topRoutines = payload
+      state.lastGenerateDateForTopRoutines = today()
+    },
+
+    SET_ID_HABIT_CHOICE(state, { payload }: PayloadAction<{ userHabitId: number | null; withAnimation: boolean }>) {
+      state.idHabitForChoice = payload.userHabitId
+      state.withAnimation = payload.withAnimation
+    },
+    INCREMENT_FULL_COMPLETIONS(state, { payload: habitAndDay }: PayloadAction<string>) {
+      if (state.countedCompletions.includes(habitAndDay)) return
+      state.countFullCompletions++
+      state.countedCompletions = [...state.countedCompletions, habitAndDay].slice(-REMEMBERED_COMPLETIONS)
+    },
+    /** These two update the "new" badges when the list is opened. */
+    UPDATE_OPEN_SELECT_HABITS(state) {
       const { badges, opening } = openList(new Date(), state.lastOpenSelectHabits, state.newHabits, state.habits)
-      return { ...state, newHabits: badges, lastOpenSelectHabits: opening }
-    }
-    case habitsActionTypes.UPDATE_OPEN_SELECT_ROUTINES: {
+      state.newHabits = badges
+      state.lastOpenSelectHabits = opening
+    },
+    UPDATE_OPEN_SELECT_ROUTINES(state) {
       const { badges, opening } = openList(new Date(), state.lastOpenSelectRoutines, state.newRoutines, state.routines)
-      return { ...state, newRoutines: badges, lastOpenSelectRoutines: opening }
-    }
-    case ROOT_ACTIONS_TYPES.MIGRATION:
-      return { ...state }
-    default:
-      return state
-  }
-}
+      state.newRoutines = badges
+      state.lastOpenSelectRoutines = opening
+    },
+    SET_BASE_COURSE_VERSION_FOR_TEST(state, { payload }: PayloadAction<number | null>) {
+      state.baseCourseVersionForTest = payload
+    },
+  },
+})
+export const habitsReducer = prepareReducer(slice.reducer)
+export const {
+  CREATE_USER_HABIT_DRAFT: createUserHabitDraftAC,
+  UPDATE_USER_HABIT_DRAFT: updateUserHabitDraft,
+  ADD_USER_HABIT: addUserHabit,
+  EDIT_USER_HABIT: editUserHabitAction,
+  SET_USER_HABITS: setUserHabits,
+  DELETE_USER_HABIT: deleteUserHabitAction,
+  SET_HABITS_CUSTOM_ICONS: setHabitsCustomIcons,
+  SET_VISUAL_MOTIVATION_PICS: setVisualMotivationPics,
+  SET_ONBOARDING_HABITS: setOnboardingHabits,
+  SET_TOP_HABITS: setTopHabitsAction,
+  SET_TOP_ROUTINES: setTopRoutinesAction,
+  UPDATE_OPEN_SELECT_HABITS: updateOpenSelectHabitsAction,
+  UPDATE_OPEN_SELECT_ROUTINES: updateOpenSelectRoutinesAction,
+  SET_BASE_COURSE_VERSION_FOR_TEST: setBaseCourseVersionForTestAction,
+} = slice.actions
+
+const { SET_HABITS_ROUTINES_CATEGORIES, SET_ID_HABIT_CHOICE, INCREMENT_FULL_COMPLETIONS } = slice.actions
+
+export const setHabitsRoutinesCategories = (
+  categories: HabitCategory[],
+  habits: HabitsByCategory,
+  routines: HabitsByCategory,
+) => SET_HABITS_ROUTINES_CATEGORIES({ categories, habits, routines })
+
+/** Asks Today to scroll to a habit and select it. */
+export const setIdHabitForChoice = (userHabitId: number | null, withAnimation = false) =>
+  SET_ID_HABIT_CHOICE({ userHabitId, withAnimation })
+
+/** Counts each habit only once per day. */
+export const incrementHabitsFullCompletionsAction = (userHabitId: number, day: string) =>
+  INCREMENT_FULL_COMPLETIONS(`${userHabitId} ${day}`)

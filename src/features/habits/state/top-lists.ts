@@ -2,7 +2,7 @@ import type { AppThunk } from '@/app/store/state'
 import { keepUnchanged } from '@/core/store/keep-unchanged'
 import { getLastGenerateDateForTopRoutines, getTopRoutines } from './getters'
 import { getHabitsTopAPI, getRoutinesTopAPI } from './requests'
-import { setTopHabitsAction, setTopRoutinesAction } from './slice-actions'
+import { setTopHabitsAction, setTopRoutinesAction } from './slice'
 
 export function fetchHabitsTop(): AppThunk<Promise<number[]>> {
   return async dispatch => {

@@ -12,7 +12,7 @@ import {
   editUserHabitAction,
   setHabitsRoutinesCategories,
   setUserHabits,
-} from '@/features/habits/state/slice-actions'
+} from '@/features/habits/state/slice'
 import type { LocalNotification } from '@/platform/notifications/types'
 import type { PlannedNotification } from './records'
 import { clearNotifications, rescheduleAllNotifications } from './reschedule'

@@ -6,7 +6,7 @@ import type { ModuleData } from '@/features/courses/state/records'
 import { selectHabitDraftForEdit } from '@/features/habits/state/edit-draft'
 import { getUserHabitDraft } from '@/features/habits/state/getters'
 import { userHabitIsHabit } from '@/features/habits/state/predicates'
-import { createUserHabitDraftAC } from '@/features/habits/state/slice-actions'
+import { createUserHabitDraftAC } from '@/features/habits/state/slice'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { EMPTY_TIME, getOrderTimes } from '@/features/habits/state/time-slots'
 

@@ -13,7 +13,7 @@ import { TextContainer, type TextSubmission } from '@/ui/inputs/TextContainer'
 import { OwnHabitScreen } from '../../components/OwnHabitScreen'
 import { getUserHabitDraft } from '../../state/getters'
 import { fetchHabitsCustomIcons } from '../../state/loading'
-import { updateUserHabitDraft } from '../../state/slice-actions'
+import { updateUserHabitDraft } from '../../state/slice'
 
 type Props = StackScreenProps<Pick<RouteParams, 'ADD_HABIT_NAME'>>
 

@@ -10,7 +10,7 @@ import { useIsHere } from '@/ui/screens/use-is-here'
 import { sendUserHabitAction } from '../../state/creation'
 import { TYPES_HABIT } from '../../state/habit-constants'
 import type { CatalogueHabit } from '../../state/records'
-import { createUserHabitDraftAC } from '../../state/slice-actions'
+import { createUserHabitDraftAC } from '../../state/slice'
 
 const { landing, add } = AE.HABIT_ROUTINE
 

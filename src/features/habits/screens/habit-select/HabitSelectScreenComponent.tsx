@@ -25,11 +25,7 @@ import { HabitCardComponent, type PressedHabit } from '../../components/HabitCar
 import { TYPES_HABIT } from '../../state/habit-constants'
 import { fetchMissingLists } from '../../state/missing-catalogue'
 import type { CatalogueHabit } from '../../state/records'
-import {
-  createUserHabitDraftAC,
-  updateOpenSelectHabitsAction,
-  updateOpenSelectRoutinesAction,
-} from '../../state/slice-actions'
+import { createUserHabitDraftAC, updateOpenSelectHabitsAction, updateOpenSelectRoutinesAction } from '../../state/slice'
 import { AddOwnHabitComponent } from './AddOwnHabitComponent'
 import { TOP_CATEGORY_ID, useCatalogue } from './use-catalogue'
 

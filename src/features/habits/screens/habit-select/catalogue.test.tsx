@@ -8,7 +8,7 @@ import { answerRequests, createTestStore } from '../../../../../testing/store'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import type { CatalogueHabit, HabitType } from '../../state/records'
-import { setHabitsRoutinesCategories } from '../../state/slice-actions'
+import { setHabitsRoutinesCategories } from '../../state/slice'
 import { HabitInfoScreenComponent } from '../habit-info/HabitInfoScreenComponent'
 import { HabitSelectScreenComponent } from './HabitSelectScreenComponent'
 

@@ -8,7 +8,7 @@ import { t } from '@/core/texts'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { PickerComponent } from '@/ui/pickers/PickerComponent'
 import { dw } from '@/ui/theme/dimensions'
-import { updateUserHabitDraft } from '../../state/slice-actions'
+import { updateUserHabitDraft } from '../../state/slice'
 import { SettingScreen, SettingTitle } from './SettingScreen'
 
 type Props = StackScreenProps<Pick<RouteParams, 'SETTINGS_HABIT_HOOK_REMINDER_SELECTOR'>>

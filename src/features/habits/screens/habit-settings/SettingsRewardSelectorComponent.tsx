@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { getUserHabitDraft } from '../../state/getters'
 import { REWARDS } from '../../state/habit-constants'
-import { updateUserHabitDraft } from '../../state/slice-actions'
+import { updateUserHabitDraft } from '../../state/slice'
 import { ChipsScreen } from './ChipsScreen'
 
 type Props = StackScreenProps<Pick<RouteParams, 'SETTINGS_REWARD_SELECTOR'>>

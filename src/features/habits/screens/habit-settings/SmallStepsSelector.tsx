@@ -9,7 +9,7 @@ import { dw } from '@/ui/theme/dimensions'
 import { getStepsOfRows, type SmallSteps } from '../../components/small-steps'
 import { StepsPickerComponent } from '../../components/StepsPickerComponent'
 import { getUserHabitDraft } from '../../state/getters'
-import { updateUserHabitDraft } from '../../state/slice-actions'
+import { updateUserHabitDraft } from '../../state/slice'
 import { SettingScreen, SettingTitle } from './SettingScreen'
 
 type Props = StackScreenProps<Pick<RouteParams, 'SMALL_STEPS_SELECTOR'>>

@@ -12,7 +12,7 @@ import { PAGE_BACKGROUND } from '@/features/chapters/components/layout/BgCompone
 import { Header } from '@/features/chapters/components/layout/Header'
 import { PagesWrapper } from '@/features/chapters/components/layout/PagesWrapper'
 import type { PageButton } from '@/features/courses/state/page-records'
-import { updateUserHabitDraft } from '../../state/slice-actions'
+import { updateUserHabitDraft } from '../../state/slice'
 
 type Props = StackScreenProps<Pick<RouteParams, 'SETTINGS_HABIT_JOURNAL_TIME'>>
 

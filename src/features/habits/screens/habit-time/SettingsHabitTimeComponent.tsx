@@ -21,7 +21,7 @@ import type { PageDraftContent } from '@/features/courses/state/records'
 import { useBackButton } from '@/ui/screens/use-back-button'
 import { useHabitEdit } from '../../components/use-habit-edit'
 import { useSelectCurrentUserHabit } from '../../state/description-hooks'
-import { createUserHabitDraftAC } from '../../state/slice-actions'
+import { createUserHabitDraftAC } from '../../state/slice'
 import { DaySky } from './DaySky'
 
 type Props = StackScreenProps<Pick<RouteParams, 'SETTINGS_HABIT_TIME'>>

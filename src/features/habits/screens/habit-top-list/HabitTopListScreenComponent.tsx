@@ -24,7 +24,7 @@ import { sendUserHabitAction } from '../../state/creation'
 import { fetchHabitsOnboardingAction } from '../../state/loading'
 import { fetchMissingCatalogue } from '../../state/missing-catalogue'
 import type { CatalogueHabit } from '../../state/records'
-import { createUserHabitDraftAC } from '../../state/slice-actions'
+import { createUserHabitDraftAC } from '../../state/slice'
 import { TopListContainer } from './TopListContainer'
 
 /** A step of the guided first session: choosing the first habit from a list of popular ones. */

@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { useTodayIsOpen } from '@/features/coach/state/today-phase'
 import { getIdHabitForChoice, getIsWithAnimation } from '@/features/habits/state/getters'
-import { setIdHabitForChoice } from '@/features/habits/state/slice-actions'
+import { setIdHabitForChoice } from '@/features/habits/state/slice'
 import type { TodayItem } from '@/features/habits/state/today-selectors'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
