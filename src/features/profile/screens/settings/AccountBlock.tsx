@@ -1,14 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useStore } from 'react-redux'
-import type { AppState } from '@/app/store/state'
 import { trackEventLogout } from '@/core/analytics/area-events'
 import { AE, AP } from '@/core/analytics/names'
 import { showFailure } from '@/core/backend/show-failure'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
-import { useAppDispatch } from '@/core/store/hooks'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { DeleteAccountModal } from '@/features/account/components/DeleteAccountModal'
 import { logoutProfile } from '@/features/account/state/sign-out'
@@ -26,11 +23,10 @@ const screenFrom = AP.SIGN_IN_UP.screen.screenFrom.settings
 
 /** Guests can sign up or in; others can sign out or delete the account. */
 export function AccountBlock() {
-  const store = useStore<AppState>()
-  const [isGuest, setIsGuest] = useState(store.getState().user.is_guest_user)
-  // Only on focus: after signing out the device has a new guest before this screen has faded out.
-  useFocusEffect(useCallback(() => setIsGuest(store.getState().user.is_guest_user), [store]))
-  return isGuest ? <GuestBlock /> : <MemberBlock />
+  const isGuest = useAppSelector(state => state.user.is_guest_user)
+  // Kept as it was at first: after signing out the device has a new guest before this screen has faded out.
+  const [wasGuest] = useState(isGuest)
+  return wasGuest ? <GuestBlock /> : <MemberBlock />
 }
 
 const GuestBlock = () => (
