@@ -17,6 +17,7 @@ export const TextComponent = memo(function TextComponent({ style, isAnimated = f
     <Animated.Text maxFontSizeMultiplier={LARGEST_ZOOM} {...rest} style={styleList} />
   ) : (
     <Text
+      suppressHighlighting={rest.role === 'heading'} // A pressed title would turn grey on iPhones.
       maxFontSizeMultiplier={LARGEST_ZOOM}
       {...(rest as ComponentProps<typeof Text>)}
       style={styleList as TextStyles}
