@@ -27,7 +27,7 @@ test('the built app and its caching', async () => {
     assert.equal(file.headers.get('content-encoding'), 'br')
     assert.ok((await file.text()) === script)
     assert.match(file.headers.get('cache-control')!, /immutable/)
-    assert.equal((await fetch(`${server.url}/.env`)).status, 404)
+    for (const path of ['.env', '..env', 'js/..env']) assert.equal((await fetch(`${server.url}/${path}`)).status, 404)
   }
   remove()
 })

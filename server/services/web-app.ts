@@ -14,7 +14,7 @@ export function webApp(app: Hono, folder: string) {
       root: folder,
       precompressed: true,
       // Never a hidden file.
-      rewriteRequestPath: path => path.replaceAll('/.', '/'),
+      rewriteRequestPath: path => path.replace(/\/\.+/g, '/'),
       onFound(_path, context) {
         const isForGood = HASHED_NAME.test(context.req.path)
         context.header('Cache-Control', isForGood ? 'public, max-age=31536000, immutable' : 'no-cache')
