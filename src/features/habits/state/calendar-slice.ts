@@ -15,6 +15,7 @@ export type CalendarProgress = Record<string, CalendarProgressEntry>
 type CalendarState = {
   /** The day shown on Today. */
   activeDay: string
+  /** Whether it was in the future when it was chosen. So `synchronizeTodayDate` notices that it has begun since. */
   isFuture: boolean
   /** The progress over all habits. Missing dates aren't loaded or are in `earlierProgress`. */
   progress: CalendarProgress
