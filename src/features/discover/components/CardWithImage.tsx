@@ -65,10 +65,12 @@ export function CardWithImage(props: Props) {
       <View style={[styles.texts, props.textContainerStyles]}>
         <SharedElement id={`${ID.BG}/${id}`} style={styles.background} />
         <SharedElement id={`${ID.EMPTY}/${id}`} style={styles.layer} />
-        <View aria-hidden style={styles.titleRow}>
+        <View style={styles.titleRow}>
           {title ? (
             <SharedElement id={`${ID.TITLE}/${id}`} style={styles.titleBox}>
-              <ReadingText style={styles.title}>{title}</ReadingText>
+              <ReadingText aria-hidden style={styles.title}>
+                {title}
+              </ReadingText>
             </SharedElement>
           ) : null}
           {icon}
