@@ -36,7 +36,14 @@ type Props = {
   toSuperstory: (story: SuperStoryItem, disableShared?: boolean) => void
 }
 
-/** The coach on Today: a large message over the habits; below them the avatar with a small message, or a banner. */
+/**
+ * The coach on Today: a large message over the habits; below them the avatar with a small message, or a banner. How a
+ * message gets there:
+ *
+ * 1. `useTimedMessages` stores what the coach says at certain times, such as after a check, and ends it again.
+ * 2. `chooseMessage` picks one of these or the next chapter, and decides whether it is large.
+ * 3. `useGetAnimation` fades it in once the last one has gone.
+ */
 export const CoachComponent = memo(function CoachComponent(props: Props) {
   const { userHabitId, children, show, showLargeMessage = true, showSmallMessage = true } = props
   const { scrollTo, toSuperstory } = props

@@ -1,7 +1,6 @@
 import type { RefObject } from 'react'
 import type { AppDispatch, AppThunk } from '@/app/store/state'
 import { ROUTES, type RouteName } from '@/core/navigation/routes'
-import { APP_INVITE_LINK } from '@/core/settings/invite-links'
 import { t } from '@/core/texts'
 import { setFinishLongTapTutorial, setVisibleTrackHabitTutorialAC } from '@/features/coach/state/slice'
 import { ACTIONS_BUTTONS, type ActionButton } from '@/features/courses/state/button-constants'
@@ -50,7 +49,7 @@ const ACTIONS: Record<ActionButton, (press: Press) => Outcome | Promise<Outcome>
 
   async share(press) {
     const { file } = (press.context.page?.content ?? {}) as { file?: string }
-    await share('BONUSES', { url: file, appLink: APP_INVITE_LINK })
+    await share('BONUSES', { url: file })
     return goOn(press)
   },
 

@@ -24,7 +24,7 @@ type OnMoved = (at: Pick<ChapterParams, 'idModule' | 'numberChapter'>) => void
  *
  * 1. `finishPage` ignores it while an earlier press is being handled.
  * 2. `buttonActionHandler` runs the action of the page's button. Most only go on; some open another screen first.
- * 3. `goToNextPage` saves the page with its answer and shows the next one.
+ * 3. `goToNextPage` saves the page with its answer, by `sendPageChanges`, and shows the next one.
  */
 export function usePlayer(params: ChapterParams, onMoved: OnMoved) {
   const { isFromSettings, isFirstSessionSetup } = params

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
-import { APP_INVITE_LINK, FACEBOOK_LINK } from '@/core/settings/invite-links'
+import { FACEBOOK_LINK } from '@/core/settings/invite-links'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { share } from '@/features/discover/components/share'
@@ -29,7 +29,7 @@ export function CourseCompleteInvestmentPage(props: PageProps<'course_complete_i
     const title = t('CHAPTER.COURSE_INVESTMENT.SHARE_TEXT', { habitName })
     // Shares only the text if capturing the picture fails.
     const url = await captureView(card).catch(() => undefined)
-    await share('HABIT_STATISTIC', { url, title, appLink: APP_INVITE_LINK })
+    await share('HABIT_STATISTIC', { url, title })
   }
 
   return (
