@@ -5,6 +5,7 @@ import type { StoryScreenParams } from '@/core/navigation/route-params'
 import { SHARED_ELEMENTS_ID } from '@/core/navigation/shared-elements'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { VisualMotivationPicsModalComponent } from '@/features/statistics/components/motivation/VisualMotivationPicsModalComponent'
+import { HideableView } from '@/ui/animations/HideableView'
 import { SharedElement } from '@/ui/shared-elements/SharedElement'
 import { WINDOW } from '@/ui/theme/dimensions'
 import { fetchBookmark, setWatchedStoriesId } from '../../state/stories'
@@ -72,11 +73,7 @@ export function InsightStoryScreen({ route }: StackScreenProps<{ INSIGHT_STORY: 
           const isCurrentStory = place === index
           if (!isCurrentStory && !(isReady && Math.abs(place - index) === 1)) return null
           return (
-            <View
-              key={`${each.type}/${each.id}`}
-              aria-hidden={!isCurrentStory}
-              style={[placeOf(place), !isCurrentStory && styles.beside]}
-            >
+            <HideableView key={`${each.type}/${each.id}`} isHidden={!isCurrentStory} style={placeOf(place)}>
               <StoryLayout
                 story={each}
                 currentIndex={isCurrentStory ? slide : 0}
@@ -89,7 +86,7 @@ export function InsightStoryScreen({ route }: StackScreenProps<{ INSIGHT_STORY: 
                 refBookmarkView={isCurrentStory ? saving.refBookmarkView : undefined}
                 handlers={handlers}
               />
-            </View>
+            </HideableView>
           )
         })}
       </GestureHandler>
@@ -115,7 +112,6 @@ const { width, height } = WINDOW
 
 const styles = StyleSheet.create({
   screen: { width, height, overflow: 'hidden' },
-  beside: { pointerEvents: 'none' },
   /** The shared element of an article starts at the bottom edge. */
   articlePlace: {
     position: 'absolute',
