@@ -1,14 +1,13 @@
 import { memo, useMemo } from 'react'
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import type { PageButton } from '@/features/courses/state/page-records'
-import { HideableView } from '@/ui/animations/HideableView'
 import type { AnimatedNodeInput } from '@/ui/animations/animated-node-input'
 import { LinearGradient } from '@/ui/pictures/LinearGradient'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
 import { dh } from '@/ui/theme/dimensions'
 import { VERTICAL_GRADIENT } from '@/ui/theme/gradients'
 import { BigButton } from './BigButton'
-import { SHOWN } from './page-button-styles'
+import { LET_THROUGH, SHOWN } from './page-button-styles'
 import { DoneButton, SmallButton } from './RoundButton'
 import { SkipButton } from './SkipButton'
 
@@ -30,15 +29,16 @@ export const Buttons = memo(function Buttons(props: Props) {
   if (!button) return null
   const common = { animValue, disabled }
   return (
-    // A button that waits for the end of the page cannot be seen either.
-    <HideableView isHidden={disabled} style={[styles.foot, style]}>
+    // A button that waits for the end of the page cannot be seen either. Not a `HideableView`: that would take the focus
+    // from the pressed button, which is needed again if the page could not be saved.
+    <View aria-hidden={disabled} style={[styles.foot, disabled && LET_THROUGH, style]}>
       {button.type === 'big' && (
         <BigSkipButton {...common} button={button} onNext={onNext} onSkip={onSkip} colorGradient={colorGradient} />
       )}
       {button.type === 'small' && <SmallButton {...common} onPress={onNext} />}
       {button.type === 'skip' && <SkipButton {...common} button={button} onPress={onSkip} />}
       {button.type === 'done' && <DoneButton {...common} onPress={onSkip} />}
-    </HideableView>
+    </View>
   )
 })
 
