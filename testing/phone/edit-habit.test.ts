@@ -55,6 +55,7 @@ onPhones('a reward is chosen in a chapter, and changed on a screen of its own', 
   await press(/^Breathe for a minute/)
   await press('Edit')
   await press('Edit')
+  await press('Reinforcement')
   await press('☕️ a cup of delicious tea')
   await see('Where’s the treat?')
   await press('Next')

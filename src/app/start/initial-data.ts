@@ -3,7 +3,7 @@ import { setFinishInitFirstSession } from '@/core/app-status/actions'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { connected } from '@/core/backend/connection'
-import { isAborted, isUnauthorized } from '@/core/backend/remote-error'
+import { isAborted, isUnauthorized, RemoteError } from '@/core/backend/remote-error'
 import { isServerFault, withSecondTry } from '@/core/backend/second-try'
 import { getZendeskTokenId } from '@/core/remote-config/selectors'
 import { t } from '@/core/texts'
@@ -63,6 +63,9 @@ export const initAppData = (): AppThunk<Promise<void>> => async (dispatch, getSt
   void dispatch(
     settle(rescheduleAllNotifications, fetchHabitReflectionQuestions, fetchAndUpdateProfile, sendMissingDetails),
   )
+  // A connection that breaks off for less than a second counts as never lost, so nothing else would load this again.
+  if (outcomes.some(outcome => outcome.status === 'rejected' && isLost(outcome.reason)))
+    void whenStarted().then(() => dispatch(updateAppData()))
 }
 
 /** Reloads what other devices may have changed when the app returns to the foreground. Never rejects. */
@@ -121,3 +124,5 @@ const initFirstSessionForHabits = (): AppThunk => (dispatch, getState) => {
     if (modules.every(module => module.module_completions[id])) dispatch(setReadInstruction(id))
   }
 }
+
+const isLost = (error: unknown) => error instanceof RemoteError && !error.status && !isAborted(error)

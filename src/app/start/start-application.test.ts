@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react'
 import { aHabit, aModule } from '../../../testing/courses'
 import { createStore } from '@/app/store/store'
 import { connectBackend } from '@/core/backend/connection'
@@ -95,6 +96,16 @@ it('asks once more for the habits when the server has stumbled', async () => {
   )
   await dispatch(startApplication())
   expect(getState().habits.userHabits[7]).toBeDefined()
+})
+
+it('loads again what was lost when the connection broke off for a moment', async () => {
+  let isBroken = true
+  const { dispatch, getState } = setUp(path =>
+    isBroken ? 'silence' : path === 'habits/users-habits' ? { body: [aHabit(7)] } : {},
+  )
+  await dispatch(startApplication())
+  isBroken = false
+  await waitFor(() => expect(getState().habits.userHabits[7]).toBeDefined())
 })
 
 it('opens a new session when the server has ended the old one', async () => {
