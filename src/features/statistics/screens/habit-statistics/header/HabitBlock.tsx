@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   icon: { width: dh(40), height: dh(40) },
-  texts: { flex: 1, marginLeft: dw(15) },
+  texts: { flex: 1, marginRight: dw(8), marginLeft: dw(15) },
   name: {
     ...FONT_STYLE.SEMI_BOLD,
     // The lines are lower than the letters, so the last one would lose the foot of its "g".
