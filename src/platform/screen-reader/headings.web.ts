@@ -22,7 +22,9 @@ function focusHeading(heading = current) {
   if (!heading) return
   heading.tabIndex = -1
   heading.style.outline = 'none'
-  heading.focus({ preventScroll: true })
+  // Also when a dialog gives the focus back: the browser would scroll up to a heading that is out of sight.
+  heading.focus = () => HTMLElement.prototype.focus.call(heading, { preventScroll: true })
+  heading.focus()
 }
 
 /**

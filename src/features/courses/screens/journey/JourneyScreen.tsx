@@ -82,7 +82,7 @@ export function JourneyScreen() {
               key={module.id}
               module={module}
               isAvailable={isModuleAvailable(course, i)}
-              coach={isFocused && module === tutorial.module ? tutorial.kind : TYPES_COACH.NONE}
+              isExplained={isFocused && module === tutorial.module}
               userName={userName}
               scrollTo={scrollTo}
               getScrollValueY={list.getScrollValueY}

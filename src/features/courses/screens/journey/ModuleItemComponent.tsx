@@ -10,7 +10,6 @@ import type { JourneyChapter, JourneyModule } from '../../state/records'
 import { ChapterItem } from './ChapterItem'
 import { getRows } from './course-progress'
 import { ModuleTitle } from './ModuleTitle'
-import { TYPES_COACH, type TypeCoach } from './tutorial'
 
 type Bubble = Pick<
   ComponentProps<typeof CoachTutorialWithSmallMessageComponent>,
@@ -20,8 +19,8 @@ type Bubble = Pick<
 type Props = Bubble & {
   module: JourneyModule
   isAvailable?: boolean
-  /** The tip that is shown for this module. */
-  coach?: TypeCoach
+  /** The coach explains this module: what has been done, or what is next. */
+  isExplained: boolean
   userName: string | null
   onTopKnown: (module: JourneyModule, top: number) => void
   onChapterPress: (module: JourneyModule, chapter: JourneyChapter) => void
@@ -35,7 +34,7 @@ const ROWS_IN_TUTORIAL = 2
 export const ModuleItemComponent = memo(function ModuleItemComponent({
   module,
   isAvailable = false,
-  coach = TYPES_COACH.NONE,
+  isExplained,
   userName,
   onTopKnown,
   onChapterPress,
@@ -57,19 +56,20 @@ export const ModuleItemComponent = memo(function ModuleItemComponent({
       ))}
     </View>
   ))
-  const texts = `COACH.TUTORIAL.${coach === TYPES_COACH.PROGRESS ? 'TRACK_PROGRESS' : 'NEXT_MODULE'}`
+  const isNext = !module.is_completed
+  const texts = `COACH.TUTORIAL.${isNext ? 'NEXT_MODULE' : 'TRACK_PROGRESS'}`
 
   return (
     <View onLayout={({ nativeEvent }: LayoutChangeEvent) => onTopKnown(module, nativeEvent.layout.y)}>
       <CoachTutorialWithSmallMessageComponent
         {...bubble}
-        visible={coach !== TYPES_COACH.NONE}
-        title={t(`${texts}.TITLE${coach === TYPES_COACH.NEXT && !userName ? '_WITHOUT_NAME' : ''}`, {
+        visible={isExplained}
+        title={t(`${texts}.TITLE${isNext && !userName ? '_WITHOUT_NAME' : ''}`, {
           user_name: userName,
         })}
         message={t(`${texts}.MESSAGE`, { module_number: toOrdinal(module.module_number) })}
         btnText={t(`${texts}.BTN`)}
-        showClose={coach === TYPES_COACH.NEXT}
+        showClose={isNext}
         alignBtn={ALIGN_SMALL_COACH_BTN.BOTTOM}
         alignWithScroll
         pointerEvents="none"
