@@ -22,9 +22,7 @@ function focusHeading(heading = current) {
   if (!heading) return
   heading.tabIndex = -1
   heading.style.outline = 'none'
-  // Also when a dialog gives the focus back: the browser would scroll up to a heading that is out of sight.
-  heading.focus = () => HTMLElement.prototype.focus.call(heading, { preventScroll: true })
-  heading.focus()
+  heading.focus({ preventScroll: true })
 }
 
 /**
@@ -49,6 +47,9 @@ const catchFocus = () => document.activeElement === document.body && focusHeadin
  */
 export function enterDialog(view: View | null) {
   const dialog = toElement(view)
+  // React Native Web gives the focus back in the end, and the browser would scroll to what is out of sight.
+  const before = document.activeElement as HTMLElement
+  before.focus = () => HTMLElement.prototype.focus.call(before, { preventScroll: true })
   focusControl(dialog)
   // Not `inert`, which would make the browser style the whole page anew while the dialog slides in.
   const covered = [...document.body.children].filter(part => !part.contains(dialog) && !part.hasAttribute(HIDDEN))

@@ -2,7 +2,7 @@ import { useImperativeHandle, useMemo, useState, type ReactNode, type Ref } from
 import { Animated, type StyleProp, type ViewStyle } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import { timing } from '@/ui/animations/combinators'
-import { ignoreNextClick } from '@/ui/lists/ignore-click'
+import { ignoreNextClick, preventFling } from '@/ui/lists/ignore-click'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { dh, WINDOW } from '@/ui/theme/dimensions'
 import { PullContext } from './pull-context'
@@ -49,6 +49,7 @@ export function GestureCloseWrapper({ ref, panValue, isEnabled = true, onClose, 
         .activeOffsetY(ACTIVATION_DISTANCE)
         .failOffsetX([-20, 20])
         .simultaneousWithExternalGesture(scroll)
+        .onStart(preventFling)
         .onUpdate(event => follow(event.translationY))
         .onEnd(event => release(event.translationY, event.velocityY)),
     [canPull, scroll, follow, release],

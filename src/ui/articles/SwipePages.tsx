@@ -3,7 +3,7 @@ import { StyleSheet, View, type Animated } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import { HideableView } from '@/ui/animations/HideableView'
 import { timing, type AnimationHandle } from '@/ui/animations/combinators'
-import { ignoreNextClick } from '@/ui/lists/ignore-click'
+import { ignoreNextClick, preventFling } from '@/ui/lists/ignore-click'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { HeadingContext } from '@/ui/text/Heading'
 import { WINDOW } from '@/ui/theme/dimensions'
@@ -44,6 +44,7 @@ export function SwipePages({ pages, place, position, onTurn, onDragStart, onDrag
     if (step) onTurn(step)
   }
   const begin = useLatestCallback(() => {
+    preventFling()
     // If the last page is still moving, the finger takes it from its current position.
     turning.current?.motion.stop()
     position.stopAnimation(value => {

@@ -8,6 +8,17 @@ export function ignoreNextClick(withinMs = 0) {
   setTimeout(() => removeEventListener('click', ignore, true), withinMs)
 }
 
+/**
+ * Call it when a drag begins. Chromium takes a quick one for scrolling that goes on after it, and the next press would
+ * only stop that.
+ */
+export function preventFling() {
+  const prevent = (event: TouchEvent) => event.cancelable && event.preventDefault()
+  const end = () => removeEventListener('touchmove', prevent)
+  addEventListener('touchmove', prevent, { passive: false })
+  for (const type of ['touchend', 'touchcancel']) addEventListener(type, end, { once: true })
+}
+
 /** Call it when a touch removes the pressed element: the click that follows would press the element below. */
 export function ignoreClickOfTouch() {
   // The click follows a moment after the finger is lifted.

@@ -3,7 +3,7 @@ import { useContext, useMemo, useRef } from 'react'
 import type { Animated } from 'react-native'
 import { Gesture } from 'react-native-gesture-handler'
 import { WINDOW } from '@/ui/theme/dimensions'
-import { ignoreNextClick } from '../ignore-click'
+import { ignoreNextClick, preventFling } from '../ignore-click'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 /** The finger has to move sideways this far before the page follows. Until then the gesture may still scroll. */
@@ -38,6 +38,7 @@ export function usePageSwipe({
   const from = useRef(0)
 
   const begin = useLatestCallback((distance: number) => {
+    preventFling()
     from.current = distance
   })
   const follow = useLatestCallback((distance: number) => position.setValue(restAt + distance - from.current))

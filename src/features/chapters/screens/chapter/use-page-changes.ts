@@ -8,7 +8,7 @@ import { cachingChapter } from '@/features/courses/state/cache-chapters'
 import { TYPES_CHAPTER_LOADING } from '@/features/courses/state/constants'
 import type { ChapterParams } from '@/features/courses/state/open-chapter'
 import { getModulesData } from '@/features/courses/state/slice'
-import { hideNotificationError, showNotificationError } from '@/ui/dialogs/banner'
+import { leaveNotificationBehind, showNotificationError } from '@/ui/dialogs/banner'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import type { PageResult } from '../../components/actions/button-actions'
 import { findNextPlace, prepareChapter, rememberPlace, saveAndPrepareNext } from '../../state/chapter-moves'
@@ -60,7 +60,7 @@ export function usePageChanges(params: ChapterParams, shown: ShownChapter) {
   async function saveAndMove(to: Place | null, fade: Fade, result?: PageResult): Promise<boolean> {
     const { place, played, page, didReadArticle } = latest()
     setIsChanging(true)
-    hideNotificationError()
+    leaveNotificationBehind()
     const spinner = setTimeout(setIsWaiting, LONG_WAIT, true)
     const saving = dispatch(saveAndPrepareNext(params, played, place, to, result)).finally(() => {
       clearTimeout(spinner)

@@ -28,7 +28,8 @@ export function BottomControls(props: Props) {
     return true
   }
   return (
-    <Animated.View style={[styles.bottom, slideOut(BAR_HEIGHT)]}>
+    // Further than it is high, because its buttons can be touched a little beside them.
+    <Animated.View style={[styles.bottom, slideOut(BAR_HEIGHT + HIT_SLOP_15.top)]}>
       <Animated.View style={[styles.buttons, { opacity: animValue }, slideOut(dh(15) + dw(44))]}>
         <Actions {...props} />
       </Animated.View>

@@ -4,7 +4,7 @@ import { Gesture } from 'react-native-gesture-handler'
 import { NATIVE_DRIVER } from '@/platform/device/os'
 import { parallel, timing, type AnimationHandle } from '@/ui/animations/combinators'
 import { useAnimationController } from '@/ui/animations/use-animation-controller'
-import { ignoreNextClick } from '@/ui/lists/ignore-click'
+import { ignoreNextClick, preventFling } from '@/ui/lists/ignore-click'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { WINDOW } from '@/ui/theme/dimensions'
 
@@ -104,6 +104,7 @@ export function useStoryMoves(options: MoveOptions) {
   }, [isLoading])
 
   const begin = useLatestCallback(() => {
+    preventFling()
     axis.current = null
     options.onLongPress()
   })

@@ -12,6 +12,7 @@ import { useAnimationController } from '@/ui/animations/use-animation-controller
 import { HAPTICS } from '@/ui/buttons/haptics'
 import { useHaptic } from '@/ui/buttons/use-haptic'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
+import { ignoreClickOfTouch } from '@/ui/lists/ignore-click'
 import { checkOffAndTrack } from '../check-off'
 
 /** What a long press checks off: a slot of a habit, or a job in a slot of a routine. */
@@ -76,6 +77,8 @@ export function useHoldToCheck(options: Options) {
     const tappedAt = new Date()
     const duration = FILL_MS * Math.sqrt(nextProgress - shownProgress)
     const { finished } = await controller.start(timing(ring, { toValue: nextProgress, duration }))
+    // The card changes under the finger, which would then press what it has become.
+    if (finished) ignoreClickOfTouch()
     if (finished && unit) {
       if (nextProgress === 1) vibrate(HAPTICS.IMPACT_HEAVY)
       void playPulse()

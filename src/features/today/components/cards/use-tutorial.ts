@@ -14,7 +14,6 @@ import { selectActiveDayIsToday } from '@/features/habits/state/calendar-selecto
 import { getUserHabitId } from '@/features/habits/state/getters'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
 import { getIsFinishedFirstSession } from '@/features/onboarding/state/first-session-selectors'
-import { ignoreClickOfTouch } from '@/ui/lists/ignore-click'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 
 /** Whether the habit was completed before today, by the day on which it was checked off. */
@@ -67,9 +66,7 @@ export function useTutorial(
     handleLongEnd: useLatestCallback((isFull: boolean) => {
       // Reset after every long press, because the tip may still be shown on a later day.
       setIsHintShown(true)
-      if (!isFull || !isVisibleCoach) return
-      ignoreClickOfTouch()
-      finish()
+      if (isFull && isVisibleCoach) finish()
     }),
   }
 }
