@@ -82,7 +82,7 @@ onPhones('a course is played from its first page to the congratulations', async 
   await goOnFrom('Hooray!')
   await press('Not now')
   await press('Continue')
-  await press('Show Me')
+  await press('Got It')
   await press('Not now')
   await goOnFrom('You’re in good hands')
   await goOnFrom(/^Great job/)
