@@ -13,10 +13,12 @@ export function ignoreNextClick(withinMs = 0) {
  * only stop that.
  */
 export function preventFling() {
-  const prevent = (event: TouchEvent) => event.cancelable && event.preventDefault()
-  const end = () => removeEventListener('touchmove', prevent)
-  addEventListener('touchmove', prevent, { passive: false })
-  for (const type of ['touchend', 'touchcancel']) addEventListener(type, end, { once: true })
+  const drag = new AbortController()
+  const { signal } = drag
+  addEventListener('touchmove', event => event.cancelable && event.preventDefault(), { passive: false, signal })
+  // Not "touchend", which a mouse never sends: the next finger could not scroll then.
+  for (const type of ['pointerup', 'pointercancel'])
+    addEventListener(type, () => drag.abort(), { capture: true, signal })
 }
 
 /** Call it when a touch removes the pressed element: the click that follows would press the element below. */
