@@ -27,6 +27,10 @@ export default tseslint.config(
           selector: 'CallExpression[callee.name="memo"] CallExpression[callee.name="useEffectEvent"]',
           message: 'Inside of memo() React 19.2.3 goes on calling the first one. Use useLatestCallback.',
         },
+        {
+          selector: ':matches(JSXSpreadAttribute, ObjectExpression > SpreadElement) > ObjectExpression',
+          message: 'Write the names out: TypeScript does not notice a misspelled one in here.',
+        },
       ],
     },
   },

@@ -36,8 +36,14 @@ function addPerson(database, size, hash) {
   const catalogue = [...new Library().at('').catalogue.values()].filter(({ type }) => type === 'habit')
   for (let i = 0; i < size.habits; i++) {
     const habit = addHabit(database, id, {
-      ...{ type: 'habit', habit_id: catalogue[i % catalogue.length].id, name: null, icon_id: null, jobIds: [] },
-      ...{ base_course_id: 1, base_course_version: 1, required_chapters_count: 0 },
+      type: 'habit',
+      habit_id: catalogue[i % catalogue.length].id,
+      name: null,
+      icon_id: null,
+      jobIds: [],
+      base_course_id: 1,
+      base_course_version: 1,
+      required_chapters_count: 0,
       creation_datetime: `${toDate(firstDay)} 08:00:00`,
     })
     // Done on nine days of ten.

@@ -11,22 +11,32 @@ test('new habits', async () => {
 
   const own = await phone.addHabit(null, NOW, { name: 'Read a poem', icon_id: 3, base_course_version: 7 })
   assert.deepEqual(own, {
-    ...{ id: own.id, user_id, type: 'habit', is_custom: true, habit_id: null, name: 'Read a poem', icon_id: 3 },
-    ...{ creation_datetime: NOW, is_deleted: false, deleted_at: null, required_chapters_count: 1 },
-    ...{ base_course_id: 1, base_course_version: 1, base_course_version_id: 101 },
-    ...{
-      repeat_days: null,
-      times: [{ id: own.times[0].id, time: null, reminder: null, has_notify: false }],
-      places: [],
-    },
-    ...{
-      reflection_reminder_time: null,
-      has_reflection_notify: false,
-      small_steps_value: null,
-      small_steps_unit: null,
-    },
-    ...{ reward_key: null, habit_hook_text: null, habit_hook_remind_before_seconds: null },
-    ...{ visual_motivation_id: null, motivation_text: null },
+    id: own.id,
+    user_id,
+    type: 'habit',
+    is_custom: true,
+    habit_id: null,
+    name: 'Read a poem',
+    icon_id: 3,
+    creation_datetime: NOW,
+    is_deleted: false,
+    deleted_at: null,
+    required_chapters_count: 1,
+    base_course_id: 1,
+    base_course_version: 1,
+    base_course_version_id: 101,
+    repeat_days: null,
+    times: [{ id: own.times[0].id, time: null, reminder: null, has_notify: false }],
+    places: [],
+    reflection_reminder_time: null,
+    has_reflection_notify: false,
+    small_steps_value: null,
+    small_steps_unit: null,
+    reward_key: null,
+    habit_hook_text: null,
+    habit_hook_remind_before_seconds: null,
+    visual_motivation_id: null,
+    motivation_text: null,
   })
   const routine = await phone.addHabit(28, NOW)
   assert.deepEqual(

@@ -3,8 +3,14 @@ import { test } from 'node:test'
 import { SETTINGS, startTestServer } from '../testing.ts'
 
 const SOURCE = {
-  ...{ platform: 'web', idfo: 'install-1', idfa: '', idfv: 'phone', adjust_uid: '' },
-  ...{ app_version: '1.0.0', os_version: '', sdk_version: '' },
+  platform: 'web',
+  idfo: 'install-1',
+  idfa: '',
+  idfv: 'phone',
+  adjust_uid: '',
+  app_version: '1.0.0',
+  os_version: '',
+  sdk_version: '',
 }
 
 async function startServices() {

@@ -70,11 +70,12 @@ onPhones(
     await see('Discover')
   },
   {
-    ...{
-      onboardingHiddenScreens: ['SUPPORT', 'NOTIFICATION'],
-      personalInfoPlace: 'end',
-      welcomeListType: 'new_screen',
-    },
-    ...{ authPlaceInOnboarding: 'inside', skipOnbQuestions: true, skipOnbMeans: true, magicDurationLoad: 1 },
+    onboardingHiddenScreens: ['SUPPORT', 'NOTIFICATION'],
+    personalInfoPlace: 'end',
+    welcomeListType: 'new_screen',
+    authPlaceInOnboarding: 'inside',
+    skipOnbQuestions: true,
+    skipOnbMeans: true,
+    magicDurationLoad: 1,
   },
 )

@@ -60,7 +60,12 @@ async function startPhone(system: System, parameters: object) {
   }
   const startApp = () => {
     const app = installApp({
-      ...{ system, folder, id: ids.at(-1)!, network, bundle, clockAhead: CLOCK_AHEAD },
+      system,
+      folder,
+      id: ids.at(-1)!,
+      network,
+      bundle,
+      clockAhead: CLOCK_AHEAD,
       onError: error => errors.push(error),
       log: (level, text) => level >= CONSOLE_ERROR && errors.push(text),
     })

@@ -18,7 +18,9 @@ const STEPS: [string, ...(string | RegExp)[]][] = [
 
 test('the beginning goes on where it was left, whenever the page is loaded anew', async () => {
   await using app = await startApp({
-    ...{ onboardingHiddenScreens: ['LANDING', 'NOTIFICATION'], skipOnbQuestions: true, magicDurationLoad: 1 },
+    onboardingHiddenScreens: ['LANDING', 'NOTIFICATION'],
+    skipOnbQuestions: true,
+    magicDurationLoad: 1,
   })
   const { page, press, see, problems } = await app.newPhone()
   await press('Get Started!')

@@ -101,7 +101,9 @@ export const CheckboxComponent = memo(function CheckboxComponent({
     <TouchableComponent
       role="checkbox"
       aria-checked={checked}
-      {...{ disabled, hitSlop, hasOpacity }}
+      disabled={disabled}
+      hitSlop={hitSlop}
+      hasOpacity={hasOpacity}
       {...rest}
       style={[{ borderRadius: size / 2 }, style]}
     >

@@ -153,7 +153,10 @@ export const TextContainer = memo(function TextContainer({
             accessibilityLabel={accessibilityLabel}
             maxLength={maxLength ?? TEXT_LIMITS.TEXT_CONTAINER}
             style={[styles.text, inputStyle]}
-            {...{ multiline, blurOnSubmit, autoCapitalize, maxFontSizeMultiplier }}
+            multiline={multiline}
+            blurOnSubmit={blurOnSubmit}
+            autoCapitalize={autoCapitalize}
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
           />
         </Animated.View>
         <View style={styles.besideButton} />

@@ -70,8 +70,17 @@ export function SnapList<Item>({
   useImperativeHandle(ref, () => ({ scrollTo }), [scrollTo])
 
   const snapping = useSnapping({
-    ...{ list, count: items.length, size, pad, isVertical, oneByOne, startIndex: start },
-    ...{ adjustable, motion, follow, step },
+    list,
+    count: items.length,
+    size,
+    pad,
+    isVertical,
+    oneByOne,
+    startIndex: start,
+    adjustable,
+    motion,
+    follow,
+    step,
   })
 
   const onScroll = useMemo(() => {

@@ -31,12 +31,21 @@ export function WindowList<Item>(props: Props<Item>) {
 
   const scroller = useRef<HTMLElement>(null)
   const range = useRenderedRange({
-    ...{ scroller, horizontal, size, count, initialNumToRender, maxToRenderPerBatch, windowSize },
+    scroller,
+    horizontal,
+    size,
+    count,
+    initialNumToRender,
+    maxToRenderPerBatch,
+    windowSize,
     padding: Number(horizontal ? paddingHorizontal : paddingVertical),
     start: initialScrollIndex ?? 0,
   })
   const updateViewableItems = useViewableItems({
-    ...{ data, keyExtractor, onViewableItemsChanged, viewabilityConfig },
+    data,
+    keyExtractor,
+    onViewableItemsChanged,
+    viewabilityConfig,
     placeNow: range.getPlace,
   })
   const tellEnd = useEndReached({ onEndReached, onEndReachedThreshold, count, placeNow: range.getPlace })
@@ -70,7 +79,8 @@ export function WindowList<Item>(props: Props<Item>) {
       {data.slice(first, last + 1).map((item, i) => (
         <Cell
           key={keyExtractor ? keyExtractor(item, first + i) : first + i}
-          {...{ item, extraData }}
+          item={item}
+          extraData={extraData}
           index={first + i}
           render={renderItem as never}
         />

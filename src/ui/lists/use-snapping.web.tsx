@@ -76,7 +76,7 @@ export function useSnapping(options: SnappingOptions): Snapping {
         touchAction: isVertical ? undefined : 'pan-x pan-y',
       } as ViewStyle,
     ],
-    ListHeaderComponent: <SnapPoints {...{ count, size, isVertical, oneByOne }} />,
+    ListHeaderComponent: <SnapPoints count={count} size={size} isVertical={isVertical} oneByOne={oneByOne} />,
     ...(adjustable && {
       role: 'slider',
       tabIndex: 0,

@@ -80,7 +80,15 @@ function DateTimePickerView({
   const labels = useMemo(() => columns?.map(type => t(`CONTROLS.WHEEL.${type}`)), [columns])
   if (!values || !currentValue || !height) return null
   return (
-    <PickerComponent {...{ values, currentValue, labels, height, visibleValues, colorCurrentRow }} onSelect={select} />
+    <PickerComponent
+      values={values}
+      currentValue={currentValue}
+      labels={labels}
+      height={height}
+      visibleValues={visibleValues}
+      colorCurrentRow={colorCurrentRow}
+      onSelect={select}
+    />
   )
 }
 

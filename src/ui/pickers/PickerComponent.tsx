@@ -69,7 +69,12 @@ export const PickerComponent = memo(function PickerComponent({
           label={labels?.[position] ?? t('CONTROLS.WHEEL.VALUE')}
           onSelect={select}
           style={[{ maxWidth: `${100 - NARROWEST * (values.length - 1)}%` }, styleColumn]}
-          {...{ position, height, heightRow, visibleValues, styleItem, styleActiveItem }}
+          position={position}
+          height={height}
+          heightRow={heightRow}
+          visibleValues={visibleValues}
+          styleItem={styleItem}
+          styleActiveItem={styleActiveItem}
         />
       ))}
       <CurrentRowComponent color={colorCurrentRow} height={height} heightRow={heightRow} style={styleCurrentRow} />

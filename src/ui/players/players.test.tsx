@@ -46,7 +46,7 @@ const wood = { ...sea, id: 2, file: 'wood.mp3', title: 'Wood' }
 
 it('plays a podcast, counts down, and offers it again at its end', () => {
   const [onPlay, onPause, onEnd] = [jest.fn(), jest.fn(), jest.fn()]
-  render(inApp(<AudioPlayerComponent podcast={sea} {...{ onPlay, onPause, onEnd }} />))
+  render(inApp(<AudioPlayerComponent podcast={sea} onPlay={onPlay} onPause={onPause} onEnd={onEnd} />))
   fireEvent.click(screen.getByLabelText('Play'))
   act(() => report({ position: 12 }))
   screen.getByText('0:48')
@@ -104,7 +104,17 @@ it('lets the page that is open now play, whichever page closes beside it', () =>
 it('starts a video without sound, rests in the background and goes on after a failure', () => {
   const [onLoad, onMuted] = [jest.fn(), jest.fn()]
   const renderControls = () => <Text>Controls</Text>
-  render(inApp(<VideoPlayerComponent uri="film.mp4" muteOnTouch {...{ onLoad, onMuted, renderControls }} />))
+  render(
+    inApp(
+      <VideoPlayerComponent
+        uri="film.mp4"
+        muteOnTouch
+        onLoad={onLoad}
+        onMuted={onMuted}
+        renderControls={renderControls}
+      />,
+    ),
+  )
   expect(getVideo()).toMatchObject({ isMuted: true, isPaused: false })
   act(() => void store.dispatch(setAppState('background')))
   expect(getVideo().isPaused).toBe(true)

@@ -21,7 +21,10 @@ export function Copy({ part, width, height, opacity, progress, x, y, scaleX, sca
   const within = (start: Way, frame: Way = NOWHERE) => add(start, frame, -1)
   const content = (
     <Moving
-      {...{ progress, opacity, scaleX, scaleY }}
+      progress={progress}
+      opacity={opacity}
+      scaleX={scaleX}
+      scaleY={scaleY}
       x={center(within(x, box?.left), scaleX, width)}
       y={center(within(y, box?.top), scaleY, height)}
       style={{ position: 'absolute', width, height }}

@@ -60,7 +60,10 @@ export function createFiles(folder: string, network: Network) {
     return `${pathToFileURL(path.join(folder, name)).href}/`
   }
   return {
-    ...{ cacheDirectory: createFolder('cache'), documentDirectory: createFolder('documents') },
-    ...{ FileSystemFile, FileSystemDirectory, FileSystemDownloadTask },
+    cacheDirectory: createFolder('cache'),
+    documentDirectory: createFolder('documents'),
+    FileSystemFile,
+    FileSystemDirectory,
+    FileSystemDownloadTask,
   }
 }

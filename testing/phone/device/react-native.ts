@@ -67,8 +67,10 @@ export function createNativeModules({ bridge, system, animations, reportError }:
       getParentNode: () => null,
       getChildNodes: () => [],
     },
-    ...{ NativePerformanceCxx: null, NativePerformanceObserverCxx: null },
-    ...{ NativeIntersectionObserverCxx: null, NativeMutationObserverCxx: null },
+    NativePerformanceCxx: null,
+    NativePerformanceObserverCxx: null,
+    NativeIntersectionObserverCxx: null,
+    NativeMutationObserverCxx: null,
   }
   const made = new Map<string, Module | null>()
 
@@ -105,11 +107,20 @@ const createAccessibility = () => {
   const no = (tell: (answer: boolean) => void) => tell(false)
   return {
     getRecommendedTimeoutMillis: (time: number, tell: (time: number) => void) => tell(time),
-    ...{ isReduceMotionEnabled: no, isTouchExplorationEnabled: no, isInvertColorsEnabled: no, isGrayscaleEnabled: no },
-    ...{ isHighTextContrastEnabled: no, isAccessibilityServiceEnabled: no },
-    ...{ getCurrentReduceMotionState: no, getCurrentVoiceOverState: no, getCurrentBoldTextState: no },
-    ...{ getCurrentGrayscaleState: no, getCurrentInvertColorsState: no, getCurrentReduceTransparencyState: no },
-    ...{ getCurrentDarkerSystemColorsState: no, getCurrentPrefersCrossFadeTransitionsState: no },
+    isReduceMotionEnabled: no,
+    isTouchExplorationEnabled: no,
+    isInvertColorsEnabled: no,
+    isGrayscaleEnabled: no,
+    isHighTextContrastEnabled: no,
+    isAccessibilityServiceEnabled: no,
+    getCurrentReduceMotionState: no,
+    getCurrentVoiceOverState: no,
+    getCurrentBoldTextState: no,
+    getCurrentGrayscaleState: no,
+    getCurrentInvertColorsState: no,
+    getCurrentReduceTransparencyState: no,
+    getCurrentDarkerSystemColorsState: no,
+    getCurrentPrefersCrossFadeTransitionsState: no,
   }
 }
 

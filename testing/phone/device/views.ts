@@ -71,7 +71,11 @@ export function createViews({ toApp, guard }: Bridge, { onDraw, onKeyboard }: Li
       return {
         __serializableRef: true,
         REANIMATED_MAGIC_KEY: true,
-        ...{ tag, kind, handle, props: mixProps({}, props), children: [] },
+        tag,
+        kind,
+        handle,
+        props: mixProps({}, props),
+        children: [],
       }
     },
     cloneNode: (view: View) => ({ ...view }),
@@ -98,8 +102,11 @@ export function createViews({ toApp, guard }: Bridge, { onDraw, onKeyboard }: Li
     getBoundingClientRect: () => [0, 0, 390, 100],
     findShadowNodeByTag_DEPRECATED: () => null,
     compareDocumentPosition: () => 0,
-    ...{ configureNextLayoutAnimation: none, sendAccessibilityEvent: none, setNativeProps: none },
-    ...{ findNodeAtPoint: none, setIsJSResponder: none },
+    configureNextLayoutAnimation: none,
+    sendAccessibilityEvent: none,
+    setNativeProps: none,
+    findNodeAtPoint: none,
+    setIsJSResponder: none,
     dispatchCommand(view: View, command: string) {
       if (command === 'focus') setTimeout(focus, 0, view)
       if (command === 'blur' && view.tag === focused?.tag) setTimeout(focus, 0, null)

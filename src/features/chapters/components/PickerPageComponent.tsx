@@ -41,7 +41,7 @@ function TimePage({ data, draft, onNext, renderTime, ...page }: Props) {
     </>
   )
   const submit = () => onNext({ draft: { time, id: draft?.content.id } })
-  return <WheelPage {...page} {...{ title, subtitle, wheel }} crossing={CROSSING} onNext={submit} />
+  return <WheelPage {...page} title={title} subtitle={subtitle} wheel={wheel} crossing={CROSSING} onNext={submit} />
 }
 
 function StepsPage({ data, draft, onNext, ...page }: Props) {
@@ -50,6 +50,13 @@ function StepsPage({ data, draft, onNext, ...page }: Props) {
   const [steps, setSteps] = useState(() => getStepsOfRows(getStepsRows(draft?.content.value, draft?.content.unit)))
   const wheel = <StepsPickerComponent {...steps} onChange={(value, unit) => setSteps({ value, unit })} />
   return (
-    <WheelPage {...page} {...{ title, subtitle, wheel }} crossing={CROSSING} onNext={() => onNext({ draft: steps })} />
+    <WheelPage
+      {...page}
+      title={title}
+      subtitle={subtitle}
+      wheel={wheel}
+      crossing={CROSSING}
+      onNext={() => onNext({ draft: steps })}
+    />
   )
 }

@@ -55,7 +55,8 @@ function Spotlight(props: SpotlightProps & { measure: Measure; end: () => void }
 
   const run = (toValue: number) => timing(animValue, { toValue, duration: DURATION_MS })
   const modal = useSpotlight({
-    ...{ visible, end },
+    visible,
+    end,
     aim: async () => {
       const bottom = windowHeight - Math.max(overScroll, BOTTOM_OFFSET)
       setHole(await bringIntoView({ measure, scrollTo, top: HEADER_OFFSET, bottom }))

@@ -15,7 +15,9 @@ import { useGetCoachMessage, useTimedMessages } from './use-get-coach-message'
 /** A Tuesday. */
 const DAY = '2026-03-10'
 const HABIT = {
-  ...{ habit_hook_text: '🌞 waking up', reward_key: '🍵 a cup of tea', places: ['🏠 at home'] },
+  habit_hook_text: '🌞 waking up',
+  reward_key: '🍵 a cup of tea',
+  places: ['🏠 at home'],
   times: [{ id: 70, time: '09:00', reminder: null, has_notify: false }],
 }
 

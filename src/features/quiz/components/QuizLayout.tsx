@@ -68,7 +68,12 @@ export function QuizLayout(props: Props) {
   const layout = useRef<FeedLayoutHandle>(null)
   useImperativeHandle(ref, () => layout.current!)
   const { place, answers, pageValue, hasButton, buttonValue, isButtonReady, next, back, answer } = useQuiz({
-    ...{ quiz, isDummy, source, habitId, courseId, courseVersion },
+    quiz,
+    isDummy,
+    source,
+    habitId,
+    courseId,
+    courseVersion,
     hasButtonAtEnd: visibleBtnOnLastStep,
     onNext: onPressNext,
     onPlaceLeft: () => layout.current?.scrollToTop(),

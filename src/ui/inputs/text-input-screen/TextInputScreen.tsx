@@ -69,7 +69,10 @@ export function TextInputScreen({ route: { name, params = {} } }: Props) {
         maxFontSizeMultiplier={LARGEST_READING_ZOOM}
         onNext={submit}
         value={draft ?? value}
-        {...{ title, maxLength, isFocused, onTyped }}
+        title={title}
+        maxLength={maxLength}
+        isFocused={isFocused}
+        onTyped={onTyped}
       />
       <ExitModal visible={isAsking} onAccept={hideQuestion} onCancel={hideQuestion} onModalHide={goOn} />
     </ScreenFrame>

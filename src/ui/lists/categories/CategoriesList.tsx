@@ -92,11 +92,21 @@ function CategoriesListView<Item, Category>({
   const canNext = shown.index < listCategories.length - 1
   const canPrev = shown.index > 0
   const translateX = useSwipeInterpolate({
-    ...{ animValue: position, restAt, canNext, canPrev, width: widthCategory, coff: 1.2 },
+    animValue: position,
+    restAt,
+    canNext,
+    canPrev,
+    width: widthCategory,
+    coff: 1.2,
   })
   const isAtRest = slideMs === null && shown.index === currCategoryIndex
   const swipe = usePageSwipe({
-    ...{ isEnabled: !disableSwipes, position, restAt, canNext, canPrev, onReturned: returnToRest },
+    isEnabled: !disableSwipes,
+    position,
+    restAt,
+    canNext,
+    canPrev,
+    onReturned: returnToRest,
     onTurned(direction, travelled) {
       const index = shown.index + direction
       void swipeTo(index, travelled)

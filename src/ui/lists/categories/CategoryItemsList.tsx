@@ -33,7 +33,8 @@ function CategoryItemsListView<Item>(props: ItemsListProps<Item>) {
     onScroll: ({ nativeEvent }) => onScrolled(nativeEvent.contentOffset.y),
   })
   const common: FlatListProps<Item> = {
-    ...{ data: items, renderItem: renderItem as FlatListProps<Item>['renderItem'] },
+    data: items,
+    renderItem: renderItem as FlatListProps<Item>['renderItem'],
     onScroll: isCurrent ? onScroll : undefined,
     scrollEventThrottle: 16,
     onEndReachedThreshold: 0.5,
@@ -48,11 +49,14 @@ function CategoryItemsListView<Item>(props: ItemsListProps<Item>) {
   }
   if (!loading) {
     const endReached = isCurrent ? () => onEndScroll?.() : undefined
-    return <AnimatedList {...{ ref, ListEmptyComponent, ...common }} onEndReached={endReached} />
+    return <AnimatedList ref={ref} ListEmptyComponent={ListEmptyComponent} {...common} onEndReached={endReached} />
   }
   return (
     <LoadingList
-      {...{ ref, items, ...common, ...loading }}
+      ref={ref}
+      items={items}
+      {...common}
+      {...loading}
       ListType={AnimatedList}
       empty={ListEmptyComponent as ReactElement}
       onLoadMore={isCurrent ? loading.onLoadMore : undefined}

@@ -32,7 +32,10 @@ export function useDefaultCategories<Id extends string | number, Category extend
         item={item}
         isCurrent={item.id === currentItemId}
         onSelectItem={select}
-        {...{ itemStyle, itemTextStyle, currItemStyle, currItemTextStyle }}
+        itemStyle={itemStyle}
+        itemTextStyle={itemTextStyle}
+        currItemStyle={currItemStyle}
+        currItemTextStyle={currItemTextStyle}
       />
     ),
     [currentItemId, select, itemStyle, itemTextStyle, currItemStyle, currItemTextStyle],

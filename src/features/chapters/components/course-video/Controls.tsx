@@ -67,7 +67,12 @@ export function Controls({ theme = 'green', style, ...params }: Props) {
         </TouchableComponent>
         <View style={styles.range}>
           <SeekRange
-            {...{ paused, duration, currentTime, play, pause, setCurrentTime }}
+            paused={paused}
+            duration={duration}
+            currentTime={currentTime}
+            play={play}
+            pause={pause}
+            setCurrentTime={setCurrentTime}
             styleTrack={{ backgroundColor: look.track }}
             styleProgress={colored}
             styleThumb={colored}

@@ -76,7 +76,9 @@ export function HabitReminderPageComponent(props: Props) {
     <>
       <WheelPage
         {...page}
-        {...{ title, subtitle, wheel }}
+        title={title}
+        subtitle={subtitle}
+        wheel={wheel}
         card={hidden_card ? null : <CardComponent userHabitId={userHabitId} />}
         titleStyle={TITLE}
         crossing={0.5}

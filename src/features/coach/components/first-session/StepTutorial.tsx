@@ -40,7 +40,14 @@ export function StepTutorial(props: Props) {
       {...light}
       visible={hasTurn}
       messageRender={({ animValue }) => (
-        <StepMessage {...{ look, texts, step, count, animValue }} onPressBtn={() => setIsPressed(true)} />
+        <StepMessage
+          look={look}
+          texts={texts}
+          step={step}
+          count={count}
+          animValue={animValue}
+          onPressBtn={() => setIsPressed(true)}
+        />
       )}
       onHide={endStep}
     >

@@ -28,20 +28,20 @@ export function RoundButtonForms() {
           <Form name={`close, previous, back${hasBg ? ', on a disc' : ''}`}>
             <Row>
               {icons.map(color => (
-                <CloseButton key={color} onPress={nothing} {...{ color, hasBg }} />
+                <CloseButton key={color} onPress={nothing} color={color} hasBg={hasBg} />
               ))}
               {icons.map(color => (
-                <PrevButton key={color} onPress={nothing} {...{ color, hasBg }} />
+                <PrevButton key={color} onPress={nothing} color={color} hasBg={hasBg} />
               ))}
               {icons.map(iconColor => (
-                <BackButton key={iconColor} onPress={nothing} {...{ iconColor, hasBg }} />
+                <BackButton key={iconColor} onPress={nothing} iconColor={iconColor} hasBg={hasBg} />
               ))}
             </Row>
           </Form>
           <Form name="share">
             <Row>
               {Object.values(SHARE_BUTTON_COLORS).map(color => (
-                <ShareButton key={color} {...{ color, hasBg }} />
+                <ShareButton key={color} color={color} hasBg={hasBg} />
               ))}
             </Row>
           </Form>

@@ -43,7 +43,11 @@ export function BottomControls(props: Props) {
         </TouchableComponent>
         <View style={styles.range}>
           <SeekRange
-            {...{ paused, duration, currentTime, play, pause }}
+            paused={paused}
+            duration={duration}
+            currentTime={currentTime}
+            play={play}
+            pause={pause}
             setCurrentTime={props.setCurrentTime}
             styleTrack={styles.track}
             styleProgress={styles.white}

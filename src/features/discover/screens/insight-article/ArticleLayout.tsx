@@ -49,7 +49,9 @@ export function ArticleLayout({ item: article, ...props }: PageProps) {
         onScroll={follow}
         onLayout={({ nativeEvent }) => (heights.current.page = nativeEvent.layout.height)}
         onContentSizeChange={(_, height) => (heights.current.text = height)}
-        {...{ panValue, scrollValue, ...actions }}
+        panValue={panValue}
+        scrollValue={scrollValue}
+        {...actions}
       />
       <PageControls {...props} />
     </>

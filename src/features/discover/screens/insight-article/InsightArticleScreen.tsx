@@ -66,7 +66,9 @@ export function InsightArticleScreen({ route }: StackScreenProps<Pick<RouteParam
     >
       <PulledSheet sheet={sheet} isEnabled={item.type !== INSIGHT_TYPES.QUIZ}>
         <SwipePages
-          {...{ pages, place, position }}
+          pages={pages}
+          place={place}
+          position={position}
           onTurn={viewer.turn}
           onDragStart={() => showControls(0)}
           onDragEnd={() => showControls(1)}

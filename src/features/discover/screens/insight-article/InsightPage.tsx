@@ -39,7 +39,9 @@ export function InsightPage({ feed, viewer, onScroll, ...props }: Props) {
   }, [isDummy])
 
   const page = {
-    ...{ ...props, ref: layout, scrollValue },
+    ...props,
+    ref: layout,
+    scrollValue,
     onPressLike: viewer.like,
     onPressBookmark: viewer.bookmark,
     trackEventSuccess: viewer.trackSuccess,

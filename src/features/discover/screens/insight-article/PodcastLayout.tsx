@@ -57,7 +57,11 @@ export function PodcastLayout({ item: podcast, ...props }: PageProps) {
             />
           </View>
         }
-        {...{ panValue, scrollValue, onPressLike, onPressShare, onPressBookmark }}
+        panValue={panValue}
+        scrollValue={scrollValue}
+        onPressLike={onPressLike}
+        onPressShare={onPressShare}
+        onPressBookmark={onPressBookmark}
       />
       <PageControls {...props} onPressClose={close} />
     </>

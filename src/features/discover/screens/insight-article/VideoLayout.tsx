@@ -73,7 +73,9 @@ export function VideoLayout({ item: video, ...props }: PageProps) {
           <Animated.View style={[styles.fill, { opacity }]}>
             <Controls
               {...params}
-              {...{ onPressLike, onPressShare, onPressBookmark }}
+              onPressLike={onPressLike}
+              onPressShare={onPressShare}
+              onPressBookmark={onPressBookmark}
               inBookmarks={video.in_bookmarks}
               isLiked={video.is_liked}
               likesCount={video.likes_count}

@@ -44,13 +44,24 @@ const route = () => navigationRef.getCurrentRoute()!
 
 const files = ['/1.png', '/2.png']
 const aStory = (id: number, fields: Partial<StoryItem> = {}): StoryItem => ({
-  ...{ id, type: 'story', title: `Story ${id}`, preview: '/0.png', files, linked_article_page: null },
+  id,
+  type: 'story',
+  title: `Story ${id}`,
+  preview: '/0.png',
+  files,
+  linked_article_page: null,
   ...fields,
 })
 const aSuperStory = (id: number, fields: Partial<SuperStoryItem> = {}): SuperStoryItem => ({
-  ...{ id, type: 'super_story', title: `Super ${id}`, preview: '/0.png', files: ['/1.png'] },
-  ...{ habit_id: 1, user_link_habit_id: id, transit: 'button' },
-  ...{ button: { name: 'Remind me', action: 'habit_reminder' } },
+  id,
+  type: 'super_story',
+  title: `Super ${id}`,
+  preview: '/0.png',
+  files: ['/1.png'],
+  habit_id: 1,
+  user_link_habit_id: id,
+  transit: 'button',
+  button: { name: 'Remind me', action: 'habit_reminder' },
   ...fields,
 })
 

@@ -43,7 +43,8 @@ export const ProgressArray = memo(function ProgressArray(props: Props) {
           key={index}
           status={statusOf(index)}
           animProgress={index === currentIndex ? timer.progress : undefined}
-          {...{ backgroundStyle, progressStyle }}
+          backgroundStyle={backgroundStyle}
+          progressStyle={progressStyle}
         />
       ))}
     </View>

@@ -54,7 +54,9 @@ function openRoutine({ habitId, categoryId, ...routine }: PressedHabit) {
   trackEvent(AC.ROUTINE, AE.HABIT_ROUTINE.view.click)
   const keyShare = `${habitId}/${categoryId}`
   navigationService.navigate(ROUTES.HABIT_INFO, {
-    ...{ habitId, keyShare, ...routine },
+    habitId,
+    keyShare,
+    ...routine,
     fromTop: true,
     fromRoute: ROUTES.INSIGHTS,
   })

@@ -72,7 +72,8 @@ export const InsightHorizontalListStories = memo(function InsightHorizontalListS
             bounces={false}
             onEndReached={loadMore}
             onEndReachedThreshold={1}
-            {...{ viewabilityConfig, onViewableItemsChanged }}
+            viewabilityConfig={viewabilityConfig}
+            onViewableItemsChanged={onViewableItemsChanged}
           />
         )}
       </View>

@@ -34,10 +34,21 @@ export function InsightScreen() {
   return (
     <View style={styles.screen}>
       <Image source={IMAGES.BG} style={styles.background} />
-      <List ref={list} {...{ feed, events, opening, isOnlyBookmark, scrollYAnimatedValue }} />
+      <List
+        ref={list}
+        feed={feed}
+        events={events}
+        opening={opening}
+        isOnlyBookmark={isOnlyBookmark}
+        scrollYAnimatedValue={scrollYAnimatedValue}
+      />
       <Header
         bg={IMAGES.BG}
-        {...{ isFocus, isOnlyBookmark, scrollYAnimatedValue, scrollToTop, switchShowOnlyBookmark }}
+        isFocus={isFocus}
+        isOnlyBookmark={isOnlyBookmark}
+        scrollYAnimatedValue={scrollYAnimatedValue}
+        scrollToTop={scrollToTop}
+        switchShowOnlyBookmark={switchShowOnlyBookmark}
       />
     </View>
   )

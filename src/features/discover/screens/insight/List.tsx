@@ -103,7 +103,10 @@ export function List(props: Props) {
         renderItem={({ item }) => (
           <FeedEntryComponent
             entry={item}
-            {...{ events, opening, rows, isEndReached }}
+            events={events}
+            opening={opening}
+            rows={rows}
+            isEndReached={isEndReached}
             stories={storiesProps}
             featured={viewing.featured}
           />

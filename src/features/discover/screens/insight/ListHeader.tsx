@@ -15,7 +15,7 @@ export const ListHeader = memo(function ListHeader(props: Props) {
   return (
     <View>
       {(isLoading || data.length > 0) && (
-        <InsightHorizontalListStories {...{ ...rest, ref, data, isLoading }} place="header" />
+        <InsightHorizontalListStories {...rest} ref={ref} data={data} isLoading={isLoading} place="header" />
       )}
       {rest.isOnlyBookmark && (isLoadingSuperStories || superStories.length > 0) && (
         <InsightHorizontalListStories

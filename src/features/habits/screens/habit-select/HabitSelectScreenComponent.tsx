@@ -55,8 +55,12 @@ export const HabitSelectScreenComponent = memo(function HabitSelectScreenCompone
     setChosenId(id)
   })
   const { currentIndex, ...strip } = useDefaultCategories({
-    ...{ list: tabs, currentItemId: currentId, onSelectItem: choose },
-    ...{ itemStyle: styles.tab, currItemStyle: styles.currentTab, currItemTextStyle: styles.currentTabText },
+    list: tabs,
+    currentItemId: currentId,
+    onSelectItem: choose,
+    itemStyle: styles.tab,
+    currItemStyle: styles.currentTab,
+    currItemTextStyle: styles.currentTabText,
   })
 
   const open = useLatestCallback(({ habitId, type, hasTopLabel, hasNewLabel }: PressedHabit) => {

@@ -36,7 +36,9 @@ export const AnswerItem = memo(function AnswerItem(props: Props) {
     chip.current?.measure((_x, _y, width, height) => {
       setSize({ width, height })
       const change = timing(value, {
-        ...{ toValue: isVisible ? 1 : 0, duration: 350, easing: Easing.linear },
+        toValue: isVisible ? 1 : 0,
+        duration: 350,
+        easing: Easing.linear,
         useNativeDriver: false,
       })
       void controller.start(change).then(({ finished }) => finished && setSize(null))

@@ -37,7 +37,8 @@ export const ReflectionCardFeed = memo(function ReflectionCardFeed(props: Props)
       />
       {sheet.isMounted ? (
         <ModalReflectionInfoInsight
-          {...{ routeName, canEditInfo }}
+          routeName={routeName}
+          canEditInfo={canEditInfo}
           data={item}
           visible={sheet.isOpen}
           onClose={sheet.close}

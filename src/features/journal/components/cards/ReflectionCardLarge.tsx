@@ -93,7 +93,10 @@ function ReflectionCardLargeView(props: Props) {
       </Card>
       {sheet.isMounted ? (
         <ModalReflectionInfoDiary
-          {...{ data, questions, type, finishedRoutes }}
+          data={data}
+          questions={questions}
+          type={type}
+          finishedRoutes={finishedRoutes}
           color={props.color ?? THEMES_NAMES.GREEN}
           canEditInfo={props.canEditInfo}
           visible={sheet.isOpen}

@@ -53,7 +53,12 @@ export function ModalReflectionInfoDiary(props: Props) {
   }
   return (
     <ModalReflectionInfoWrapper
-      {...{ visible, canEditInfo, color, date, onClose, onHidden }}
+      visible={visible}
+      canEditInfo={canEditInfo}
+      color={color}
+      date={date}
+      onClose={onClose}
+      onHidden={onHidden}
       onEdit={edit}
       onDelete={remove}
     >
@@ -61,7 +66,10 @@ export function ModalReflectionInfoDiary(props: Props) {
       <ReflectionInfoDiary
         title={title || subtitle}
         subtitle={title ? subtitle : undefined}
-        {...{ mood, spheres, questions, answers }}
+        mood={mood}
+        spheres={spheres}
+        questions={questions}
+        answers={answers}
       />
     </ModalReflectionInfoWrapper>
   )

@@ -32,11 +32,15 @@ export function ModalReflectionInfoInsight(props: Props) {
   const edit = () => onClose(() => void dispatch(changeAnswer(data, routeName)))
   return (
     <ModalReflectionInfoWrapper
-      {...{ visible, canEditInfo, date, onClose, onHidden }}
+      visible={visible}
+      canEditInfo={canEditInfo}
+      date={date}
+      onClose={onClose}
+      onHidden={onHidden}
       onEdit={edit}
       onDelete={() => dispatch(deleteReflectionInsight(id))}
     >
-      <ReflectionInfoInsight {...{ question, preview, answer }} />
+      <ReflectionInfoInsight question={question} preview={preview} answer={answer} />
     </ModalReflectionInfoWrapper>
   )
 }

@@ -24,7 +24,9 @@ function MoodPickerView({ activeMood, activeMoodHandler, color = THEMES_NAMES.GR
           item={item}
           isActive={item === activeMood}
           isInactive={Boolean(activeMood) && item !== activeMood}
-          {...{ color, rateUs, activeMoodHandler }}
+          color={color}
+          rateUs={rateUs}
+          activeMoodHandler={activeMoodHandler}
         />
       ))}
     </View>

@@ -34,7 +34,11 @@ export function useItem(finishedRoutes: readonly RouteName[]) {
         >
           {'data' in item ? (
             <ReflectionCardLarge
-              {...{ data: item.data, questions: item.questions, type: item.type, finishedRoutes, ...sheet }}
+              data={item.data}
+              questions={item.questions}
+              type={item.type}
+              finishedRoutes={finishedRoutes}
+              {...sheet}
               color={ReflectionCardLarge.COLORS.BROWN}
               isSmall
               style={styles.card}

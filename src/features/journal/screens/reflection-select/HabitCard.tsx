@@ -30,11 +30,13 @@ function pickPicture(id: number) {
 export const HabitCard = memo(function HabitCard({ item, isActive, onPress }: Props) {
   if (!('type' in item)) {
     const texts = { title: t('REFLECTION.REFL_DAY.TITLE'), message: t('REFLECTION.REFL_DAY.MESSAGE') }
-    return <ChoiceCard {...{ item, isActive, onPress, ...texts }} icon={DAY} />
+    return <ChoiceCard item={item} isActive={isActive} onPress={onPress} {...texts} icon={DAY} />
   }
   return (
     <ChoiceCard
-      {...{ item, isActive, onPress }}
+      item={item}
+      isActive={isActive}
+      onPress={onPress}
       title={item.name}
       message={t(`REFLECTION.${userHabitIsRoutine(item) ? 'REFL_ROUTINE' : 'REFL_HABIT'}.MESSAGE`)}
       icon={item.icon_active || pickPicture(item.id)}

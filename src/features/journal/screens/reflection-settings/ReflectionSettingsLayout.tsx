@@ -109,7 +109,10 @@ export function ReflectionSettingsLayout(props: Props) {
         />
       </TallPage>
       <WizardDialogs
-        {...{ wizard, openDialog, minDate, onDateChosen }}
+        wizard={wizard}
+        openDialog={openDialog}
+        minDate={minDate}
+        onDateChosen={onDateChosen}
         color={color.name}
         closeDialog={() => setOpenDialog(null)}
       />

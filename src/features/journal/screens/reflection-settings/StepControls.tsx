@@ -28,7 +28,7 @@ export function StepControls({ step, color, animValue, isHidden, onPress, onSave
   const scale = animValue.interpolate({ inputRange: [0, 1], outputRange: [0.96, 1] })
   return (
     <HideableView isHidden={isHidden} style={[styles.controls, { opacity: animValue, transform: [{ scale }] }]}>
-      <Controls {...{ step, color, onPress, onSave }} />
+      <Controls step={step} color={color} onPress={onPress} onSave={onSave} />
     </HideableView>
   )
 }

@@ -38,7 +38,7 @@ export function ActScreenComponent() {
         <TextComponent role="heading" style={styles.title}>
           {t('ACT.TITLE')}
         </TextComponent>
-        <View style={styles.content}>{habit && <Practice {...{ habit, isRoutine }} />}</View>
+        <View style={styles.content}>{habit && <Practice habit={habit} isRoutine={isRoutine} />}</View>
         <TextComponent style={styles.text}>{t('ACT.TEXT')}</TextComponent>
       </ScrollView>
       <ButtonComponent hasLightning text={t('ACT.BTN_BIG')} onPress={endStep} style={styles.button} />

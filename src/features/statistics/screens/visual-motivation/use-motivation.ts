@@ -94,7 +94,14 @@ export function useMotivation(params: VisualMotivationParams) {
   }
 
   return {
-    ...{ step, text, setText, picture, isLong, goOn, goBack, events },
+    step,
+    text,
+    setText,
+    picture,
+    isLong,
+    goOn,
+    goBack,
+    events,
     address: chosen?.file,
     isPermissionAsked,
     closePermission: () => setIsPermissionAsked(false),

@@ -111,7 +111,10 @@ function NameAndStatus({ item, activeDay, isFuture, isCompleted, isActive, isVis
             <View />
           ) : (
             <CompletedHabitControlComponent
-              {...{ activeDay, isActive, isCompleted, isVisibleCoach }}
+              activeDay={activeDay}
+              isActive={isActive}
+              isCompleted={isCompleted}
+              isVisibleCoach={isVisibleCoach}
               userHabit={item}
             />
           )}

@@ -44,7 +44,10 @@ export const BigHabitsComponent = memo(function BigHabitsComponent(props: BigHab
           <View ref={view => refNode(item.id, view, false)} collapsable={false} style={styles.card}>
             {isTodayHabit(item) ? (
               <BigHabitComponent
-                {...{ item, active, styleRing, isVisibleLargeMessage }}
+                item={item}
+                active={active}
+                styleRing={styleRing}
+                isVisibleLargeMessage={isVisibleLargeMessage}
                 animValueFadeIn={fade.ofContent}
                 snapToItem={onChangeCurrentHabit}
               />

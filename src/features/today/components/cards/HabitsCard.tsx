@@ -50,7 +50,9 @@ export const HabitsCard = memo(function HabitsCard({ modeMany, setDisabledChange
       {isMany || isTransition ? (
         <Animated.View style={styleOf(isMany)} onLayout={isMany ? handleLayout : undefined}>
           <ManyHabitsComponent
-            {...{ currentUserHabitId, scrollEnabled, onChangeCurrentHabit }}
+            currentUserHabitId={currentUserHabitId}
+            scrollEnabled={scrollEnabled}
+            onChangeCurrentHabit={onChangeCurrentHabit}
             refNode={handleRefNode}
           />
         </Animated.View>

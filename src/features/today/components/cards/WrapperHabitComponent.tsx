@@ -72,7 +72,10 @@ export const WrapperHabitComponent = memo(function WrapperHabitComponent(props: 
   const label = useAppSelector(state => selectCardLabel(state, userHabit))
 
   const { ring, hold, release } = useHoldToCheck({
-    ...{ userHabit, day, fixedProgress, isModeMany },
+    userHabit,
+    day,
+    fixedProgress,
+    isModeMany,
     isPractice: isLongTapTutor,
     pulse: props.longPressFinishAnimValue ?? UNUSED_PULSE,
     onEnd: isFull => props.onEndLong?.(isFull),

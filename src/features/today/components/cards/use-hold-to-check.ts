@@ -83,7 +83,7 @@ export function useHoldToCheck(options: Options) {
       if (nextProgress === 1) vibrate(HAPTICS.IMPACT_HEAVY)
       void playPulse()
       void dispatch(
-        checkOffAndTrack({ ...unit, ...{ userHabit, day: activeDay, tappedAt, source, hasHook }, isCompleted: true }),
+        checkOffAndTrack({ ...unit, userHabit, day: activeDay, tappedAt, source, hasHook, isCompleted: true }),
       )
     }
     onEnd(finished)

@@ -23,7 +23,9 @@ export const CoachedHabits = memo(function CoachedHabits(props: Props) {
   const renderHabits = useCallback(
     ({ visibleLargeMessage }: { visibleLargeMessage: boolean }) => (
       <HabitsCard
-        {...{ currentUserHabitId, modeMany, setDisabledChangeMode }}
+        currentUserHabitId={currentUserHabitId}
+        modeMany={modeMany}
+        setDisabledChangeMode={setDisabledChangeMode}
         isVisibleLargeMessage={visibleLargeMessage}
         animValueFadeInHabit={value}
         scrollEnabled={!isFading}
@@ -41,7 +43,8 @@ export const CoachedHabits = memo(function CoachedHabits(props: Props) {
       show={!modeMany && currentUserHabitId !== ADD_HABIT_ID}
       showLargeMessage={!isHabitsDrag && !isSilent}
       showSmallMessage={!isSilent}
-      {...{ scrollTo, toSuperstory }}
+      scrollTo={scrollTo}
+      toSuperstory={toSuperstory}
     >
       {renderHabits}
     </CoachComponent>

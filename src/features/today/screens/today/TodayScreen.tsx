@@ -29,7 +29,8 @@ export function TodayScreen() {
       <TodayBackground />
       <SafeAreaView edges={EDGES_VERTICAL} style={styles.screen}>
         <Header
-          {...{ isToday, modeMany }}
+          isToday={isToday}
+          modeMany={modeMany}
           disabledChangeMode={disabledChangeMode || fadeIn.isFading}
           scrollYAnimatedValue={scroll.scrollYAnimatedValue}
           onPressMode={today.handlePressMode}
@@ -38,7 +39,11 @@ export function TodayScreen() {
           <View style={styles.top}>
             <Calendar ref={today.calendar} />
             <CoachedHabits
-              {...{ currentUserHabitId, modeMany, fadeIn, setCurrentHabit, setDisabledChangeMode }}
+              currentUserHabitId={currentUserHabitId}
+              modeMany={modeMany}
+              fadeIn={fadeIn}
+              setCurrentHabit={setCurrentHabit}
+              setDisabledChangeMode={setDisabledChangeMode}
               scrollTo={scroll.scrollTo}
               toSuperstory={content.toStory}
             />

@@ -96,8 +96,15 @@ export function useToday() {
   }, [visibleSmallMessages, scrollToTop])
 
   return {
-    ...{ calendar, carousel, scroll, content, courseDone, fadeIn },
-    ...{ modeMany, currentUserHabitId, setCurrentHabit },
+    calendar,
+    carousel,
+    scroll,
+    content,
+    courseDone,
+    fadeIn,
+    modeMany,
+    currentUserHabitId,
+    setCurrentHabit,
     handlePressMode: useCallback(() => setWantsMany(isMany => !isMany), []),
   }
 }

@@ -90,7 +90,12 @@ export const CheckItemComponent = memo(function CheckItemComponent(props: Props)
   return (
     <View style={[styles.row, isLocked && styles.locked, props.style]}>
       <CheckItemFace
-        {...{ title, description, habitId, isLocked, iconProgress, ...star }}
+        title={title}
+        description={description}
+        habitId={habitId}
+        isLocked={isLocked}
+        iconProgress={iconProgress}
+        {...star}
         iconActive={props.iconActive}
         iconInactive={props.iconInactive}
         styleTitle={props.styleTitle}

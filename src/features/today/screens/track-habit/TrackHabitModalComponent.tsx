@@ -111,7 +111,13 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
         <TrackedDaysComponent
           key={[userHabitId, initialState.startDay, initialState.isGoalOpen].join()}
           {...initialState}
-          {...{ habit, isModeMany, isReady, onSwitched, onScrolled, onPressEdit, onPressStats }}
+          habit={habit}
+          isModeMany={isModeMany}
+          isReady={isReady}
+          onSwitched={onSwitched}
+          onScrolled={onScrolled}
+          onPressEdit={onPressEdit}
+          onPressStats={onPressStats}
         />
       </Animated.View>
       {habit ? (

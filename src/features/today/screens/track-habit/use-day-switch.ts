@@ -80,7 +80,12 @@ export function useDaySwitch({ startDay, firstDay, isReady, onSwitched }: Option
     void fadeText(1)
   })
   const swipe = usePageSwipe({
-    ...{ isEnabled: isReady && !isSwitching, position, restAt, canPrev, canNext, fling: 200 },
+    isEnabled: isReady && !isSwitching,
+    position,
+    restAt,
+    canPrev,
+    canNext,
+    fling: 200,
     onTurned: (direction, travelled) => void switchDay(direction, travelled),
     onReturned: travelled => void slide(restAt, WINDOW.width - Math.abs(travelled)),
   })
@@ -88,7 +93,16 @@ export function useDaySwitch({ startDay, firstDay, isReady, onSwitched }: Option
 
   return {
     day,
-    ...{ canPrev, canNext, isSwitching, textOpacity, listOpacity, translateX, placeOf, exists, swipe },
-    ...{ onArrowPress, onTodayPress },
+    canPrev,
+    canNext,
+    isSwitching,
+    textOpacity,
+    listOpacity,
+    translateX,
+    placeOf,
+    exists,
+    swipe,
+    onArrowPress,
+    onTodayPress,
   }
 }

@@ -65,7 +65,7 @@ export function ReminderPage({ data, userHabitId, onNext, onSkip, ...page }: Pag
   )
   return (
     <>
-      <WheelPage {...page} {...{ title, wheel }} crossing={0} onNext={remind} onSkip={skip} />
+      <WheelPage {...page} title={title} wheel={wheel} crossing={0} onNext={remind} onSkip={skip} />
       {permission.dialog}
     </>
   )

@@ -59,7 +59,9 @@ const SevenTimes = ({ size, children }: { size: number; children: ReactNode }) =
 const openArticle = (item: InsightItem, fromSmall: boolean, fromRoute: RouteName) =>
   navigationService.navigate(ROUTES.INSIGHT_ARTICLE, {
     feed: {
-      ...{ fromRoute, item, fromSmall },
+      fromRoute,
+      item,
+      fromSmall,
       page: 0,
       isOnlyBookmark: false,
       countPage: 0,
@@ -70,7 +72,8 @@ const openArticle = (item: InsightItem, fromSmall: boolean, fromRoute: RouteName
 const openStory = (item: StoryItem | SuperStoryItem, fromRoute: RouteName) =>
   navigationService.navigate(ROUTES.INSIGHT_STORY, {
     story: {
-      ...{ fromRoute, item },
+      fromRoute,
+      item,
       place: null,
       isOnlyBookmark: false,
       list: [item],

@@ -30,7 +30,10 @@ function describe(kind: string, reminder: ScheduledNotification, habit?: UserHab
     habit_hook: habit?.habit_hook_text ?? '',
   }
   return {
-    ...{ id, date, time: date, habits },
+    id,
+    date,
+    time: date,
+    habits,
     title: title ?? getVariant(`${texts}.TITLES`, indexTitle, { ...values, user_name: userName }),
     message: message ?? getVariant(`${texts}.DESCRIPTIONS`, indexDescription, values),
   }

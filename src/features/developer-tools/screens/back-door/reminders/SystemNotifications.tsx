@@ -10,7 +10,10 @@ export function SystemNotifications() {
 }
 
 const toRow = ({ id, date, title, message, data: { data } }: SystemNotification) => ({
-  ...{ id, title, message, time: date },
+  id,
+  title,
+  message,
+  time: date,
   date: data?.date ?? '',
   habits: data?.habits,
 })

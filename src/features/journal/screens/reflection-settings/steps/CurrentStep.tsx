@@ -52,7 +52,8 @@ export function CurrentStep(props: Props) {
     case 'SPHERE':
       return (
         <SphereStep
-          {...{ ref, animValue }}
+          ref={ref}
+          animValue={animValue}
           title={t('REFLECTION.SETTINGS.DAY.SPHERE', { mood: getMoodText(draft.mood).toLowerCase() })}
           value={draft.spheres}
         />
@@ -62,7 +63,10 @@ export function CurrentStep(props: Props) {
       return (
         <View key={currentQuestion} style={styles.question}>
           <QuestionStep
-            {...{ ref, color, animValue, onTyped }}
+            ref={ref}
+            color={color}
+            animValue={animValue}
+            onTyped={onTyped}
             {...props.questions[currentQuestion]}
             answer={draft.answers[currentQuestion] ?? ''}
             isAnswer={currentStep === 'ANSWER' && change.isAtRest}
@@ -75,7 +79,10 @@ export function CurrentStep(props: Props) {
       return (
         <View key="title" style={styles.question}>
           <QuestionStep
-            {...{ ref, color, animValue, onTyped }}
+            ref={ref}
+            color={color}
+            animValue={animValue}
+            onTyped={onTyped}
             {...props.titleQuestion}
             answer={draft.title}
             isAnswer={currentStep === 'ENTER_TITLE' && change.isAtRest}

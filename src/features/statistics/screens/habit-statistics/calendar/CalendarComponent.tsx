@@ -28,11 +28,20 @@ export const CalendarComponent = memo(function CalendarComponent({ userHabitId }
   return (
     <View style={styles.block}>
       <MonthsComponent
-        {...{ currentMonth, firstIndex, settled, position }}
+        currentMonth={currentMonth}
+        firstIndex={firstIndex}
+        settled={settled}
+        position={position}
         isSwitching={index !== settled}
         onChange={onChangeCurrentMonth}
       />
-      <DaysComponent {...{ currentMonth, index, settled, position, userHabit }} />
+      <DaysComponent
+        currentMonth={currentMonth}
+        index={index}
+        settled={settled}
+        position={position}
+        userHabit={userHabit}
+      />
     </View>
   )
 })

@@ -45,7 +45,8 @@ export const DaysListComponent = memo(function DaysListComponent({ month, userHa
             return (
               <DayComponent
                 key={day}
-                {...{ number, value }}
+                number={number}
+                value={value}
                 isToday={day === today}
                 label={getDayLabel(String(number), day > today ? null : value)}
                 isLinked={userHabit?.repeat_days.length === EVERY_DAY}

@@ -38,7 +38,15 @@ export function Field(props: Props) {
       {textBefore ? <TextComponent style={styles.label}>{textBefore}</TextComponent> : null}
       <Appearing key={step}>
         {step === 'input' && (
-          <FieldInput label={textBefore} {...{ text, hint, useForPhoto, onChangeText, onFocus, onBlur }} />
+          <FieldInput
+            label={textBefore}
+            text={text}
+            hint={hint}
+            useForPhoto={useForPhoto}
+            onChangeText={onChangeText}
+            onFocus={onFocus}
+            onBlur={onBlur}
+          />
         )}
         {step === 'text' && (
           <TouchableComponent onPress={onOpen} accessibilityHint={t('CONTROLS.EDIT')} style={styles.answer}>
