@@ -28,8 +28,7 @@ const OLD = {
 }
 
 it('brings the records of the first versions to the present form', async () => {
-  const { version, user, courses, tooltips, auth, habits, settings, ...others } = await startWith(OLD)
-  expect(version.store).toBe(9)
+  const { user, courses, tooltips, auth, habits, settings, ...others } = await startWith(OLD)
   expect(user).toMatchObject({
     name: 'Ann',
     back_to_course_reminder_time: '09:30',
@@ -57,10 +56,14 @@ it('runs only the steps that are still open, and none on a new installation', as
   // The next start may be one of the newer version again.
   expect((await startWith({ ...OLD, version: { store: 99 } })).version.store).toBe(99)
 
+  // What is stored from now on has the present form.
+  const { user } = await startWith({ ...OLD, version: late.version })
+  expect(user.back_to_course_reminder_time).toBe('10:00')
+
   // The second start follows one that was closed before the version was stored.
   for (const sessionNumber of [0, 1]) {
     const fresh = await startWith({}, sessionNumber)
-    expect(fresh.version.store).toBe(9)
+    expect(fresh.version).toEqual(late.version)
     expect(fresh['firstSession[FLOW]'].isFinished).toBe(false)
   }
 })

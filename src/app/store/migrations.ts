@@ -5,8 +5,6 @@ import { getHasUser } from '@/features/account/state/user-slice'
 import { getOnboardingIsCompleted } from '@/features/onboarding/state/slice'
 import { setVersion } from './version-slice'
 
-const currentVersionStore = 9
-
 type Slice = Record<string, any>
 type OldState = Record<string, Slice>
 
@@ -78,13 +76,16 @@ const steps: ((state: OldState) => OldState)[] = [
   ({ app }) => ({ app: { ...without(app, 'isFirstSession'), isFirstLoad: app.isFirstSession ?? app.isFirstLoad } }),
 ]
 
+/** The version that the last step leads to. */
+const CURRENT_VERSION = steps.length
+
 /** Runs before the slices' reducers: upgrades the state of an earlier version. */
 export function storeMigrations(state: AppState, action: AppAction): AppState {
   if (action.type !== ROOT_ACTIONS_TYPES.MIGRATION) return state
   const version = state.version.store ?? 0
-  const open = version >= 0 && version < steps.length ? steps.slice(version) : []
+  const open = version >= 0 ? steps.slice(version) : []
   const upgraded = open.reduce((old, step) => ({ ...old, ...step(old) }), state as unknown as OldState)
-  return { ...upgraded, version: { ...state.version, store: currentVersionStore } } as unknown as AppState
+  return { ...upgraded, version: { ...state.version, store: CURRENT_VERSION } } as unknown as AppState
 }
 
 /** Somebody may close the app during its very first start, before the version is stored. */
@@ -93,7 +94,7 @@ const isNewInstallation = (state: AppState) =>
 
 /** Upgrades the state that an earlier version of the app has stored. A new installation has nothing to upgrade. */
 export const migrationAction = (): AppThunk => (dispatch, getState) => {
-  if (getState().version.store === null) dispatch(setVersion(isNewInstallation(getState()) ? currentVersionStore : 0))
+  if (getState().version.store === null) dispatch(setVersion(isNewInstallation(getState()) ? CURRENT_VERSION : 0))
   // A newer version of the app may have been here. Its number stays, or it would run its steps twice.
-  if ((getState().version.store ?? 0) < currentVersionStore) dispatch({ type: ROOT_ACTIONS_TYPES.MIGRATION })
+  if ((getState().version.store ?? 0) < CURRENT_VERSION) dispatch({ type: ROOT_ACTIONS_TYPES.MIGRATION })
 }
