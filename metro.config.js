@@ -17,6 +17,11 @@ config.resolver.resolveRequest = (context, name, platform) =>
     : context.resolveRequest(context, name, platform)
 config.resolver.assetExts.push('woff2')
 
+// A screen that was added while the development server runs would arrive without its own pictures until a reload: Metro
+// 0.84 puts the option "shallow", which it needs for updates, into the screen's address too.
+const { rewriteRequestUrl } = config.server
+config.server.rewriteRequestUrl = url => rewriteRequestUrl(url).replace(/(\.bundle\?.*)&shallow=true/, '$1')
+
 /**
  * A module runs when it is first used, not when it is named: half the scripts' time at the start of a phone, and a third
  * less work before a browser's first drawing. Each use is a call then, and React's renderer for browsers would make
