@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto'
 import fs from 'node:fs'
 import path from 'node:path'
+import { setTimeout as sleep } from 'node:timers/promises'
 import { appSettings, phoneSettings } from './local-settings.mjs'
 import { finishPage } from './page.mjs'
 import { ROOT, run } from './run.mjs'
@@ -23,14 +24,41 @@ function fingerprint(paths, more = '') {
   return hash.digest('hex')
 }
 
-/** Runs `work` unless its result exists and its inputs have not changed since. */
-async function onlyWhenChanged(title, mark, print, isThere, work) {
-  if (isThere && read(mark) === print) return
-  console.log(`${title} …`)
-  // Removed first: after an interrupted run an old mark would declare an incomplete result up to date.
-  fs.rmSync(mark, { force: true })
-  await work()
-  writeMark(mark, print)
+/**
+ * Runs `work` unless its results exist and its inputs have not changed since. If another command is at it, this one
+ * waits.
+ */
+async function onlyWhenChanged(title, mark, print, results, work) {
+  const isDone = () => results.every(file => fs.existsSync(inProject(file))) && read(mark) === print
+  if (isDone()) return
+  await inTurn(`${path.basename(mark)}.lock`, async () => {
+    if (isDone()) return
+    console.log(`${title} …`)
+    // Removed first: after an interrupted run an old mark would declare an incomplete result up to date.
+    fs.rmSync(mark, { force: true })
+    await work()
+    writeMark(mark, print)
+  })
+}
+
+const LOCK_RENEWAL = 1000
+const LOCK_LIFETIME = 5000
+
+/** A command renews its lock while it works, so one that was killed blocks the next only for a moment. */
+async function inTurn(name, work) {
+  const lock = inProject(`dist/${name}`)
+  const isTaken = () => Date.now() - (fs.statSync(lock, { throwIfNoEntry: false })?.mtimeMs ?? 0) < LOCK_LIFETIME
+  if (isTaken()) console.log('Waiting for another command …')
+  while (isTaken()) await sleep(200)
+  const renew = () => writeMark(lock, '')
+  renew()
+  const renewal = setInterval(renew, LOCK_RENEWAL)
+  try {
+    await work()
+  } finally {
+    clearInterval(renewal)
+    fs.rmSync(lock, { force: true })
+  }
 }
 
 function writeMark(mark, print) {
@@ -49,9 +77,8 @@ export async function installPackages() {
     console.error(`Tarvo needs Node.js ${OLDEST_NODE} or newer, and this is ${node}.`)
     process.exit(1)
   }
-  const isThere =
-    fs.existsSync(inProject('node_modules/.bin/expo')) && fs.existsSync(inProject('node_modules/.bin/node'))
-  await onlyWhenChanged('Installing packages', INSTALLED, fingerprintPackages(), isThere, () =>
+  const tools = ['node_modules/.bin/expo', 'node_modules/.bin/node']
+  await onlyWhenChanged('Installing packages', INSTALLED, fingerprintPackages(), tools, () =>
     run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']),
   )
 }
@@ -95,8 +122,8 @@ const SOURCES = [
 /** The app for a browser and the local back end, in `dist/web`. */
 export async function buildWebApp() {
   const print = fingerprint(SOURCES, JSON.stringify(appSettings))
-  const isThere = fs.existsSync(inProject('dist/web/index.html'))
-  await onlyWhenChanged('Building the app', inProject('node_modules/.cache/built-web'), print, isThere, () =>
+  const page = ['dist/web/index.html']
+  await onlyWhenChanged('Building the app', inProject('node_modules/.cache/built-web'), print, page, () =>
     exportApp('web', 'dist/web', appSettings),
   )
 }
@@ -108,8 +135,8 @@ export async function buildWebApp() {
 export async function buildPhoneApps() {
   const settings = phoneSettings('http://tarvo.test')
   const print = fingerprint(SOURCES, JSON.stringify(settings))
-  const isThere = fs.existsSync(inProject('dist/phone/metadata.json'))
-  await onlyWhenChanged('Building the phone apps', inProject('node_modules/.cache/built-phone'), print, isThere, () => {
+  const bundles = ['dist/phone/metadata.json']
+  await onlyWhenChanged('Building the phone apps', inProject('node_modules/.cache/built-phone'), print, bundles, () => {
     const args = ['-p', 'android', '-p', 'ios', '--no-bytecode', '--no-minify', '--output-dir', 'dist/phone']
     return run('expo', ['export', ...args], { env: { ...EXPORT, ...settings }, quiet: true })
   })
