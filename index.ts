@@ -1,7 +1,7 @@
 import { registerRootComponent } from 'expo'
 import { lazy } from 'react'
 import { AppRegistry } from 'react-native'
-import { Root } from '@/app/start/Root'
+import { whenSafeAreaIsKnown } from '@/platform/frame/safe-area'
 
 /** Expo's shells start a component named "main"; a shell of our own starts the app under its name. */
 export const appRegistration = { name: 'TarvoApp', displayName: 'TarvoApp' }
@@ -11,6 +11,7 @@ if (__DEV__ && globalThis.location?.search.includes('widgets')) {
   // only Expo, which is loaded by then, lets a browser fetch the code behind an `import()`.
   registerRootComponent(lazy(async () => ({ default: (await import('@/app/start/WidgetsRoot')).WidgetsRoot })))
 } else {
-  registerRootComponent(Root)
-  AppRegistry.registerComponent(appRegistration.name, () => Root)
+  const App = whenSafeAreaIsKnown(() => (require('@/app/start/Root') as typeof import('@/app/start/Root')).Root)
+  registerRootComponent(App)
+  AppRegistry.registerComponent(appRegistration.name, () => App)
 }

@@ -12,7 +12,7 @@ import { startBack } from '@/platform/app-life/back'
 import { isCodeOutdated } from '@/platform/app-life/import-code'
 import { whenStarted } from '@/platform/app-life/started'
 import { hideSplash } from '@/platform/app-life/splash'
-import { SAFE_AREA } from '@/platform/frame/safe-area'
+import { getSafeArea } from '@/platform/frame/safe-area'
 import { BannerHost } from '@/ui/dialogs/BannerHost'
 import { prefetchIcons } from '@/ui/pictures/prefetch-icons'
 import { COLORS } from '@/ui/theme/colors'
@@ -40,7 +40,7 @@ export function App() {
 
   if (!isPrepared) return null
   return (
-    <SafeAreaProvider initialMetrics={SAFE_AREA}>
+    <SafeAreaProvider initialMetrics={getSafeArea()}>
       <ScreenBoundary>
         <NavigationContainer
           ref={navigationRef}
@@ -80,7 +80,7 @@ function showApp() {
   void whenStarted().then(prefetchScreens).then(prefetchIcons)
 }
 
-/** After an update of a web app this page lacks code that it has not loaded yet. On Today a reload interrupts nobody. */
+/** After an update of a web app this page lacks code and pictures that it has not loaded yet. On Today a reload interrupts nobody. */
 function updateOnToday() {
   const isOnToday = navigationService.getCurrentRoute()?.name === ROUTES.TODAY + ROUTE_TAB_POSTFIX
   if (isOnToday && isCodeOutdated()) void restart()

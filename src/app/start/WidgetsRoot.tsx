@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { WidgetsScreen } from '@/features/developer-tools/screens/widgets/WidgetsScreen'
 import { hideSplash } from '@/platform/app-life/splash'
-import { SAFE_AREA } from '@/platform/frame/safe-area'
+import { getSafeArea } from '@/platform/frame/safe-area'
 import { BannerHost } from '@/ui/dialogs/BannerHost'
 import { Root } from './Root'
 
@@ -12,7 +12,7 @@ export function WidgetsRoot() {
   useEffect(hideSplash, [])
   return (
     <Root>
-      <SafeAreaProvider initialMetrics={SAFE_AREA}>
+      <SafeAreaProvider initialMetrics={getSafeArea()}>
         <NavigationContainer>
           <WidgetsScreen />
         </NavigationContainer>

@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react'
 import { Dimensions } from 'react-native'
 import type { Metrics } from 'react-native-safe-area-context'
 import { createElement } from './element.web'
@@ -15,5 +16,9 @@ function readSafeArea(): Metrics {
   return { frame: { x: 0, y: 0, width, height }, insets: { top, right, bottom, left } }
 }
 
+const safeArea = readSafeArea()
+
 /** Without initial insets `SafeAreaProvider` would first render an empty page to measure them. */
-export const SAFE_AREA = readSafeArea()
+export const getSafeArea = () => safeArea
+
+export const whenSafeAreaIsKnown = (loadApp: () => ComponentType): ComponentType => loadApp()

@@ -1,5 +1,5 @@
 import { StatusBar } from 'react-native'
-import { SAFE_AREA } from '@/platform/frame/safe-area'
+import { getSafeArea } from '@/platform/frame/safe-area'
 import { SCREEN, WINDOW } from '@/platform/frame/screen'
 
 export { SCREEN, WINDOW }
@@ -21,7 +21,7 @@ function scale(length: number, designLength: number, screenLength: number, isRou
   return scaled > 0 && scaled <= 1 ? 1 : Math.floor(scaled)
 }
 
-const insets = SAFE_AREA?.insets
+const insets = getSafeArea()?.insets
 
 /** The safe area at the top and bottom of the screen. */
 export const HEADER_OFFSET = insets?.top ?? StatusBar.currentHeight ?? 0

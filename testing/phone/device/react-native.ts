@@ -1,6 +1,6 @@
 import type { Bridge } from './bridge.ts'
 import type { System } from './expo-packages.ts'
-import { WINDOW } from './views.ts'
+import { SAFE_AREA, WINDOW } from './views.ts'
 
 type Module = Record<string, unknown>
 
@@ -37,12 +37,8 @@ export function createNativeModules({ bridge, system, animations, reportError }:
     I18nManager: constants({ isRTL: false, doLeftAndRightSwapInRTL: true }),
     BlobModule: constants({ BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: 'app' }),
     SettingsManager: constants({ settings: {} }),
-    RNCSafeAreaContext: constants({
-      initialWindowMetrics: {
-        insets: { top: 24, right: 0, bottom: 20, left: 0 },
-        frame: { x: 0, y: 0, ...WINDOW },
-      },
-    }),
+    // Without a window the system can't tell it yet. iPhones may start the scripts that early.
+    RNCSafeAreaContext: constants({ initialWindowMetrics: system === 'android' ? SAFE_AREA : null }),
     AppState: {
       ...constants({ initialAppState: 'active' }),
       getCurrentAppState: (tell: (state: object) => void) => tell({ app_state: 'active' }),

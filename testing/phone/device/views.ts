@@ -16,6 +16,7 @@ export interface View {
 type Dispatch = (handle: unknown, event: string, payload: unknown) => void
 
 export const WINDOW = { width: 390, height: 844 }
+export const SAFE_AREA = { insets: { top: 24, right: 0, bottom: 20, left: 0 }, frame: { x: 0, y: 0, ...WINDOW } }
 
 interface Listeners {
   onDraw?: (screen: View[]) => void
@@ -52,8 +53,10 @@ export function createViews({ toApp, guard }: Bridge, { onDraw, onKeyboard }: Li
   function layOut() {
     if (focused && !listViews().some(({ tag }) => tag === focused?.tag)) focus(null)
     for (const view of listViews()) {
-      if (!view.props.onLayout || laidOut.has(view.tag)) continue
+      const tellsSafeArea = view.kind === 'RNCSafeAreaProvider'
+      if (!(view.props.onLayout || tellsSafeArea) || laidOut.has(view.tag)) continue
       laidOut.add(view.tag)
+      if (tellsSafeArea) dispatchTo(view, 'topInsetsChange', SAFE_AREA)
       const { width, height } = view.props
       const size = { width: asNumber(width) ?? WINDOW.width, height: asNumber(height) ?? 600 }
       dispatchTo(view, 'topLayout', { layout: { x: 0, y: 0, ...size } })
