@@ -1,5 +1,7 @@
 // npm test: installs what is missing and runs every test. `npm test -- phone` runs one group, `npm test -- phone profile`
 // only those of its files that have "profile" in their names, and shows all that they print.
+import fs from 'node:fs'
+import path from 'node:path'
 import { findChromium } from './chromium.mjs'
 import { buildPhoneApps, buildWebApp, installPackages } from './prepare.mjs'
 import { run } from './run.mjs'
@@ -14,12 +16,14 @@ if (files.length && !wanted.length) {
 }
 const total = { passed: 0, failed: 0 }
 
-async function group(name, command, args, { env, read, before } = {}) {
+async function group(name, command, args, { env, tests = [], read, before } = {}) {
   if (wanted.length && !wanted.includes(name)) return
   const test = async () => {
+    if (command === 'node' && !tests.length)
+      throw new Error(`No file of this group has "${files.join('" or "')}" in its name.`)
     await before?.()
     console.log(`\nTesting: ${name}`)
-    return run(command, args, { env, quiet: true })
+    return run(command, [...args, ...tests], { env, quiet: true })
   }
   const { output, isFine } = await test().then(
     output => ({ output, isFine: true }),
@@ -31,8 +35,6 @@ async function group(name, command, args, { env, read, before } = {}) {
   )
   if (files.length && isFine) console.log(output)
   const [passed, failed] = read(output)
-  // Node.js is content when it finds no file.
-  if (isFine && !passed) console.error(`No file of this group has "${files.join('" or "')}" in its name.`)
   const failures = isFine && passed ? failed : Math.max(failed, 1)
   total.passed += passed
   total.failed += failures
@@ -42,16 +44,24 @@ async function group(name, command, args, { env, read, before } = {}) {
 const number = (text, pattern) => Number(pattern.exec(text)?.[1] ?? 0)
 const readJest = text => [number(text, /Tests:.*?(\d+) passed/), number(text, /Tests:.*?(\d+) failed/)]
 const readNode = text => [number(text, /^. pass (\d+)/m), number(text, /^. fail (\d+)/m)]
-const filesIn = folder => (files.length ? files.map(file => `${folder}/*${file}*.test.ts`) : [`${folder}/*.test.ts`])
+const testsIn = folder =>
+  fs
+    .readdirSync(folder, { recursive: true })
+    .filter(
+      name => name.endsWith('.test.ts') && (!files.length || files.some(file => path.basename(name).includes(file))),
+    )
+    .map(name => path.join(folder, name))
 
 await installPackages()
-await group('unit', 'jest', files, { env: { TZ: 'Europe/Berlin' }, read: readJest })
-await group('server', 'node', ['--test', ...filesIn('server/**')], { read: readNode })
-await group('phone', 'node', ['--test', '--test-concurrency=4', ...filesIn('testing/phone')], {
+await group('unit', 'jest', [], { env: { TZ: 'Europe/Berlin' }, tests: files, read: readJest })
+await group('server', 'node', ['--test'], { tests: testsIn('server'), read: readNode })
+await group('phone', 'node', ['--test', '--test-concurrency=4'], {
+  tests: testsIn('testing/phone'),
   read: readNode,
   before: buildPhoneApps,
 })
-await group('walks', 'node', ['--test', '--test-concurrency=2', ...filesIn('testing/walks')], {
+await group('walks', 'node', ['--test', '--test-concurrency=2'], {
+  tests: testsIn('testing/walks'),
   read: readNode,
   async before() {
     process.env.CHROMIUM = await findChromium()
