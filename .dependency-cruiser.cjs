@@ -34,6 +34,9 @@ module.exports = {
     refuse('content-announces', 'Announce what happened; coach, ratings and reminders react.',
       { path: `^src/features/(${CONTENT})/state/` }, { path: `^src/features/(${FOLLOWERS})/`, ...unlessType }),
 
+    refuse('reactions-are-registered', 'Nothing would react: import this file in src/app/reactions.ts.',
+      { path: '^src/app/reactions\\.ts$' }, { path: '^src/features/[^/]+/state/reactions\\.ts$', reachable: false }),
+
     refuse('server-apart', 'The server shares only types with the app.', { path: '^server/' }, { path: '^src/', ...unlessType }),
     refuse('app-apart', 'The app reaches the server through requests.', { path: '^src/' }, { path: '^server/' }),
   ],
