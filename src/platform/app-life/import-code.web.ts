@@ -6,7 +6,7 @@ type Load = (path: string) => Promise<void>
 const importer = globalThis as unknown as { __loadBundleAsync: Load }
 
 let isOutdated = false
-/** Whether the server has replaced this version of the app, so that code which is not loaded yet is gone. */
+/** Whether the server has replaced this version of the app, so that code and pictures not loaded yet are gone. */
 export const isCodeOutdated = () => isOutdated
 
 /**
@@ -16,9 +16,15 @@ export function prepareImports(): void {
   const loadFile = importer.__loadBundleAsync
   const load: Load = path =>
     loadFile(path).catch(async error => {
-      isOutdated ||= await isGone(path)
+      await checkVersion(path)
       throw error
     })
+  const ownPictures = `${location.origin}/assets/`
+  const checkPicture = ({ target }: Event) => {
+    if (target instanceof HTMLImageElement && target.src.startsWith(ownPictures)) void checkVersion(target.src)
+  }
+  // Such events reach the window only while they are captured.
+  addEventListener('error', checkPicture, true)
   const shared = document.querySelector<HTMLLinkElement>('#shared-code')?.href
   importer.__loadBundleAsync = async path => {
     if (shared) await load(shared)
@@ -28,8 +34,8 @@ export function prepareImports(): void {
   if (shared) void whenCalm().then(() => load(shared).catch(() => undefined))
 }
 
-const isGone = (path: string) =>
-  fetch(path, { method: 'HEAD' }).then(
-    ({ status }) => status === 404,
-    () => false,
-  )
+/** Asks for a file that did not load. Without a connection nothing is known. */
+async function checkVersion(path: string) {
+  const response = await fetch(path, { method: 'HEAD' }).catch(() => null)
+  isOutdated ||= response?.status === 404
+}
