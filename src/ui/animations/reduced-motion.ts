@@ -1,34 +1,21 @@
 import { useSyncExternalStore } from 'react'
 import { AccessibilityInfo } from 'react-native'
+import { createSharedValue } from '@/core/store/shared-value'
 
-let isReduced = false
+const setting = createSharedValue(false)
 let isWatching = false
-const listeners = new Set<() => void>()
-
-function update(value: boolean) {
-  isReduced = value
-  listeners.forEach(listener => listener())
-}
 
 function watch() {
   if (isWatching) return
   isWatching = true
-  AccessibilityInfo.isReduceMotionEnabled().then(update, () => undefined)
-  AccessibilityInfo.addEventListener('reduceMotionChanged', update)
+  AccessibilityInfo.isReduceMotionEnabled().then(setting.set, () => undefined)
+  AccessibilityInfo.addEventListener('reduceMotionChanged', setting.set)
 }
 
 /** The system's setting "Reduce motion". If it is on, use fades instead of movement, and no endless animations. */
 export function isMotionReduced(): boolean {
   watch()
-  return isReduced
+  return setting.get()
 }
 
-export const useReducedMotion = () =>
-  useSyncExternalStore(
-    listener => {
-      listeners.add(listener)
-      return () => listeners.delete(listener)
-    },
-    isMotionReduced,
-    isMotionReduced,
-  )
+export const useReducedMotion = () => useSyncExternalStore(setting.subscribe, isMotionReduced)

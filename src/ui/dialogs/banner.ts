@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react'
 import { Animated, Easing } from 'react-native'
+import { createSharedValue } from '@/core/store/shared-value'
 import { timing } from '@/ui/animations/combinators'
 
 type Banner = {
@@ -26,21 +27,16 @@ export const bannerPlace = new Animated.Value(0)
 
 let wanted: Banner | null = null
 let lasting: Banner | null = null
-let shown: Banner | null = null
+const shown = createSharedValue<Banner | null>(null)
 let isMoving = false
 let timer: ReturnType<typeof setTimeout> | undefined
 
-let hosts: object[] = []
-const listeners = new Set<() => void>()
-const subscribe = (listener: () => void) => {
-  listeners.add(listener)
-  return () => listeners.delete(listener)
-}
-const notify = () => listeners.forEach(listener => listener())
+/** Each window has a host. Only the topmost one renders the banner. */
+const hosts = createSharedValue<object[]>([])
 
 /** Shows the orange banner. It replaces a visible one. One without automatic hiding returns afterwards, but slim. */
 export function showNotificationError({ title = '', text = '', isUseAutoHide = true, isGoodNews }: Banner = {}) {
-  if (hosts.length === 0) return
+  if (hosts.get().length === 0) return
   // If several requests fail together, their message is shown once; each call restarts the time to hide it.
   if (wanted && wanted.title === title && wanted.text === text && wanted.isUseAutoHide === isUseAutoHide) {
     if (!isMoving) countDown()
@@ -66,9 +62,10 @@ export function leaveNotificationBehind() {
 
 /** The person has dismissed the banner. It is not shown again, even if it was to stay. */
 export function dismissNotification() {
-  if (!shown) return
-  if (!shown.isUseAutoHide) lasting = null
-  retire(shown)
+  const banner = shown.get()
+  if (!banner) return
+  if (!banner.isUseAutoHide) lasting = null
+  retire(banner)
 }
 
 /** Hides only a banner that was shown with `isUseAutoHide: false`. */
@@ -82,16 +79,14 @@ export function hideLastingNotification() {
 async function settle() {
   if (isMoving) return
   isMoving = true
-  while (shown !== wanted) {
+  while (shown.get() !== wanted) {
     clearTimeout(timer)
-    if (shown) {
+    if (shown.get()) {
       await move(0, OUT_MS, Easing.in(Easing.quad))
-      shown = null
-      notify()
+      shown.set(null)
       continue
     }
-    shown = wanted
-    notify()
+    shown.set(wanted)
     await move(1, IN_MS, Easing.out(Easing.exp))
     countDown()
   }
@@ -100,7 +95,8 @@ async function settle() {
 
 function countDown() {
   clearTimeout(timer)
-  if (shown && !shown.isSlim) timer = setTimeout(retire, STAY_MS, shown)
+  const banner = shown.get()
+  if (banner && !banner.isSlim) timer = setTimeout(retire, STAY_MS, banner)
 }
 
 async function move(toValue: number, duration: number, easing: (value: number) => number) {
@@ -117,19 +113,13 @@ function retire(banner: Banner) {
   void settle()
 }
 
-/** Each window has a host. Only the topmost one renders the banner. */
 export function registerBannerHost(host: object) {
-  hosts.push(host)
-  notify()
-  return () => {
-    hosts = hosts.filter(other => other !== host)
-    notify()
-  }
+  hosts.set([...hosts.get(), host])
+  return () => hosts.set(hosts.get().filter(other => other !== host))
 }
 
-export const useBanner = (host: object) =>
-  useSyncExternalStore(
-    subscribe,
-    () => (hosts.at(-1) === host ? shown : null),
-    () => null,
-  )
+export function useBanner(host: object) {
+  const banner = useSyncExternalStore(shown.subscribe, shown.get)
+  const isTopmost = useSyncExternalStore(hosts.subscribe, () => hosts.get().at(-1) === host)
+  return isTopmost ? banner : null
+}

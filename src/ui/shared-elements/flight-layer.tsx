@@ -1,5 +1,6 @@
 import { useSyncExternalStore, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { createSharedValue } from '@/core/store/shared-value'
 
 /** A running shared-element transition. */
 type Flight = {
@@ -10,28 +11,21 @@ type Flight = {
   onEnd: () => void
 }
 
-let current: Flight | null = null
-const listeners = new Set<() => void>()
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
+const current = createSharedValue<Flight | null>(null)
 
 export function showFlight(flight: Flight | null) {
-  const former = current
-  current = flight
+  const former = current.get()
+  current.set(flight)
   former?.onEnd()
-  listeners.forEach(listener => listener())
 }
 
 export function endFlight(screen: string) {
-  if (current?.screen === screen) showFlight(null)
+  if (current.get()?.screen === screen) showFlight(null)
 }
 
 /** Renders the copies of shared elements above all screens during a transition. */
 export function FlightLayer() {
-  const flight = useSyncExternalStore(subscribe, () => current)
+  const flight = useSyncExternalStore(current.subscribe, current.get)
   if (!flight) return null
   return (
     <View style={styles.layer} aria-hidden>

@@ -1,4 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react'
+import { createSharedValue } from '@/core/store/shared-value'
 import * as touches from '@/platform/app-life/touches'
 import { useTodayIsStill } from './today-phase'
 
@@ -13,7 +14,7 @@ type Request = { name: TipName }
 const REST_MS = 700
 
 let requests: Request[] = []
-let shown: Request | null = null
+const shown = createSharedValue<Request | null>(null)
 /** The last tip shown, until the person has touched something else. */
 let lastTip: TipName | null = null
 let cancelChoice = () => {}
@@ -21,22 +22,11 @@ let celebrations = 0
 /** Postponed tips, until the next start of the app. */
 const putOff = new Set<TipName>()
 
-const listeners = new Set<() => void>()
-const subscribe = (listener: () => void) => {
-  listeners.add(listener)
-  return () => listeners.delete(listener)
-}
-
-function show(next: Request | null) {
-  shown = next
-  listeners.forEach(listener => listener())
-}
-
 function choose() {
-  if (shown || celebrations) return
+  if (shown.get() || celebrations) return
   const allowed = requests.filter(({ name }) => !putOff.has(name) && (!lastTip || name === lastTip))
   const next = TIPS.flatMap(tip => allowed.filter(({ name }) => name === tip))[0]
-  if (next) show(next)
+  if (next) shown.set(next)
 }
 
 /** Chooses asynchronously, so that tips requested in the same update are compared. */
@@ -50,9 +40,9 @@ function requestTurn(request: Request) {
   planChoice()
   return () => {
     requests = requests.filter(other => other !== request)
-    if (shown !== request) return
+    if (shown.get() !== request) return
     lastTip = request.name
-    show(null)
+    shown.set(null)
     planChoice()
   }
 }
@@ -66,11 +56,7 @@ export function useTipTurn(name: TipName, isWanted: boolean): boolean {
   const [request] = useState<Request>(() => ({ name }))
   const isDue = useTodayIsStill(isWanted)
   useEffect(() => (isDue ? requestTurn(request) : undefined), [request, isDue])
-  const hasTurn = useSyncExternalStore(
-    subscribe,
-    () => shown === request,
-    () => false,
-  )
+  const hasTurn = useSyncExternalStore(shown.subscribe, () => shown.get() === request)
   return isDue && hasTurn
 }
 
@@ -85,10 +71,11 @@ export function blockTips() {
 
 /** Hides the current tip until the next start, for tips that only end when the person does what they teach. */
 export function postponeTip() {
-  if (!shown) return
-  putOff.add(shown.name)
-  lastTip = shown.name
-  show(null)
+  const tip = shown.get()
+  if (!tip) return
+  putOff.add(tip.name)
+  lastTip = tip.name
+  shown.set(null)
 }
 
 /** Must be called for every touch outside a tip. */
