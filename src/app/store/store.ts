@@ -1,4 +1,4 @@
-import { applyMiddleware, combineReducers, legacy_createStore, type Middleware, type Reducer } from '@reduxjs/toolkit'
+import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit'
 import { createPersistence } from '@/core/store/persistence'
 import { getSecret, removeSecret, setSecret } from '@/platform/storage/secrets'
 import { storage } from '@/platform/storage/storage'
@@ -23,17 +23,14 @@ const rootReducer: Reducer<AppState, AppAction, Partial<AppState>> = (state, act
   return reduceSlices(state && storeMigrations(state as AppState, action), action)
 }
 
-/** Actions may be functions, see `AppThunk`. */
-const runThunks: Middleware =
-  ({ dispatch, getState }) =>
-  next =>
-  action =>
-    typeof action === 'function' ? action(dispatch, getState) : next(action)
-
 type Store = AppStore & { replaceReducer: (reducer: typeof rootReducer) => void }
 
 export const createStore = () =>
-  legacy_createStore(rootReducer as never, applyMiddleware(runThunks)) as unknown as Store
+  configureStore({
+    reducer: rootReducer as never,
+    // During development they would search the whole state after each action.
+    middleware: getDefault => getDefault({ serializableCheck: false, immutableCheck: false }),
+  }) as unknown as Store
 
 /** A save during development runs this file again. The app then goes on with its state and the new reducers. */
 const kept = globalThis as { store?: Store; persistor?: { restored: Promise<void>; flush: () => Promise<unknown> } }
