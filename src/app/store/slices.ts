@@ -38,7 +38,10 @@ type Rules<State> = {
   isKept?: false
   /** The key under which it is stored, if not the slice's name. */
   as?: string
-  /** Fields that are not stored: they come from the server, or hold what is on screen. */
+  /**
+   * Fields that are not stored with the slice: they come from the server, or hold what is on screen. `today-snapshot.ts`
+   * stores some of them for the next start.
+   */
   without?: (keyof State)[]
   shapes?: { [Field in keyof State]?: Shape }
 }

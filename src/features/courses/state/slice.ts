@@ -25,7 +25,7 @@ export type CoursesState = {
   earlierDays: DailyHabits
   /** By day; the last ten loaded. */
   dailyProgress: Record<string, DailyProgress>
-  /** By user habit id. Only this field and `moduleSummaries` are persisted. */
+  /** By user habit id. Persisted like `moduleSummaries`; of the others only what `today-snapshot.ts` needs. */
   habitsCourseInfo: Record<number, HabitCourseInfo>
   modules: CourseModules
   /** By module id. */
