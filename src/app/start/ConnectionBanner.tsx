@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react'
 import { setIsConnectedAC } from '@/core/app-status/actions'
 import { getIsConnected, getLoadingCompleted } from '@/core/app-status/selectors'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
 import { watchConnection } from '@/platform/network/connection'
 import { hideLastingNotification, showNotificationError } from '@/ui/dialogs/banner'
 import { refreshApplication } from './start-application'
@@ -24,11 +25,7 @@ export function ConnectionBanner() {
       hideLastingNotification()
       void dispatch(refreshApplication(true))
     } else {
-      showNotificationError({
-        title: 'Connection lost',
-        text: 'Please, check your Internet connection and restart the app',
-        isUseAutoHide: false,
-      })
+      showNotificationError({ title: t('CONNECTION.LOST'), text: t('CONNECTION.CHECK'), isUseAutoHide: false })
     }
   }, [dispatch, isConnected, loadingCompleted])
 

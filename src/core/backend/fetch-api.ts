@@ -1,3 +1,4 @@
+import { isPlainObject } from '@reduxjs/toolkit'
 import { addRequestAction, updateRequestAC } from '@/core/app-status/actions'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
@@ -73,7 +74,7 @@ export async function fetchApi<Answer = unknown>(path: string, options: FetchApi
   try {
     const answer = await send(base + fullPath, {
       method,
-      body: isRecord(data) ? JSON.stringify(data) : (data as string | undefined),
+      body: isPlainObject(data) ? JSON.stringify(data) : (data as string | undefined),
       headers: { ...defaultHeaders(token), ...options.headers },
       signal,
     })
@@ -96,9 +97,6 @@ export async function fetchApi<Answer = unknown>(path: string, options: FetchApi
     clearTimeout(longRequest)
   }
 }
-
-const isRecord = (value: unknown) =>
-  typeof value === 'object' && value !== null && [Object.prototype, null].includes(Object.getPrototypeOf(value))
 
 const defaultHeaders = (token: string) => ({
   Accept: 'application/json',

@@ -5,8 +5,14 @@ import {
   type NavigationState,
 } from '@react-navigation/native'
 import type { ParamsOf } from './route-params'
-import { modifyRoutes, prepareRoute, prepareRouteName, prepareRouteToArgs } from './prepare-route'
-import type { Params, RouteDescriptor } from './prepare-route'
+import {
+  modifyRoutes,
+  prepareRoute,
+  prepareRouteName,
+  prepareRouteToArgs,
+  type Params,
+  type RouteDescriptor,
+} from './prepare-route'
 import { ROUTES } from './routes'
 
 /** `App` passes it to the navigation container. Before that, every call here does nothing. */

@@ -1,13 +1,13 @@
 import { isDraft, original } from '@reduxjs/toolkit'
 
-const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
+const isObject = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
 
 /**
  * Returns `after`, but reuses every part of `before` that is deeply equal. After a reload that brought nothing new, all
  * references stay the same: no selector recomputes, no component renders, nothing is written to the device.
  */
 export function keepUnchanged<Value>(before: unknown, after: Value): Value {
-  if (before === after || !isRecord(before) || !isRecord(after)) return after
+  if (before === after || !isObject(before) || !isObject(after)) return after
   if (Array.isArray(before) !== Array.isArray(after)) return after
   const keys = Object.keys(after)
   const merged: Record<string, unknown> = Array.isArray(after) ? ([] as never) : {}

@@ -32,6 +32,10 @@ export const en = {
       DESCRIPTION: 'A multi-action habit for complete transformation',
     },
   },
+  CONNECTION: {
+    LOST: 'Connection lost',
+    CHECK: 'Please, check your Internet connection and restart the app',
+  },
   NOT_LOADED: {
     MESSAGE: 'This could not be loaded.',
     SCREEN: 'Something went wrong on this screen.',

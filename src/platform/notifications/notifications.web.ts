@@ -1,4 +1,4 @@
-import { showNotification } from './show'
+import { notify } from './notify'
 import { isPayload, type LocalNotification, type NotificationSetup } from './types'
 
 // Browsers cannot schedule notifications. The page stores a list and shows those that are due while it is open.
@@ -63,7 +63,7 @@ function showDue(): void {
     .filter(({ date }) => now - date.getTime() < GRACE)
     .forEach(notification => {
       const buttons = setup.categories[notification.category ?? '']
-      showNotification(notification, button => setup.onTap(notification.payload, button), buttons)
+      notify(notification, button => setup.onTap(notification.payload, button), buttons)
     })
 }
 

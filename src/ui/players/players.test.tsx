@@ -5,7 +5,6 @@ import { Provider } from 'react-redux'
 import { setAppState } from '@/core/app-status/actions'
 import { setHeardWhenSilent } from '@/platform/audio/audio-mode'
 import * as platform from '@/platform/audio/podcast'
-import type { PodcastStatus } from '@/platform/audio/podcast'
 import { Video } from '@/platform/video/Video'
 import { createTestStore } from '../../../testing/store'
 import { AudioPlayerComponent } from './AudioPlayerComponent'
@@ -16,8 +15,8 @@ jest.mock('@/platform/audio/podcast')
 jest.mock('@/platform/audio/audio-mode')
 const podcast = jest.mocked(platform)
 const listeners = new Set<() => void>()
-let status: PodcastStatus
-const report = (change: Partial<PodcastStatus>) => {
+let status: platform.PodcastStatus
+const report = (change: Partial<platform.PodcastStatus>) => {
   status = { ...status, ...change }
   listeners.forEach(tell => tell())
 }

@@ -1,11 +1,10 @@
 import type { AppThunk } from '@/app/store/state'
 import { CACHED_LOCATIONS, downloadAndCacheUrl, type DownloadOptions } from '@/core/files/cache-manager'
 import { preloadPicture } from '@/platform/files/preload'
-import { setStatusChapter } from './slice'
 import { STATUS_LOADING_CHAPTER } from './constants'
 import type { ArticleElement, CoursePage } from './page-records'
 import type { CourseChapter } from './records'
-import { getChaptersStatus } from './slice'
+import { getChaptersStatus, setStatusChapter } from './slice'
 
 const { IMAGES, AUDIO, VIDEO, ANIMATIONS, SOUNDS } = CACHED_LOCATIONS
 

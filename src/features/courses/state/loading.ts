@@ -8,8 +8,15 @@ import { dailyHabitsOrder, isChanging, whenSettled } from '@/features/habits/sta
 import { getDailyHabitsAPI } from '@/features/habits/state/requests'
 import type { DailyHabits } from './records'
 import { getDailyProgressAPI, getJourneyForHabitAPI, getModuleAPI, getModulesAPI } from './requests'
-import { getCoursesModules, getJourneyData } from './slice'
-import { setDailyHabits, setDailyProgress, setJourneyData, setModuleData, setModules } from './slice'
+import {
+  getCoursesModules,
+  getJourneyData,
+  setDailyHabits,
+  setDailyProgress,
+  setJourneyData,
+  setModuleData,
+  setModules,
+} from './slice'
 
 /** Resolves to the loaded days. Days with checks during the request keep them and are reloaded. */
 const loadDays =

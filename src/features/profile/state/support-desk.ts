@@ -1,8 +1,7 @@
 import { requestService } from '@/core/analytics/service-request'
 import { BUILD_SETTINGS } from '@/core/settings/build-settings'
 import { findService, type Service } from '@/core/settings/find-service'
-import type { SupportTicket } from './support-ticket'
-import { withTags } from './support-ticket'
+import { withTags, type SupportTicket } from './support-ticket'
 
 /** The form waits for the request. After a timeout the mail app opens instead. */
 const TIME_LIMIT = 40_000

@@ -4,8 +4,8 @@ import {
   getNextPlace,
   getPreviousPlace,
   getProgress,
+  type QuizPlace,
 } from './rules'
-import type { QuizPlace } from './rules'
 import type { QuizQuestion, QuizResult } from './records'
 
 const say = (place: QuizPlace | null) => place && `${place.step} ${place.question}`

@@ -4,11 +4,7 @@ import type { LocalNotification } from './types'
 /**
  * Shows a notification of the system if the person allows it, else a banner in the page. Only the banner has buttons.
  */
-export function showNotification(
-  notification: LocalNotification,
-  onTap: (button?: string) => void,
-  buttons?: string[],
-): void {
+export function notify(notification: LocalNotification, onTap: (button?: string) => void, buttons?: string[]): void {
   const { id, title, text, image } = notification
   if (typeof Notification !== 'undefined' && Notification.permission === 'granted') {
     try {
