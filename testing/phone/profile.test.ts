@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { onPhones } from './phone.ts'
-import { signIn, startAsGuest } from './start.ts'
+import { signIn, startAsGuest, startWithHabit } from './start.ts'
 
 onPhones('somebody looks at the profile, changes the name, switches sounds off and signs out', async phone => {
   const { press, see, type } = phone
@@ -38,6 +38,21 @@ onPhones('somebody deletes the account', async phone => {
   await type('Write here', 'DELETE')
   await press('Delete')
   await see('Start!')
+})
+
+onPhones('a guest deletes the account, and the next installation finds nothing of it', async phone => {
+  const { press, see, type } = phone
+  await startWithHabit(phone, 'Drink water')
+  await press('Profile')
+  await press('Close')
+  await press('Settings')
+  await press('Delete account')
+  await type('Write here', 'DELETE')
+  await press('Delete')
+  await see('Start!')
+  phone.reinstall()
+  await startAsGuest(phone)
+  await see('Tap to start')
 })
 
 onPhones('somebody writes to the support', async phone => {

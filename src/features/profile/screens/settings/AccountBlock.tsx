@@ -21,12 +21,17 @@ import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 
 const screenFrom = AP.SIGN_IN_UP.screen.screenFrom.settings
 
-/** Guests can sign up or in; others can sign out or delete the account. */
+/** Guests can sign up or in, others can sign out. All can delete the account, as guests have one too. */
 export function AccountBlock() {
   const isGuest = useAppSelector(state => state.user.is_guest_user)
   // Kept as it was at first: after signing out the device has a new guest before this screen has faded out.
   const [wasGuest] = useState(isGuest)
-  return wasGuest ? <GuestBlock /> : <MemberBlock />
+  return (
+    <>
+      {wasGuest ? <GuestBlock /> : <SignOutButton />}
+      <DeleteAccount />
+    </>
+  )
 }
 
 const GuestBlock = () => (
@@ -49,9 +54,8 @@ const GuestBlock = () => (
   </>
 )
 
-function MemberBlock() {
+function SignOutButton() {
   const dispatch = useAppDispatch()
-  const [isDeleteShown, setIsDeleteShown] = useState(false)
   const { isLong, run } = useOneAtATime()
   const signOut = () =>
     run(() => {
@@ -59,16 +63,22 @@ function MemberBlock() {
       return dispatch(logoutProfile()).catch(showFailure)
     })
   return (
+    <Button
+      title={isLong ? '' : t('SETTINGS.SIGN_OUT')}
+      accessibilityLabel={t('SETTINGS.SIGN_OUT')}
+      InnerComponent={isLong ? <DoubleBounceLoader size={dw(20)} color={COLORS.COCOA} /> : undefined}
+      onPress={signOut}
+      disableOnPromise
+      style={[styles.button, styles.signOut]}
+      styleTitle={[styles.buttonTitle, styles.black]}
+    />
+  )
+}
+
+function DeleteAccount() {
+  const [isDeleteShown, setIsDeleteShown] = useState(false)
+  return (
     <>
-      <Button
-        title={isLong ? '' : t('SETTINGS.SIGN_OUT')}
-        accessibilityLabel={t('SETTINGS.SIGN_OUT')}
-        InnerComponent={isLong ? <DoubleBounceLoader size={dw(20)} color={COLORS.COCOA} /> : undefined}
-        onPress={signOut}
-        disableOnPromise
-        style={[styles.button, styles.signOut]}
-        styleTitle={[styles.buttonTitle, styles.black]}
-      />
       <TouchableTextComponent
         text={t('SETTINGS.DELETE_ACCOUNT')}
         textStyle={styles.delete}
