@@ -86,7 +86,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start' },
   line: { paddingVertical: dw(3), fontSize: dw(12), lineHeight: dw(17) },
   key: { ...FONT_STYLE.SEMI_BOLD, marginRight: dw(6), color: COLORS.BLUE_GREEN },
-  value: { flex: 1, color: COLORS.COCOA },
+  // In browsers a text is otherwise at least as wide as its longest word.
+  value: { flex: 1, minWidth: 0, color: COLORS.COCOA },
   number: { color: '#cc6633' },
   count: { color: `${COLORS.COCOA}90` },
   inner: { paddingLeft: dw(12) },
