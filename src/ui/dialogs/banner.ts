@@ -119,7 +119,6 @@ export function registerBannerHost(host: object) {
 }
 
 export function useBanner(host: object) {
-  const banner = useSyncExternalStore(shown.subscribe, shown.get)
   const isTopmost = useSyncExternalStore(hosts.subscribe, () => hosts.get().at(-1) === host)
-  return isTopmost ? banner : null
+  return useSyncExternalStore(shown.subscribe, () => (isTopmost ? shown.get() : null))
 }
