@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { existsSync } from 'node:fs'
 import { join } from 'node:path'
+import { DatabaseSync } from 'node:sqlite'
 import { test } from 'node:test'
 import { createFolder } from '../testing.ts'
 import { Database } from './database.ts'
@@ -21,5 +22,19 @@ test('a full disk is named as the cause, and deleting gets the space that is kep
   })
   assert.deepEqual([deleted, existsSync(reserve)], [1, true])
   database.close()
+  remove()
+})
+
+test('a server that has ended on a full disk starts again', t => {
+  const { folder, remove } = createFolder()
+  new Database(folder).close()
+  const reserve = join(folder, 'reserve')
+  const { exec } = DatabaseSync.prototype
+  t.mock.method(DatabaseSync.prototype, 'exec', function (this: DatabaseSync, sql: string) {
+    if (existsSync(reserve)) throw Object.assign(new Error('database or disk is full'), { errcode: 13 })
+    exec.call(this, sql)
+  })
+  new Database(folder).close()
+  assert.ok(existsSync(reserve))
   remove()
 })

@@ -25,7 +25,8 @@ export class Database {
     mkdirSync(dataFolder, { recursive: true })
     this.connection = new DatabaseSync(this.file, { open: false })
     try {
-      this.open()
+      // Opening writes to the disk as well.
+      this.withReserve(() => this.open())
       this.keepReserve()
     } catch (error) {
       if (this.connection.isOpen) this.connection.close()
@@ -43,6 +44,7 @@ export class Database {
   }
 
   private open() {
+    if (this.connection.isOpen) this.connection.close()
     this.connection.open()
     // Only one process may open the file. The write-ahead log keeps committed data if the process is killed.
     // The file shrinks when data is deleted, and so does the log, which grows with large changes.
@@ -127,14 +129,21 @@ export class Database {
   /** A transaction that deletes data. On a full disk it uses the reserve, because deleting has to write first. */
   deletion<Result>(action: () => Result) {
     try {
-      return this.transaction(action)
-    } catch (error) {
-      if (!isDiskFull(error)) throw error
-      rmSync(this.reserve, { force: true })
-      return this.transaction(action)
+      return this.withReserve(() => this.transaction(action))
     } finally {
       this.shrink()
       this.keepReserve()
+    }
+  }
+
+  /** Runs the action again without the reserve if the disk is full. */
+  private withReserve<Result>(action: () => Result) {
+    try {
+      return action()
+    } catch (error) {
+      if (!isDiskFull(error)) throw error
+      rmSync(this.reserve, { force: true })
+      return action()
     }
   }
 
