@@ -29,7 +29,8 @@ export async function startServer({ now = Date.now, log = () => {}, ...settings 
   const backend: Backend = { settings, database, library, received: new Received(), now, startedAt: now() }
   const server = createAdaptorServer({ fetch: createApp(backend, log).fetch }) as Server
   server.keepAliveTimeout = KEEP_ALIVE_MS
-  server.timeout = LIMITS.unreadResponseMs
+  // Node.js waits twice: the first time it only notes how much is still unread.
+  server.timeout = LIMITS.unreadResponseMs / 2
   try {
     if (!hasSample(backend)) await loadSample(backend)
     if (!settings.demoPassword) closeDemoAccounts(backend)

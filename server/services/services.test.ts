@@ -1,4 +1,6 @@
 import assert from 'node:assert/strict'
+import { once } from 'node:events'
+import { get, type IncomingMessage } from 'node:http'
 import { test } from 'node:test'
 import { SETTINGS, startTestServer } from '../testing.ts'
 
@@ -140,4 +142,19 @@ test('testers let requests fail or wait, and begin anew', async () => {
   await phone.signIn('ann@example.com')
   assert.equal((await phone.get('habits/users-habits')).length, 5)
   assert.ok((await phone.addHabit(33, '2026-03-02 07:00:00')).id > id, 'devices may remember the old id')
+})
+
+// Only Linux has a second address of its own without a network.
+test("nobody else in the network reaches the testers' page", { skip: process.platform !== 'linux' }, async () => {
+  await using server = await startTestServer({ address: '0.0.0.0' })
+  const { port } = new URL(server.url)
+  const statusFrom = async (localAddress: string) => {
+    const headers = { Host: 'localhost' }
+    const [answer] = await once(
+      get({ port, host: '127.0.0.1', localAddress, path: '/dev/outbox', headers }),
+      'response',
+    )
+    return (answer as IncomingMessage).resume().statusCode
+  }
+  assert.deepEqual([await statusFrom('127.0.0.1'), await statusFrom('127.0.0.2')], [200, 403])
 })

@@ -1,3 +1,4 @@
+import type { HttpBindings } from '@hono/node-server'
 import type { Hono } from 'hono'
 import * as z from 'zod'
 import type { Backend } from '../backend.ts'
@@ -29,9 +30,13 @@ export function testerAids(app: Hono, backend: Backend) {
   const ownHosts = ['localhost', '127.0.0.1', '[::1]', EMULATOR_HOST]
   if (settings.publicUrl) ownHosts.push(new URL(settings.publicUrl).hostname)
 
-  app.use('/dev/*', async ({ req, header }, next) => {
+  app.use('/dev/*', async ({ req, header, env }, next) => {
+    // Anybody in the network can send the host name "localhost". Both ends of the connection must be this computer.
+    const { remoteAddress, localAddress } = (env as HttpBindings).incoming.socket
     // Against DNS rebinding: a foreign page could point its own host name to this computer and read reset codes.
-    if (!ownHosts.includes(new URL(req.url).hostname)) throw new HttpError(403, 'This page is for testers only.')
+    if (remoteAddress !== localAddress || !ownHosts.includes(new URL(req.url).hostname)) {
+      throw new HttpError(403, 'This page is for testers only.')
+    }
     // Against cross-site request forgery: other pages cannot send this content type without permission.
     if (req.method === 'POST' && !req.header('Content-Type')?.startsWith('application/json')) {
       throw new HttpError(400, 'Send this as application/json.')
