@@ -214,5 +214,8 @@ create trigger slot_removed after update of removed_day on slots begin
 end;
 `
 
+/** Numbers the tokens of each device, so that the oldest can be deleted. */
+const TOKEN_NUMBERS = 'alter table tokens add column number integer not null default 0'
+
 /** Each step upgrades the database from one version to the next. Never change a step that has been released. */
-export const STEPS = [FIRST, RUNS]
+export const STEPS = [FIRST, RUNS, TOKEN_NUMBERS]

@@ -1,4 +1,5 @@
 import { createHash, randomBytes } from 'node:crypto'
+import { LIMITS } from '../limits.ts'
 import type { Database } from './database.ts'
 
 export interface Session {
@@ -18,13 +19,20 @@ export function findSession(database: Database, token: string) {
     where hash = ${hashOf(token)}`
 }
 
-/** Assigns the device to the account and creates a token. Its older tokens stay valid for pending requests. */
+/**
+ * Assigns the device to the account and creates a token. The older ones stay valid for pending requests and other tabs of
+ * the browser, but not without end.
+ */
 export function openSession(database: Database, accountId: number, idfv: string) {
   const token = randomBytes(32).toString('hex')
   database.run`
     insert into devices (idfv, account_id) values (${idfv}, ${accountId})
     on conflict (idfv) do update set account_id = excluded.account_id`
-  database.run`insert into tokens (hash, account_id, idfv) values (${hashOf(token)}, ${accountId}, ${idfv})`
+  const { number } = database.get<{ number: number }>`
+    select ifnull(max(number), 0) + 1 as number from tokens where idfv = ${idfv}`!
+  database.run`
+    insert into tokens (hash, account_id, idfv, number) values (${hashOf(token)}, ${accountId}, ${idfv}, ${number})`
+  database.run`delete from tokens where idfv = ${idfv} and number <= ${number - LIMITS.tokensOfDevice}`
   return token
 }
 

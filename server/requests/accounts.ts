@@ -14,11 +14,11 @@ import { isDemoAccount } from '../data/sample.ts'
 import { closeDevice, findAccountOfDevice, findSession, openSession } from '../data/sessions.ts'
 import { toLocalDatetime } from '../rules/days.ts'
 import { checkDevice, deviceFields, type Device } from './device.ts'
-import { email, newEmail, password, record, text, timeZone } from './fields.ts'
+import { email, newEmail, password, record, shortText, text, timeZone } from './fields.ts'
 import { badRequest, CODES, refuse, HttpError } from './http-error.ts'
 import type { Requests } from './requests.ts'
 
-const place = { country: text, device_language: text, time_zone: timeZone }
+const place = { country: shortText, device_language: shortText, time_zone: timeZone }
 /** Earlier versions of the app do not send it with credentials. */
 const optionalPlace = z.object(place).partial().shape
 const PROVIDERS = ['apple', 'google', 'facebook'] as const
@@ -64,7 +64,7 @@ export function accountRequests(requests: Requests, backend: Backend) {
       body: z.object({
         ...deviceFields,
         ...place,
-        name: text,
+        name: shortText,
         has_manual_feed: z.boolean(),
         first_habits_completions: z.int(),
       }),

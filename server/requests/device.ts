@@ -1,7 +1,7 @@
 import { createHash, timingSafeEqual } from 'node:crypto'
 import * as z from 'zod'
 import type { Backend } from '../backend.ts'
-import { text } from './fields.ts'
+import { shortText, text } from './fields.ts'
 import { badRequest } from './http-error.ts'
 
 const DAY = 24 * 60 * 60 * 1000
@@ -9,7 +9,7 @@ const DAY = 24 * 60 * 60 * 1000
 /** Sent with every request before the login: the device's id, and a signature that only the app can create. */
 export const deviceFields = {
   // Devices without an id send a short placeholder, with which they would all share one account.
-  idfv: text.min(8),
+  idfv: shortText.min(8),
   timestamp: z.int(),
   auth_string: text,
 }

@@ -4,6 +4,7 @@ import { toDate, toDay, WEEKDAYS } from '../rules/days.ts'
 
 /** Schemas for fields of requests. Invalid values are refused, never corrected. */
 
+export const shortText = z.string().max(LIMITS.shortTextLength)
 export const text = z.string().max(4000)
 export const longText = z.string().max(20_000)
 export const id = z.int().positive()

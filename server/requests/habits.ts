@@ -5,7 +5,7 @@ import { addHabit, setRepeatDays, setSlots } from '../data/habit-changes.ts'
 import { readHabits, toUserHabit, type Habit } from '../data/habits.ts'
 import { findToday } from '../data/units.ts'
 import { LIMITS } from '../limits.ts'
-import { datetime, id, queryId, shortList, text, time, weekday } from './fields.ts'
+import { datetime, id, queryId, shortList, shortText, text, time, weekday } from './fields.ts'
 import { findLiveHabit, findOwnHabit } from './own-habits.ts'
 import { badRequest, notFound } from './http-error.ts'
 import type { Requests } from './requests.ts'
@@ -43,7 +43,7 @@ const changes = z.object({
   times: shortList(slot)
     .refine(slots => hasOneOfEach(slots.map(({ id }) => id).filter(Boolean)), 'names a slot twice')
     .nullish(),
-  places: shortList(text.max(LIMITS.placeLength)).nullish(),
+  places: shortList(shortText).nullish(),
   reflection_reminder_time: time.nullish(),
   has_reflection_notify: z.boolean().nullish(),
   small_steps_value: z.number().nonnegative().nullish(),

@@ -1,12 +1,12 @@
 import * as z from 'zod'
 import type { Backend } from '../backend.ts'
 import { deleteAccount, isRecord, mergeData, readAccount } from '../data/accounts.ts'
-import { longText, text, timeZone } from './fields.ts'
+import { longText, shortText, timeZone } from './fields.ts'
 import { badRequest } from './http-error.ts'
 import type { Requests } from './requests.ts'
 
 const profileFields = z.object({
-  name: text.nullish(),
+  name: shortText.nullish(),
   gender: z.enum(['male', 'female', 'other']).nullish(),
   birth_year: z.int().min(1900).max(2200).nullish(),
   is_onboarding_finished: z.boolean().nullish(),

@@ -9,6 +9,7 @@ import { LIMITS } from '../limits.ts'
 import { toLocalDatetime } from '../rules/days.ts'
 import { publicAddress } from './address.ts'
 import { badRequest, CODES, HttpError, refuse } from './http-error.ts'
+import { Turns } from './turns.ts'
 
 type Name = `${'GET' | 'POST' | 'PUT' | 'DELETE'} ${string}`
 type Schema = z.ZodType
@@ -41,6 +42,7 @@ export class Requests {
   private backend: Backend
   /** The network address of each request that waits for the hash of a password. */
   private waiting: string[] = []
+  private turns = new Turns()
 
   constructor(app: Hono, backend: Backend) {
     this.app = app
@@ -56,13 +58,15 @@ export class Requests {
     const { database, now } = this.backend
     this.register(name, async context => {
       const token = readToken(context)
-      const session = findSession(database, token)
-      if (!session) throw new HttpError(401, 'This device has no session.')
+      const { account_id: userId } = this.requireSession(token)
       const call = await this.read(context, token, fields)
-      const localNow = toLocalDatetime(now(), session.time_zone)
-      const run = () => action({ ...call, userId: session.account_id, session, localNow })
-      if (name.startsWith('GET')) return run()
-      return name.startsWith('DELETE') ? database.deletion(run) : database.transaction(run)
+      return this.turns.take(userId, () => {
+        // An earlier request may have ended the session.
+        const session = this.requireSession(token)
+        const run = () => action({ ...call, userId, session, localNow: toLocalDatetime(now(), session.time_zone) })
+        if (name.startsWith('GET')) return run()
+        return name.startsWith('DELETE') ? database.deletion(run) : database.transaction(run)
+      })
     })
   }
 
@@ -105,6 +109,12 @@ export class Requests {
       waiting.push(address)
       return action(call).finally(() => waiting.splice(waiting.indexOf(address), 1))
     })
+  }
+
+  private requireSession(token: string) {
+    const session = findSession(this.backend.database, token)
+    if (!session) throw new HttpError(401, 'This device has no session.')
+    return session
   }
 
   private register(name: Name, action: (context: Context) => Promise<unknown>) {
@@ -151,16 +161,35 @@ function isDeeperThan(value: unknown, levels: number): boolean {
   return levels === 0 || Object.values(value).some(item => isDeeperThan(item, levels - 1))
 }
 
+/** What has arrived of the bodies that are still being sent. */
+const unfinished = new Set<{ text: string; size: number }>()
+
 /** Reads a body to its end even if it is too large, because a client that is still sending would miss the response. */
 async function readText(context: Context) {
   const decoder = new TextDecoder()
-  let [text, size] = ['', 0]
-  for await (const chunk of context.req.raw.body ?? []) {
-    size += chunk.length
-    if (size <= LIMITS.bodyBytes) text += decoder.decode(chunk, { stream: true })
+  const body = { text: '', size: 0 }
+  unfinished.add(body)
+  try {
+    for await (const chunk of context.req.raw.body ?? []) {
+      body.size += chunk.length
+      body.text = body.size <= LIMITS.bodyBytes ? body.text + decoder.decode(chunk, { stream: true }) : ''
+      limitUnfinished()
+    }
+  } finally {
+    unfinished.delete(body)
   }
-  if (size > LIMITS.bodyBytes) throw new HttpError(413, 'The body is too large.')
-  return text
+  if (body.size > LIMITS.bodyBytes) throw new HttpError(413, 'The body is too large.')
+  return body.text
+}
+
+/** Gives up the longest body when all together take too much memory. Those of the app are short. */
+function limitUnfinished() {
+  let [total, longest] = [0, { text: '', size: 0 }]
+  for (const body of unfinished) {
+    total += body.text.length
+    if (body.text.length > longest.text.length) longest = body
+  }
+  if (total > LIMITS.unfinishedBytes) Object.assign(longest, { text: '', size: Infinity })
 }
 
 function check<Fields extends Schema>(schema: Fields, value: unknown): z.output<Fields> {
