@@ -38,7 +38,7 @@ export const SlidePictures = memo(function SlidePictures({ pictures, currentInde
             resizeMode="cover"
             onLoad={() => settle(index)}
             onError={() => settle(index)}
-            style={[StyleSheet.absoluteFill, index !== currentIndex && styles.hidden]}
+            style={[styles.picture, { height: Math.max(height, dw(667)) }, index !== currentIndex && styles.hidden]}
           />
         ),
       )}
@@ -48,5 +48,7 @@ export const SlidePictures = memo(function SlidePictures({ pictures, currentInde
 
 const styles = StyleSheet.create({
   frame: { width: dw(375), borderRadius: dw(15), overflow: 'hidden' },
+  /** A low window cuts off the foot of the slides: their words stand at the top. */
+  picture: { position: 'absolute', top: 0, left: 0, right: 0 },
   hidden: { opacity: 0 },
 })
