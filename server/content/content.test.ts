@@ -52,6 +52,12 @@ test('whatever is named by its id exists, and no id means two things', () => {
   assert.equal(catalogue.size, content.habits.length + content.routines.length)
 })
 
+test('screen readers get the words of every slide', () => {
+  for (const { title, files, texts } of [...content.stories.values(), ...content.superStories]) {
+    assert.equal(texts.length, files.length, title)
+  }
+})
+
 test('every number of right answers has one result', () => {
   for (const { id, questions, results } of content.quizzes.values()) {
     for (let right = 0; right <= questions.length; right++) {

@@ -87,6 +87,7 @@ export const storyRecord = z.strictObject({
   title: text,
   preview: address,
   files: z.array(address).min(1),
+  texts: z.array(text),
   likes_count: z.int().nonnegative(),
   linked_article_id: id.optional(),
 })
@@ -97,6 +98,7 @@ export const superStoryRecord = z.strictObject({
   carousel_preview: address,
   title_position: titlePosition,
   files: z.array(address).min(1),
+  texts: z.array(text),
   likes_count: z.int().nonnegative(),
   linked_insight: id.optional(),
 })

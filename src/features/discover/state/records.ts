@@ -59,6 +59,8 @@ type StoryCommon = {
   preview: string
   /** The slides. */
   files: string[]
+  /** The words on each slide, for screen readers. */
+  texts?: string[]
   is_liked?: boolean
   likes_count?: number
   in_bookmarks?: boolean

@@ -53,9 +53,10 @@ const SECONDS = { PICTURE: 5, VIDEO: 15 }
 export function StoryLayout(props: Props) {
   const { story, currentIndex, isCurrentStory, pause, isOpeningStory, animText, refBookmarkView, handlers } = props
   const { isNewLayout = false, isUseAdditionalButtons = true, hasHabit = false } = props
-  const { files, preview } = story
+  const { files, texts, preview } = story
   const look = isNewLayout ? NEW_LOOK : CLASSIC_LOOK
   const file = files[currentIndex] ?? ''
+  const place = t('CONTROLS.SLIDE', { slide: currentIndex + 1, count: files.length })
   const [settledIndex, setSettledIndex] = useState(-1)
   // The controls are hidden while the story is held.
   const pauseFade = useFollowingValue(!(pause && isCurrentStory), { from: 1, duration: 300 })
@@ -85,11 +86,8 @@ export function StoryLayout(props: Props) {
       </SharedElement>
       {isCurrentStory && (
         <>
-          {/* The words of a story are part of its pictures, which screen readers can't read. */}
           <UnseenText role="heading">{story.title}</UnseenText>
-          <UnseenText aria-live="polite">
-            {t('CONTROLS.SLIDE', { slide: currentIndex + 1, count: files.length })}
-          </UnseenText>
+          <UnseenText aria-live="polite">{texts ? `${place}: ${texts[currentIndex]}` : place}</UnseenText>
           <TapZones isEnabled={!isOpeningStory} handlers={handlers} />
         </>
       )}
