@@ -7,6 +7,7 @@ import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { HeaderScrollableComponent } from '@/ui/headers/HeaderScrollableComponent'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { IMAGES, type Picture } from '@/ui/pictures/images'
+import { useBackButton } from '@/ui/screens/use-back-button'
 import { dh, dw, HEADER_OFFSET } from '@/ui/theme/dimensions'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 import { Tip } from './Tip'
@@ -30,6 +31,7 @@ export const Header = memo(function Header(props: Props) {
     await tip.hide()
     props.switchShowOnlyBookmark()
   })
+  useBackButton(switchMode, isOnlyBookmark)
   const collapse = (outputRange: [number, number]) =>
     scrollYAnimatedValue.interpolate({ inputRange: [0, dh(61)], outputRange, extrapolate: 'clamp' })
   return (

@@ -8,7 +8,8 @@ import { setIsConnectedAC } from '@/core/app-status/actions'
 import { navigationRef } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
 import { t } from '@/core/texts'
-import { clearFeed } from '../../state/insight-slice'
+import { startBack } from '@/platform/app-life/back'
+import { clearFeed, setLastFeedUpdate } from '../../state/insight-slice'
 import type { InsightItem } from '../../state/records'
 import { InsightScreen } from './InsightScreen'
 
@@ -63,6 +64,26 @@ it('opens an article also when its code came after the tab was opened', async ()
   expect(item.id).toBe(2)
   // The reader swipes on faster than the cards are rendered.
   expect(() => scrollToItem?.(4, 'article')).not.toThrow()
+})
+
+it('goes back from the saved insights to all of them', async () => {
+  startBack(() => false)
+  await open()
+  await press('Saved insights')
+  expect(screen.queryByText('Article 2')).toBeNull()
+  dispatchEvent(new PopStateEvent('popstate'))
+  await settle()
+  expect(screen.getByText('Article 2')).toBeTruthy()
+})
+
+it('counts a feed that is renewed while it is shown as seen', async () => {
+  jest.useFakeTimers({ advanceTimers: true })
+  const { dispatch, getState } = await open()
+  jest.setSystemTime(new Date('2099-03-01T10:00:00'))
+  act(() => void dispatch(setLastFeedUpdate('2099-03-01 10:00:00')))
+  await settle()
+  expect(getState().insight.lastOpening).toBe('2099-03-01 10:00:00')
+  jest.useRealTimers()
 })
 
 it('does not say that nothing is saved when a story leads to the bookmarks and they fail to load', async () => {

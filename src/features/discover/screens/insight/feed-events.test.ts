@@ -40,6 +40,17 @@ it('what scrolls out of sight too early is read only when it comes back', () => 
   expect(sent()).toEqual(['success 2'])
 })
 
+it('a row of small cards reports only what comes by swiping', () => {
+  const { feed, sent } = setUp()
+  const [first, second, third] = [0, 1, 2].map(id => item(id, 'article'))
+  // Rows are rendered before they come into the window, and anew after the saved insights.
+  feed.handleFeatured([first, second])
+  feed.handleFeatured([first, second])
+  expect(sent()).toEqual([])
+  feed.handleFeatured([second, third])
+  expect(sent()).toEqual(['preview 1', 'preview 2'])
+})
+
 it.each([
   ['preview', {}, false, 'feed_discover'],
   ['preview', { in_featured: true }, false, 'featured_discover'],

@@ -21,7 +21,6 @@ export function createFeedEvents(getMode: () => Mode) {
   const previewed = new Set<string>()
   const opened = new Set<string>()
   const watched = new Set<string>()
-  let isRowKnown = false
   let openTimer: ReturnType<typeof setTimeout> | undefined
   let successTimer: ReturnType<typeof setTimeout> | undefined
 
@@ -96,11 +95,11 @@ export function createFeedEvents(getMode: () => Mode) {
     },
 
     /**
-     * Called with the visible items of a featured row. The first call is ignored, because the list has reported those.
+     * Called with the visible items of a featured row, also when the row itself is below the window. So the list reports
+     * the first ones, and the row only those that come by swiping.
      */
     handleFeatured(seen: Seen[]) {
-      if (isRowKnown) countPreviews(seen)
-      isRowKnown = true
+      if (seen[0]?.index !== 0) countPreviews(seen)
     },
   }
 }

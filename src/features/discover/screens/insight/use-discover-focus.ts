@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useRef, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import type { FeedRouteParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
-import { useAppDispatch } from '@/core/store/hooks'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { clearQuizState } from '@/features/quiz/state/slice'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { useReturnedResult } from '@/ui/screens/use-returned-result'
@@ -50,7 +50,6 @@ export function useDiscoverFocus({ events, feed, scrollToTop, scrollToItem }: Op
     if (from === ROUTES.INSIGHT_STORY && story?.item) scrollToItem(story.item.id, story.item.type, story.place)
   }
   const handleFocus = useLatestCallback(() => {
-    dispatch(updateLastOpening())
     isTidied.current = false
     setIsFocus(true)
     feed.loadMissing()
@@ -66,6 +65,12 @@ export function useDiscoverFocus({ events, feed, scrollToTop, scrollToItem }: Op
       return handleBlur
     }, [handleFocus, handleBlur]),
   )
+
+  const lastFeedUpdate = useAppSelector(({ insight }) => insight.lastFeedUpdate)
+  // A feed that is renewed while it is shown isn't news either.
+  useEffect(() => {
+    if (isFocus) dispatch(updateLastOpening())
+  }, [dispatch, isFocus, lastFeedUpdate])
 
   useTabPresses(ROUTES.INSIGHTS, scrollToTop, () => {
     if (isTidied.current) return
