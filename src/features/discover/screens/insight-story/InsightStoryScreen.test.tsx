@@ -99,14 +99,14 @@ async function open(
 
 it('plays one slide after the other, then the next story, and closes after the last', async () => {
   const track = jest.spyOn(events, 'trackEvent')
-  const newStories = [aStory(1), aStory(2, { files: ['/3.png'] })]
+  const newStories = [aStory(1, { texts: ['Go out.', 'Ten minutes count.'] }), aStory(2, { files: ['/3.png'] })]
   const { getState } = await open(newStories[0], {}, { newStories })
   const marks = () => Object.entries(getState().stories.fullWatched).map(([id, { isFull }]) => [id, isFull])
   expect(marks()).toEqual([['1', false]])
 
   screen.getByRole('heading', { name: 'Story 1' })
   await press('Next')
-  screen.getByText('2 of 2')
+  screen.getByText('2 of 2: Ten minutes count.')
   await press('Back')
   // The first slide restarts, so both take their full time.
   await wait(4000)
@@ -138,6 +138,15 @@ it('lets the button of a saved story act for its own habit, and shows none for a
   await press('Next')
   await press('Remind me')
   expect(route()).toMatchObject({ name: 'SETTINGS_HABIT_TIME', params: { currentUserHabitId: 8 } })
+})
+
+it('opens another super story while one is open', async () => {
+  const [first, second] = [aSuperStory(7), aSuperStory(8)]
+  await open(first, {}, { superStories: { 7: first, 8: second } })
+  const { story } = route().params as { story: StoryRouteParams }
+  act(() => navigationService.navigate('INSIGHT_STORY', { story: { ...story, item: second } }))
+  await wait(700)
+  screen.getByRole('heading', { name: 'Super 8' })
 })
 
 it('says once where saved stories are, but not when saving has failed', async () => {

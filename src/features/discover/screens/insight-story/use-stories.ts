@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react'
+import { useState } from 'react'
 import type { StoryRouteParams } from '@/core/navigation/route-params'
 import { useAppSelector } from '@/core/store/hooks'
 import type { StoryItem, SuperStoryItem } from '../../state/records'
@@ -19,14 +19,14 @@ function getPlayed(stories: StoriesState, { item, list, superStory, isOnlyBookma
  */
 export function useStories(params: StoryRouteParams): Story[] {
   const state = useAppSelector(({ stories }) => stories)
-  const listed = getPlayed(state, params)
-  const [row, setRow] = useState(() => (listed.some(isSame(params.item)) ? listed : [params.item, ...listed]))
-  const added = listed.filter(story => !row.some(isSame(story)))
-  if (added.length) setRow([...row, ...added])
+  const played = getPlayed(state, params)
+  const listed = played.some(isSame(params.item)) ? played : [params.item, ...played]
+  const [known, setKnown] = useState(listed)
+  const added = listed.filter(story => !known.some(isSame(story)))
+  const row = added.length ? [...known, ...added] : known
+  if (row !== known) setKnown(row)
 
   const { newStories, bookmarkStories, bookmarkSuperStories, superStories } = state
-  return useMemo(() => {
-    const all = [...newStories, ...bookmarkStories, ...bookmarkSuperStories, ...Object.values(superStories)]
-    return row.map(story => all.find(isSame(story)) ?? story)
-  }, [row, newStories, bookmarkStories, bookmarkSuperStories, superStories])
+  const all = [...newStories, ...bookmarkStories, ...bookmarkSuperStories, ...Object.values(superStories)]
+  return row.map(story => all.find(isSame(story)) ?? story)
 }
