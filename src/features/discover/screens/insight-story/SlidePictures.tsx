@@ -15,6 +15,9 @@ type Props = {
 /** The story continues without pictures that take longer. */
 const LONGEST_WAIT = 10_000
 
+/** The words of the slides begin below it. What else is too high for a low window is cut off at the foot. */
+const FREE_TOP = dw(40)
+
 /** The current slide, with the next one already rendered behind it. */
 export const SlidePictures = memo(function SlidePictures({ pictures, currentIndex, height, onSettled }: Props) {
   const [settled, setSettled] = useState<Record<number, true>>({})
@@ -28,6 +31,9 @@ export const SlidePictures = memo(function SlidePictures({ pictures, currentInde
     return () => clearTimeout(timer)
   }, [isSettled, currentIndex, settle, onSettled])
 
+  const pictureHeight = Math.max(height, dw(667))
+  const place = { height: pictureHeight, top: Math.max((height - pictureHeight) / 2, -FREE_TOP) }
+
   return (
     <View style={[styles.frame, { height }]}>
       {pictures.map((uri, index) =>
@@ -38,7 +44,7 @@ export const SlidePictures = memo(function SlidePictures({ pictures, currentInde
             resizeMode="cover"
             onLoad={() => settle(index)}
             onError={() => settle(index)}
-            style={[styles.picture, { height: Math.max(height, dw(667)) }, index !== currentIndex && styles.hidden]}
+            style={[styles.picture, place, index !== currentIndex && styles.hidden]}
           />
         ),
       )}
@@ -48,7 +54,6 @@ export const SlidePictures = memo(function SlidePictures({ pictures, currentInde
 
 const styles = StyleSheet.create({
   frame: { width: dw(375), borderRadius: dw(15), overflow: 'hidden' },
-  /** A low window cuts off the foot of the slides: their words stand at the top. */
-  picture: { position: 'absolute', top: 0, left: 0, right: 0 },
+  picture: { position: 'absolute', left: 0, right: 0 },
   hidden: { opacity: 0 },
 })
