@@ -61,7 +61,7 @@ test('a year of 300 habits does not hold up others', async () => {
   await using server = await startTestServer()
   const [busy, other] = [server.newDevice('phone-of-max'), server.newDevice('phone-of-eve')]
   await Promise.all([busy.register(), other.register()])
-  await Promise.all(Array.from({ length: 300 }, () => busy.addHabit(17, `${toDate(today - 400)} 07:00:00`)))
+  for (let count = 0; count < 300; count++) await busy.addHabit(17, `${toDate(today - 400)} 07:00:00`)
   const year = busy.get('courses/calendar-progress', lastDays(400))
   assert.ok((await countAnswers(other, year, 'habits/users-habits')) > 2)
 })
