@@ -53,9 +53,10 @@ const SECONDS = { PICTURE: 5, VIDEO: 15 }
 export function StoryLayout(props: Props) {
   const { story, currentIndex, isCurrentStory, pause, isOpeningStory, animText, refBookmarkView, handlers } = props
   const { isNewLayout = false, isUseAdditionalButtons = true, hasHabit = false } = props
-  const { files, texts, preview } = story
+  const { files, preview } = story
   const look = isNewLayout ? NEW_LOOK : CLASSIC_LOOK
   const file = files[currentIndex] ?? ''
+  const words = story.texts?.[currentIndex]
   const place = t('CONTROLS.SLIDE', { slide: currentIndex + 1, count: files.length })
   const [settledIndex, setSettledIndex] = useState(-1)
   // The controls are hidden while the story is held.
@@ -87,7 +88,7 @@ export function StoryLayout(props: Props) {
       {isCurrentStory && (
         <>
           <UnseenText role="heading">{story.title}</UnseenText>
-          <UnseenText aria-live="polite">{texts ? `${place}: ${texts[currentIndex]}` : place}</UnseenText>
+          <UnseenText aria-live="polite">{words ? `${place}: ${words}` : place}</UnseenText>
           <TapZones isEnabled={!isOpeningStory} handlers={handlers} />
         </>
       )}
