@@ -4,9 +4,9 @@ import { createStore } from '@/app/store/store'
 import { registerTracker } from '@/core/analytics/hub'
 import { addDays, today, weekdayOf } from '@/core/dates/date'
 import { navigationService } from '@/core/navigation/navigation-service'
-import { setModuleData, setModules } from '@/features/courses/state/slice'
+import { setDailyHabits, setModuleData, setModules } from '@/features/courses/state/slice'
 import { setActiveDay } from '@/features/habits/state/calendar-slice'
-import { setUserHabits } from '@/features/habits/state/slice'
+import { setIdHabitForChoice, setUserHabits } from '@/features/habits/state/slice'
 import { setFirstSessionGuide } from '@/features/onboarding/state/first-session-flow-manager'
 import {
   getHasSecondStep,
@@ -21,6 +21,7 @@ let log: string[] = []
 registerTracker('test', { trackEvent: (_, event) => log.push(event) })
 let route = 'TODAY_screen'
 jest.spyOn(navigationService, 'getCurrentRoute').mockImplementation(() => ({ key: '', name: route }))
+jest.spyOn(navigationService, 'isOpen').mockImplementation(name => route === name)
 jest.spyOn(navigationService, 'navigate').mockImplementation((name: string) => {
   route = name
   log.push(name)
@@ -131,6 +132,54 @@ it('waits for the day of the habit, and takes nobody away from another screen th
   await finish('act')
   expect(guide.getCurrStep()).toBe('track_list')
   expect(state().habits.idHabitForChoice).toBe(7)
+})
+
+it('puts a step back whose day has passed, and shows it again a week later', async () => {
+  const { guide, dispatch, addHabit, init, finish } = begin()
+  addHabit()
+  init()
+  await finish('setup')
+  const pass = (days: number) => {
+    jest.setSystemTime(Date.now() + days * 24 * 3600 * 1000)
+    dispatch(setActiveDay(today()))
+  }
+  expect(guide.getCurrStep()).toBe('act')
+  pass(1)
+  expect([guide.getCurrStep(), route]).toEqual([null, 'TODAY_screen'])
+  pass(6)
+  expect([guide.getCurrStep(), route]).toEqual(['act', 'ACT'])
+})
+
+it('opens the first chapter on Today only, and only for a habit that is still there', async () => {
+  const { guide, dispatch, addHabit, init } = begin()
+  addHabit()
+  dispatch(setIdHabitForChoice(7, true)) // its card fades in first
+  init()
+  route = 'REFLECTION_LIST'
+  guide.goOn()
+  await jest.advanceTimersByTimeAsync(5000)
+  expect(route).toBe('REFLECTION_LIST')
+
+  route = 'TODAY_screen'
+  guide.goOn()
+  await jest.advanceTimersByTimeAsync(1000)
+  addHabit(aDailyHabit({ is_deleted: true }))
+  await jest.advanceTimersByTimeAsync(5000)
+  expect([guide.getCurrStep(), route]).toEqual([null, 'TODAY_screen'])
+
+  addHabit()
+  await jest.advanceTimersByTimeAsync(5000)
+  expect([guide.getCurrStep(), route]).toEqual(['setup', 'CHAPTER'])
+  expect(log.filter(name => name === 'CHAPTER')).toHaveLength(1)
+})
+
+it('asks nobody to do and check off what is done today', async () => {
+  const { guide, dispatch, addHabit, init, finish } = begin()
+  addHabit()
+  dispatch(setDailyHabits({ [today()]: { 7: { is_completed: true, times: [] } } }))
+  init()
+  await finish('setup')
+  expect(guide.getCurrStep()).toBe('milestone')
 })
 
 it('ends the start when a habit was found in another way, and the session for people with a past', () => {

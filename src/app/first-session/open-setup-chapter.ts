@@ -18,6 +18,9 @@ const { SETUP } = FIRST_SESSION_FLOW_STEPS
 /** The time in which Today fades in a new habit. Its first chapter opens after that. */
 const PRESENTATION_MS = 2500
 
+/** The step begins anew if the person has left Today meanwhile. Then only its newest run may open the chapter. */
+let latestRun = 0
+
 /**
  * Opens the chapter in which a new habit gets its days, time and place. If it cannot be loaded the session goes on
  * without it: the coach offers it again later.
@@ -25,7 +28,8 @@ const PRESENTATION_MS = 2500
 export const openSetupChapter =
   (userHabitId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isWanted = () => readSteps(getState()[FIRST_SESSION_STORE_NAME]).current === SETUP
+    const run = ++latestRun
+    const isWanted = () => run === latestRun && readSteps(getState()[FIRST_SESSION_STORE_NAME]).current === SETUP
     const isPresented = wait(getIsWithAnimation(getState()) ? PRESENTATION_MS : 0)
     try {
       const chapter = await dispatch(withSecondTry(() => findChapter(userHabitId), ANY_ERROR)())
@@ -37,7 +41,7 @@ export const openSetupChapter =
       const open = () => toCourse(userHabitId, chapter.numberChapter, chapter.idModule, options)
       await dispatch(withSecondTry(open, ANY_ERROR)())
     } catch {
-      firstSessionFlowManager.skipCurrStep(SETUP)
+      if (isWanted()) firstSessionFlowManager.skipCurrStep(SETUP)
     }
   }
 

@@ -2,8 +2,10 @@ import type { AppDispatch, AppState } from '@/app/store/state'
 import { today } from '@/core/dates/date'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
+import { STATUS_STEP } from '@/core/store/flow-state'
 import type { FlowStepConfig } from '@/core/store/flow-steps'
 import { setVisibleTrackHabitTutorialAC } from '@/features/coach/state/slice'
+import { getDailyHabitItemInToday } from '@/features/courses/state/daily-selectors'
 import { selectChapterToSetup } from '@/features/courses/state/journey-selectors'
 import { getModules } from '@/features/courses/state/position-selectors'
 import { getSuperStory, selectFirstUserHabitIdWithSuperstory } from '@/features/discover/state/story-selectors'
@@ -36,9 +38,10 @@ function isOnToday() {
 
 type OpenForHabit = (userHabitId: number, dispatch: AppDispatch) => void
 
-/** A step about one habit: it waits until there is one, and until the person is on Today. */
+/** A step about one habit: it waits until there is one, and begins when the person is on Today. */
 const stepWith = (selectHabit: (state: AppState) => number | null, open: OpenForHabit): FlowStepConfig => ({
-  canStart: ({ getState }) => isOnToday() && selectHabit(getState()) !== null,
+  canShow: ({ getState }) => selectHabit(getState()) !== null,
+  canStart: isOnToday,
   onOpen({ getState, dispatch }) {
     const userHabitId = selectHabit(getState())
     if (userHabitId !== null) open(userHabitId, dispatch)
@@ -47,6 +50,13 @@ const stepWith = (selectHabit: (state: AppState) => number | null, open: OpenFor
 const stepWithFirstHabit = (open: OpenForHabit) => stepWith(selectFirstHabitId, open)
 /** Only what is planned for today can be done and checked off. */
 const stepWithHabitOfToday = (open: OpenForHabit) => stepWith(selectFirstHabitIdOfToday, open)
+
+/** The tip about the sheet was put aside. */
+const isSheetUnwanted = ({ getState }: Reading) =>
+  getState()[FIRST_SESSION_STORE_NAME].statuses[STEPS.TRACK_LIST] === STATUS_STEP.SKIP
+
+const isDoneToday = ({ getState }: Reading) =>
+  getDailyHabitItemInToday(getState(), { userHabitId: selectFirstHabitIdOfToday(getState()) })?.is_completed === true
 
 /** The coach explains a part of Today, with the first habit in the middle. */
 const coachStep = (isAboutToday = true): FlowStepConfig => ({
@@ -99,11 +109,14 @@ export const firstSessionSteps: Record<FirstSessionStep, FlowStepConfig> = {
 
   [STEPS.SETUP]: {
     ...stepWithFirstHabit((userHabitId, dispatch) => void dispatch(openSetupChapter(userHabitId))),
+    // The chapter takes a while to load. Whoever opens another screen meanwhile is not taken away from it.
+    canShow: options => hasFirstHabit(options) && (isOnToday() || navigationService.isOpen(ROUTES.CHAPTER)),
     canSkip: isSetUp,
-    onClose: goToToday,
+    onClose: () => void (navigationService.isOpen(ROUTES.CHAPTER) && goToToday()),
   },
   [STEPS.ACT]: {
     ...stepWithHabitOfToday(userHabitId => navigationService.navigate(ROUTES.ACT, { userHabitId })),
+    canSkip: isDoneToday,
     onClose: goToToday,
   },
 
@@ -113,6 +126,7 @@ export const firstSessionSteps: Record<FirstSessionStep, FlowStepConfig> = {
       goToToday()
       dispatch(setIdHabitForChoice(userHabitId))
     }),
+    canSkip: isDoneToday,
   },
   [STEPS.TRACK_MODAL_AND_REWARD]: {
     ...stepWithHabitOfToday((userHabitId, dispatch) => {
@@ -120,6 +134,7 @@ export const firstSessionSteps: Record<FirstSessionStep, FlowStepConfig> = {
       dispatch(setActiveDay(today()))
       navigationService.navigate(ROUTES.TRACK_HABIT_MODAL, { userHabitId, isModeMany: false })
     }),
+    canSkip: options => isDoneToday(options) || isSheetUnwanted(options),
     onClose({ dispatch }) {
       goToToday()
       dispatch(setVisibleTrackHabitTutorialAC(false))

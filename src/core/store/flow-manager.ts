@@ -19,7 +19,8 @@ export type FlowManager = ReturnType<ReturnType<typeof createFlowManage>>
 
 /**
  * Runs the steps of a flow one after another. After every change of the store it checks whether the next step can
- * start, so a step that waits for something in the store starts by itself.
+ * start, so a step that waits for something in the store starts by itself. A current step that can no longer be shown
+ * waits again.
  */
 export const createFlowManage = () => (options: FlowManagerOptions) => {
   const { reducerName, store } = options
@@ -31,7 +32,7 @@ export const createFlowManage = () => (options: FlowManagerOptions) => {
   const readOwnSteps = () => (isDestroyed ? { current: null, next: null, previous: null } : readSteps(readFlow()))
   const change = (type: keyof typeof FLOW_ACTIONS_TYPES, payload?: unknown) =>
     dispatch({ type: `${reducerName}/${type}`, payload })
-  const setStatus = (step: string, status: string) => change('SET_STATUS', { step, status })
+  const setStatus = (step: string, status: string | null) => change('SET_STATUS', { step, status })
 
   const steps = createStepRunner(options.flow, options, {
     getState,
@@ -54,7 +55,8 @@ export const createFlowManage = () => (options: FlowManagerOptions) => {
     const state = readFlow()
     if (!state.isStarted || state.isFinished || !state.flow.length) return
     const { current, next } = readSteps(state)
-    if (current) reportChange(current)
+    if (current && !steps.canShow(current)) putBack(current)
+    else if (current) reportChange(current)
     else if (next && steps.canStart(next)) enter(next)
     else if (!next) endFlow()
   }
@@ -78,22 +80,32 @@ export const createFlowManage = () => (options: FlowManagerOptions) => {
     }
   }
 
+  function putBack(step: string) {
+    steps.close(step, null, false)
+    setStatus(step, null)
+  }
+
   function skipOpenStep(step: string) {
     steps.close(step, null, false)
     steps.skip(step)
     setStatus(step, STATUS_STEP.SKIP)
   }
 
+  /** For changes outside the store, such as another screen. */
+  function goOn() {
+    const { current } = readOwnSteps()
+    // The person may have done what the step asks elsewhere in the app.
+    if (current && steps.canSkip(current)) skipOpenStep(current)
+    else startNextStep()
+  }
+
   return {
     init(names: string[]) {
       const { current } = readOwnSteps()
-      if (!readFlow().isStarted) {
-        if (names.length) startFlow(names)
-      } else if (current) {
-        // The person may have done what the step asks before the restart, or elsewhere in the app.
-        if (steps.canSkip(current)) skipOpenStep(current)
-        else steps.open(current)
-      }
+      if (readFlow().isStarted) goOn()
+      else if (names.length) startFlow(names)
+      // The step that was current before a restart is shown again.
+      if (current && readOwnSteps().current === current) steps.open(current)
     },
 
     destroy() {
@@ -120,12 +132,7 @@ export const createFlowManage = () => (options: FlowManagerOptions) => {
       return true
     },
 
-    /** For changes outside the store on which a step waits. */
-    goOn() {
-      const { current } = readOwnSteps()
-      if (current && steps.canSkip(current)) skipOpenStep(current)
-      else startNextStep()
-    },
+    goOn,
 
     toPrevStep(step: string | null = null) {
       const { current, previous } = readOwnSteps()

@@ -12,9 +12,11 @@ export type FlowStepOptions = ReadOptions & { dispatch: AppDispatch }
 
 /** What happens at each moment of one step. */
 export type FlowStepConfig = {
-  /** The step waits until this is true. */
+  /** The step waits until this is true. It waits again if this becomes false while it is the current step. */
+  canShow?: (options: ReadOptions) => boolean
+  /** Asked as well, but only before the step begins. */
   canStart?: (options: ReadOptions) => boolean
-  /** Asked when the step may start, and when the app starts again during the step. */
+  /** Asked when the step may start, and during the step when the app starts again or another screen is shown. */
   canSkip?: (options: ReadOptions) => boolean
   onStart?: (options: FlowStepOptions) => void
   /** Also called when the app starts again during the step. */
@@ -44,8 +46,11 @@ export function createStepRunner(flow: Record<string, FlowStepConfig>, callbacks
   const config = (step: string) => (flow[step] ??= {})
   const optionsOf = (step: string): FlowStepOptions => ({ ...context, step, itemState: (config(step).state ??= {}) })
 
+  const canShow = (step: string) => config(step).canShow?.(optionsOf(step)) ?? true
+
   return {
-    canStart: (step: string) => config(step).canStart?.(optionsOf(step)) ?? true,
+    canShow,
+    canStart: (step: string) => canShow(step) && (config(step).canStart?.(optionsOf(step)) ?? true),
     canSkip: (step: string) => config(step).canSkip?.(optionsOf(step)) ?? false,
     start(step: string) {
       config(step).onStart?.(optionsOf(step))

@@ -20,7 +20,7 @@ const guide = () => (created ??= createGuide?.())
 export const firstSessionFlowManager = {
   /** Starts the session, or resumes its current step. */
   init: (steps: FirstSessionStep[]) => guide()?.init(steps),
-  /** Called when Today is focused, because steps about it start only there. */
+  /** Called when Today gets or loses the focus, because steps about it start only there. */
   goOn: () => guide()?.goOn(),
   /** Returns false, and does nothing, if it isn't the current step. */
   finishCurrStep: (step: FirstSessionStep, result: unknown = null) => guide()?.finishCurrStep(step, result) ?? false,

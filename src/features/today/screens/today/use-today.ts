@@ -81,6 +81,7 @@ export function useToday() {
     },
     () => {
       isLeft.current = true
+      firstSessionFlowManager.goOn()
     },
     fadeIn.isFading,
   )
