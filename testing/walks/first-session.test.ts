@@ -15,6 +15,36 @@ async function hold({ page }: Phone, text: string, time: number) {
   await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
 }
 
+test('whoever does the habit later puts the tips about checking off aside, and nothing counts as done', async () => {
+  await using app = await startApp({ firstSessionFlow: ['act', 'track', 'milestone'] })
+  for (const opensSheet of [false, true]) {
+    const phone = await app.newPhone()
+    const { page, press, see } = phone
+    await beginAsGuest(phone)
+    await press('Tap to start')
+    await press("Let's Go!")
+    await press('I’ll do it later')
+    await see('Track your good deeds')
+    if (opensSheet) {
+      await page.getByRole('button', { name: 'Track habit' }).last().tap()
+      await see(/^Click here to complete/)
+    }
+    await page.waitForTimeout(800) // the tip comes in
+    await page.touchscreen.tap(60, 600)
+    for (const bubble of ['Small wins keep you motivated', 'Your efforts deserve appreciation']) {
+      await see(bubble)
+      assert.equal(await page.getByRole('img', { name: /^Explorer/ }).count(), 0)
+      await press('Ok')
+    }
+    await see('Your progress matters')
+    await press('Ok')
+    await page.getByText('Your progress matters').waitFor({ state: 'detached' })
+    assert.equal(await page.getByText('Track habit').filter({ visible: true }).count(), 1)
+    assert.deepEqual(phone.problems, [])
+    await page.close()
+  }
+})
+
 test('a new person is led to the first check and the pledge, over failures and reloads, and is free then', async () => {
   await using app = await startApp(GUIDED)
   const phone = await app.newPhone()
@@ -41,7 +71,7 @@ test('a new person is led to the first check and the pledge, over failures and r
   await page.getByText('at home').tap()
   await press('Remind Me')
   await press('Complete Setup')
-  await press('I’ll do it later')
+  await press("I've Done!")
 
   await see('Track your good deeds')
   await page.reload()

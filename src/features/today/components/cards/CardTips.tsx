@@ -18,7 +18,7 @@ type TutorialProps = Pick<
 
 const getBorderRadius = (isCircle: boolean) => (isCircle ? 9999 : dw(15))
 
-type TrackHabitProps = TutorialProps & { visible: boolean; onModalHide?: () => void }
+type TrackHabitProps = TutorialProps & { visible: boolean; onModalHide?: () => void; onPressReject?: () => void }
 
 const reportTrackHabit = () => trackEvent(AC.TUTORIAL, AE.TUTORIAL.track_habit.show)
 

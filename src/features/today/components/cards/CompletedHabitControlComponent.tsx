@@ -42,12 +42,13 @@ export const CompletedHabitControlComponent = memo(function CompletedHabitContro
 })
 
 function TrackLabel({ isActive, isGuided, userHabit }: Props & { isGuided: boolean }) {
-  const [isPressed, setIsPressed] = useState(false)
-  const isVisible = useTodayIsStill(isActive && isGuided && !isPressed)
+  const [answer, setAnswer] = useState<'pressed' | 'putAside' | null>(null)
+  const isVisible = useTodayIsStill(isActive && isGuided && !answer)
   const texts = userHabitIsRoutine(userHabit) ? 'ROUTINE_CARD' : 'HABIT_CARD'
   const endStep = () => {
-    firstSessionFlowManager.finishCurrStep(FIRST_SESSION_FLOW_STEPS.TRACK_LIST)
-    setIsPressed(false)
+    const end = answer === 'putAside' ? firstSessionFlowManager.skipCurrStep : firstSessionFlowManager.finishCurrStep
+    end(FIRST_SESSION_FLOW_STEPS.TRACK_LIST)
+    setAnswer(null)
   }
   const label = (
     <View style={styles.pill}>
@@ -55,10 +56,15 @@ function TrackLabel({ isActive, isGuided, userHabit }: Props & { isGuided: boole
     </View>
   )
   return (
-    <TapTrackHabitCoachComponent circleBorder visible={isVisible} onModalHide={endStep}>
+    <TapTrackHabitCoachComponent
+      circleBorder
+      visible={isVisible}
+      onModalHide={endStep}
+      onPressReject={() => setAnswer('putAside')}
+    >
       {({ inTutorial }) =>
         inTutorial ? (
-          <TouchableComponent disabled={!isActive} hitSlop={HIT_SLOP_10} onPress={() => setIsPressed(true)}>
+          <TouchableComponent disabled={!isActive} hitSlop={HIT_SLOP_10} onPress={() => setAnswer('pressed')}>
             {label}
           </TouchableComponent>
         ) : (

@@ -24,7 +24,7 @@ export const StarsComponent = memo(function StarsComponent({
 }: Props) {
   const milestonesDays = useAppSelector(getMilestonesDays)
   return (
-    <StarsTutorialComponent canExplain={canExplain}>
+    <StarsTutorialComponent canExplain={canExplain} hasStar={current !== null}>
       <View style={styles.row}>
         {milestonesDays.map((days, index) => (
           <MilestoneComponent

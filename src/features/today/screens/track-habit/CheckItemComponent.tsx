@@ -107,6 +107,7 @@ export const CheckItemComponent = memo(function CheckItemComponent(props: Props)
           showReward={tutorial.isRewardShown}
           onClose={tutorial.close}
           onModalHide={tutorial.hide}
+          onPressReject={tutorial.putAside}
         >
           {({ inTutorial }: { inTutorial: boolean }) =>
             inTutorial ? drawBox(checkInTutorial) : drawBox(toggle, tutorial.isVisible)

@@ -8,7 +8,10 @@ import { RewardComponent } from './RewardComponent'
 
 type CoachProps = ComponentProps<typeof CoachTutorialWithSmallMessageComponent>
 
-type Props = Pick<CoachProps, 'children' | 'visible' | 'onModalHide' | 'wrapperColor' | 'wrapperPadding' | 'style'> & {
+type Props = Pick<
+  CoachProps,
+  'children' | 'visible' | 'onModalHide' | 'onPressReject' | 'wrapperColor' | 'wrapperPadding' | 'style'
+> & {
   /** Shows the praise for the first check instead of the message. */
   showReward?: boolean
   /** Called when the praise is closed. */

@@ -4,17 +4,19 @@ import { getVisibleTrackHabitTutorial } from '@/features/coach/state/selectors'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
 import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
 
+const STEP = FIRST_SESSION_FLOW_STEPS.TRACK_MODAL_AND_REWARD
+
 const INITIAL_STATE = {
   isClosed: false,
   isHidden: false,
   isRewardShown: false,
-  answer: 'pending' as 'pending' | 'saved' | 'refused',
+  answer: 'pending' as 'pending' | 'saved' | 'refused' | 'putAside',
 }
 
 /**
  * The step of the guided first session in which a person checks off for the first time and is praised. It ends once the
  * praise is closed and the server has saved the check. If the check is refused, the praise closes and comes back with
- * the next one.
+ * the next one. People who have not done the habit yet can put the step aside.
  */
 export function useCompleteHabitTutorial(showTutorial: boolean) {
   const isWanted = useAppSelector(getVisibleTrackHabitTutorial)
@@ -25,10 +27,11 @@ export function useCompleteHabitTutorial(showTutorial: boolean) {
   }
   const change = (part: Partial<typeof state>) => setState(before => ({ ...before, ...part }))
 
-  const isOver = state.isHidden && state.answer === 'saved'
+  const outcome = state.isHidden ? state.answer : 'pending'
   useEffect(() => {
-    if (isOver) firstSessionFlowManager.finishCurrStep(FIRST_SESSION_FLOW_STEPS.TRACK_MODAL_AND_REWARD)
-  }, [isOver])
+    if (outcome === 'saved') firstSessionFlowManager.finishCurrStep(STEP)
+    if (outcome === 'putAside') firstSessionFlowManager.skipCurrStep(STEP)
+  }, [outcome])
 
   return {
     /** False for rows that were never part of the tutorial. */
@@ -40,6 +43,7 @@ export function useCompleteHabitTutorial(showTutorial: boolean) {
     isRefused: state.answer === 'refused',
     showReward: () => change({ ...INITIAL_STATE, isRewardShown: true }),
     close: () => change({ isClosed: true }),
+    putAside: () => state.isRewardShown || change({ isClosed: true, answer: 'putAside' }),
     /** The tutorial has left the screen. */
     hide: () => change({ isHidden: true }),
     async awaitAnswer(isSaved: boolean | Promise<boolean>) {

@@ -10,7 +10,7 @@ type Props = {
   /** Position of the cards: 0 above the screen, 1 in place, 2 above the screen again. */
   animValue?: Animated.Value
   /** Animates the first card from inactive to active. */
-  animValueMilestone: Animated.Value
+  animValueMilestone?: Animated.Value
   /** The last card that is shown as reached, or -1. */
   currMilestoneIndex: number
 }

@@ -13,17 +13,18 @@ import { useMilestonesTour } from './use-milestones-tour'
 type Props = {
   /** The row of stars. */
   children: ReactNode
-  canExplain?: boolean
+  canExplain: boolean
+  /** The habit has reached its first milestone, so its card lights up. */
+  hasStar: boolean
 }
 
 /** Wraps the row of stars, which the coach explains during the guided first session. */
-export const StarsTutorialComponent = memo(function StarsTutorialComponent({ children, canExplain = true }: Props) {
+export const StarsTutorialComponent = memo(function StarsTutorialComponent(props: Props) {
   const isStep = useAppSelector(getIsFirstSessionMilestones)
-  if (!isStep) return children
-  return <Tour canExplain={canExplain}>{children}</Tour>
+  return isStep ? <Tour {...props} /> : props.children
 })
 
-function Tour({ children, canExplain }: Required<Props>) {
+function Tour({ children, canExplain, hasStar }: Props) {
   const tour = useMilestonesTour()
   const isVisible = useTipTurn('firstSession', canExplain && !tour.isFinished)
   const endStep = () => {
@@ -39,8 +40,8 @@ function Tour({ children, canExplain }: Required<Props>) {
       alternativeContent={
         <MilestonesComponent
           animValue={tour.cards}
-          animValueMilestone={tour.firstCard}
-          currMilestoneIndex={tour.step === 1 ? -1 : 0}
+          animValueMilestone={hasStar ? tour.firstCard : undefined}
+          currMilestoneIndex={hasStar && tour.step > 1 ? 0 : -1}
         />
       }
       hideMainWithAlternative={false}
