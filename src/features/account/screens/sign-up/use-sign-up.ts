@@ -12,7 +12,6 @@ import {
   onGoogleButtonPress,
 } from '@/features/account/state/provider-sign-in'
 import type { AuthData } from '@/features/account/state/records'
-import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
 import { finishOnboardingAction } from '@/features/onboarding/state/navigation'
 
 /** Turns the guest account into a registered one. */
@@ -31,7 +30,6 @@ export function useSignUp(continueOnboarding?: () => void) {
     // The account stays the same, so the screens needn't wait for its data.
     dispatch(updateAuthData(account, true)).catch(() => undefined)
     trackEventSignUp(AE.SIGN_UP.process.success)
-    if (account.is_onboarding_finished) firstSessionFlowManager.finishFlow()
     if (!account.is_onboarding_finished && continueOnboarding) continueOnboarding()
     else goToTabs()
   }
