@@ -8,6 +8,7 @@ import { openGuestAccount } from '@/features/account/state/guest-account'
 import { updateProfileName } from '@/features/account/state/profile'
 import { NextButtonComponent } from '@/ui/buttons/NextButtonComponent'
 import { SkipButton } from '@/ui/buttons/SkipButton'
+import { hideNotificationError } from '@/ui/dialogs/banner'
 import { TextContainer, type TextContainerHandle, type TextSubmission } from '@/ui/inputs/TextContainer'
 import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { dh, dw } from '@/ui/theme/dimensions'
@@ -23,6 +24,7 @@ export function AddNameScreen({ onNext }: StepProps) {
   const fading = useFading(true, 300, Easing.ease)
 
   const save = async ({ value }: TextSubmission) => {
+    hideNotificationError()
     try {
       await dispatch(openGuestAccount())
       await dispatch(updateProfileName(value))

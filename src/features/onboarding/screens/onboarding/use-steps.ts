@@ -53,7 +53,7 @@ export function useSteps() {
 
   const goTo = async (next: OnboardingStep) => {
     if (dispatch(signUpBeforeAction(next))) {
-      // Going back from the sign-up returns to this step.
+      // The sign-up leads to the next step. This one is seen again only if its screen could not be shown.
       afterTransitions(() => setIsMoving(false))
       return
     }

@@ -32,16 +32,25 @@ export function Goals({ category, onNext }: QuestionProps) {
     onNext()
   }
   return (
-    <QuestionFrame title={t('ONBOARDING.TITLES.GOALS')}>
+    <QuestionFrame
+      title={t('ONBOARDING.TITLES.GOALS')}
+      button={
+        <SafeAreaView edges={EDGES_BOTTOM} style={[styles.foot, !hasGoals && styles.untouchable]}>
+          <NextButtonComponent animationValue={fading} disabled={!hasGoals} onPress={submit} style={styles.button} />
+        </SafeAreaView>
+      }
+    >
       <GoalsListComponent
         data={GOALS_BY_CATEGORY[category].map(id => ({ id, image: questionImages[id] }))}
         selectedItems={goals}
       />
-      <SafeAreaView edges={EDGES_BOTTOM} style={styles.foot}>
-        <NextButtonComponent animationValue={fading} disabled={!hasGoals} onPress={submit} style={styles.button} />
-      </SafeAreaView>
     </QuestionFrame>
   )
 }
 
-const styles = StyleSheet.create({ foot: { marginTop: 'auto' }, button: { marginBottom: dw(30) } })
+const styles = StyleSheet.create({
+  foot: { position: 'absolute', right: 0, bottom: 0, left: 0, pointerEvents: 'box-none' },
+  // A hidden button takes no touches from the cards below it.
+  untouchable: { pointerEvents: 'none' },
+  button: { marginBottom: dw(30) },
+})

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
 import type { Picture } from '@/ui/pictures/images'
 import { dw } from '@/ui/theme/dimensions'
@@ -13,12 +13,7 @@ type Props<Id extends string> = {
 /** What keeps people motivated, with multiple choice. */
 export function MotivationListComponent<Id extends string>({ data, selectedItems, onPress }: Props<Id>) {
   return (
-    <ScrollView
-      bounces={false}
-      showsVerticalScrollIndicator={false}
-      style={styles.list}
-      contentContainerStyle={styles.rows}
-    >
+    <View style={styles.rows}>
       {data.map(({ id, image, text }) => (
         <AnswerRow
           key={id}
@@ -30,12 +25,8 @@ export function MotivationListComponent<Id extends string>({ data, selectedItems
           onPress={onPress}
         />
       ))}
-    </ScrollView>
+    </View>
   )
 }
 
-const styles = StyleSheet.create({
-  // Leaves space for the glow around the first row.
-  list: { marginTop: -dw(26) },
-  rows: { gap: dw(10), paddingTop: dw(26), paddingBottom: dw(130) },
-})
+const styles = StyleSheet.create({ rows: { gap: dw(10) } })

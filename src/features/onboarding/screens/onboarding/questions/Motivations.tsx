@@ -31,9 +31,13 @@ export function Motivations({ category, onNext }: QuestionProps) {
     onNext()
   }
   return (
-    <QuestionFrame title={t('ONBOARDING.TITLES.MOTIVATIONS')}>
+    <QuestionFrame
+      title={t('ONBOARDING.TITLES.MOTIVATIONS')}
+      button={
+        <BottomButtonComponent animationValue={fading} disabled={!hasChosen} hasBackground={false} onPress={submit} />
+      }
+    >
       <MotivationListComponent data={MOTIVATIONS} selectedItems={chosen} onPress={tap} />
-      <BottomButtonComponent animationValue={fading} disabled={!hasChosen} hasBackground={false} onPress={submit} />
     </QuestionFrame>
   )
 }

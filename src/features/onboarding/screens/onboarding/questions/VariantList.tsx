@@ -40,4 +40,5 @@ export function VariantList({ id, answers, screenNumber, category, onNext }: Que
   )
 }
 
-const styles = StyleSheet.create({ rows: { gap: dw(12) } })
+// Some of these titles have three lines.
+const styles = StyleSheet.create({ rows: { gap: dw(12), marginTop: dw(10) } })
