@@ -16,9 +16,12 @@ async function hold({ page }: Phone, text: string, time: number) {
 }
 
 test('whoever does the habit later puts the tips about checking off aside, and nothing counts as done', async () => {
-  await using app = await startApp({ firstSessionFlow: ['act', 'track', 'milestone'] })
-  for (const opensSheet of [false, true]) {
-    const phone = await app.newPhone()
+  await using app = await startApp({ firstSessionFlow: ['act', 'track', 'milestone', 'goal'] })
+  for (const [opensSheet, height] of [
+    [false, 667],
+    [true, 450], // as on a phone on its side
+  ] as const) {
+    const phone = await app.newPhone({ viewport: { width: 375, height } })
     const { page, press, see } = phone
     await beginAsGuest(phone)
     await press('Tap to start')
@@ -30,7 +33,7 @@ test('whoever does the habit later puts the tips about checking off aside, and n
       await see(/^Click here to complete/)
     }
     await page.waitForTimeout(800) // the tip comes in
-    await page.touchscreen.tap(60, 600)
+    await page.touchscreen.tap(60, height - 20)
     for (const bubble of ['Small wins keep you motivated', 'Your efforts deserve appreciation']) {
       await see(bubble)
       assert.equal(await page.getByRole('img', { name: /^Explorer/ }).count(), 0)
@@ -38,7 +41,8 @@ test('whoever does the habit later puts the tips about checking off aside, and n
     }
     await see('Your progress matters')
     await press('Ok')
-    await page.getByText('Your progress matters').waitFor({ state: 'detached' })
+    await press('I Can Do It!')
+    await page.getByText('hat-trick').waitFor({ state: 'hidden' })
     assert.equal(await page.getByText('Track habit').filter({ visible: true }).count(), 1)
     assert.deepEqual(phone.problems, [])
     await page.close()

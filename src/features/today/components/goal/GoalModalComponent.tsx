@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { Image, ScrollView, StyleSheet, View } from 'react-native'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { useTodayIsStill } from '@/features/coach/state/today-phase'
@@ -21,12 +21,14 @@ export const GoalModalComponent = memo(function GoalModalComponent() {
     <Modal visible={visible} canHiddenOnSwipe={false}>
       <View style={styles.sheet}>
         <SheetPaint source={require('./bg.webp')} />
-        <TextComponent role="heading" style={styles.title}>
-          {t('GOAL_MODAL.TITLE')}
-        </TextComponent>
-        <Image source={require('./stairs.webp')} style={styles.stairs} />
-        <GoalBlockComponent />
-        <TextComponent style={styles.description}>{t('GOAL_MODAL.DESCRIPTION_PAID')}</TextComponent>
+        <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
+          <TextComponent role="heading" style={styles.title}>
+            {t('GOAL_MODAL.TITLE')}
+          </TextComponent>
+          <Image source={require('./stairs.webp')} style={styles.stairs} />
+          <GoalBlockComponent />
+          <TextComponent style={styles.description}>{t('GOAL_MODAL.DESCRIPTION_PAID')}</TextComponent>
+        </ScrollView>
         <BottomBlockComponent />
       </View>
     </Modal>
@@ -54,9 +56,7 @@ const styles = StyleSheet.create({
   },
   title: { ...FONT_STYLE.BOLD, fontSize: dw(22), lineHeight: dw(29.96), textAlign: 'center' },
   stairs: { width: '100%', height: dw(125), marginTop: dh(20) },
-  // Takes up the remaining height of the sheet.
   description: {
-    flexGrow: 1,
     marginTop: dh(20),
     marginHorizontal: dw(30),
     fontSize: dw(16),

@@ -32,8 +32,8 @@ export const MessageComponent = memo(function MessageComponent(props: Props) {
     { translateY: from(Math.max(0, (height ?? 0) / 2 - dw(10))) },
     { scale: animValueChange },
   ]
-  // On a short screen a long text would cover the cards.
-  const bottom = Math.min(dw(145), WINDOW.height - CARDS_END - (height ?? 0))
+  // On a short screen a long text would cover the cards. On a very short one it must, to keep its button in sight.
+  const bottom = Math.max(dw(10), Math.min(dw(145), WINDOW.height - CARDS_END - (height ?? 0)))
   return (
     <Animated.View style={[styles.row, { bottom, opacity: animValueShow }]}>
       <Animated.View style={[styles.bubble, { transform }]} onLayout={handleLayout}>
