@@ -4,6 +4,7 @@ import { aHabit } from '../../../../../../testing/courses'
 import { answerRequests, createTestStore } from '../../../../../../testing/store'
 import { setIsConnectedAC } from '@/core/app-status/actions'
 import { addDays } from '@/core/dates/date'
+import { setActiveDay } from '@/features/habits/state/calendar-slice'
 import { Calendar } from './Calendar'
 
 const TODAY = '2026-06-11'
@@ -44,4 +45,9 @@ test('a pressed day is marked; days that could not be loaded are asked for with 
   await act(() => jest.advanceTimersByTimeAsync(100))
   expect(marked()).toEqual(['Today, 11 June, done'])
   expect(ranges().slice(3)).toEqual([[TODAY, TODAY]])
+
+  // In the sheet of a habit a person can go back to another week.
+  const scrollTo = (Element.prototype.scrollTo = jest.fn())
+  await act(async () => void store.dispatch(setActiveDay('2026-05-20')))
+  expect(scrollTo).toHaveBeenCalledWith(expect.objectContaining({ left: 3 * 375 }))
 })

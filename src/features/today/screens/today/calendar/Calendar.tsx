@@ -1,20 +1,16 @@
-import { memo, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react'
+import { memo, useImperativeHandle, type Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { today } from '@/core/dates/date'
-import { watchDay } from '@/core/dates/watch-day'
 import { useAppDispatch } from '@/core/store/hooks'
 import { fetchDailyHabitsAndProgress } from '@/features/courses/state/loading'
 import { inBackground } from '@/features/habits/state/background'
 import { setActiveDay } from '@/features/habits/state/calendar-slice'
-import { whileLaidOut } from '@/platform/frame/covered-screen'
 import { SnapList } from '@/ui/lists/SnapList'
-import type { SnapListHandle } from '@/ui/lists/snap-list-types'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { BOTTOM_OFFSET, DESIGN_HEIGHT, dw, HEADER_OFFSET, SCREEN, WINDOW } from '@/ui/theme/dimensions'
 import { CalendarWeek } from './CalendarWeek'
-import { weekOf } from './strip'
 import { useStrip } from './use-strip'
 
 export type CalendarHandle = { scrollToToday: () => void }
@@ -22,15 +18,13 @@ export type CalendarHandle = { scrollToToday: () => void }
 /** The calendar, one week per page. A tap on a day selects it for the whole Today screen. */
 export const Calendar = memo(function Calendar({ ref }: { ref?: Ref<CalendarHandle> }) {
   const dispatch = useAppDispatch()
-  const list = useRef<SnapListHandle>(null)
 
   const showDay = useLatestCallback((day: string) => {
     dispatch(setActiveDay(day))
     loadProgress(day, day)
     inBackground(dispatch(fetchDailyHabitsAndProgress(day)))
   })
-  const [weekInView, setWeekInView] = useState(() => weekOf(today()))
-  const { weeks, startPage, loadProgress, rest, goToToday } = useStrip(list, showDay, setWeekInView)
+  const { view, list, weeks, weekInView, startPage, loadProgress, goToDay, rest } = useStrip(showDay)
 
   const chooseDay = useLatestCallback((day: string) => {
     trackEvent(AC.TODAY, AE.TODAY.calendar.select, { calendar_date: day })
@@ -38,21 +32,12 @@ export const Calendar = memo(function Calendar({ ref }: { ref?: Ref<CalendarHand
   })
   const scrollToToday = useLatestCallback(() => {
     showDay(today())
-    goToToday()
+    goToDay(today(), true)
   })
   useImperativeHandle(ref, () => ({ scrollToToday }), [scrollToToday])
 
-  const strip = useRef<View>(null)
-  // At midnight the new day is selected, which may be in the next week.
-  useEffect(() => watchDay(() => whileLaidOut(strip.current, () => goToToday(false))), [goToToday])
-
-  const showWeek = (page: number) => {
-    setWeekInView(weeks[page])
-    rest(page)
-  }
-
   return (
-    <View ref={strip} style={styles.strip}>
+    <View ref={view} style={styles.strip}>
       <SnapList
         ref={list}
         items={weeks}
@@ -61,7 +46,7 @@ export const Calendar = memo(function Calendar({ ref }: { ref?: Ref<CalendarHand
         size={WINDOW.width}
         startIndex={startPage}
         oneByOne
-        onRest={showWeek}
+        onRest={rest}
         // Renders ten weeks on each side in idle batches, so that swipes find them ready.
         initialNumToRender={1}
         maxToRenderPerBatch={1}

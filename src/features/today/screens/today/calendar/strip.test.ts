@@ -1,4 +1,4 @@
-import { openStrip, extendToToday, extendAround, type Strip } from './strip'
+import { openStrip, extendTo, extendAround, type Strip } from './strip'
 
 // A Thursday; its week begins on the 7th.
 const TODAY = '2026-06-11'
@@ -27,6 +27,6 @@ test('whoever goes back loads two weeks at a time, up to the first habit; whoeve
 
 test('an app that stayed open for five weeks still finds today', () => {
   const strip = openStrip(TODAY, TODAY)
-  expect(extendToToday(strip, '2026-07-16').weeks.slice(-3)).toEqual(['2026-07-12', '2026-07-19', '2026-07-26'])
-  expect(extendToToday(strip, TODAY)).toBe(strip)
+  expect(extendTo(strip, '2026-07-12').weeks.slice(-3)).toEqual(['2026-07-12', '2026-07-19', '2026-07-26'])
+  expect(extendTo(strip, '2026-06-07')).toBe(strip)
 })

@@ -40,9 +40,8 @@ export function extendAround(strip: Strip, page: number): Strip {
   return { weeks, loaded: earlierThan([loaded, weeks[page]].sort()[0], weeks[0]) }
 }
 
-/** Adds weeks if the app has stayed open until after the last one. */
-export function extendToToday(strip: Strip, today: string): Strip {
-  const week = weekOf(today)
+/** Adds weeks if a day is shown after the last one, e.g. because the app has stayed open for long. */
+export function extendTo(strip: Strip, week: string): Strip {
   return strip.weeks.includes(week) ? strip : { ...strip, weeks: extend(strip.weeks, move(week, BATCH_WEEKS)) }
 }
 

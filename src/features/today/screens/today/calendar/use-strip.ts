@@ -1,5 +1,5 @@
-import { useEffect, useLayoutEffect, useRef, useState, type RefObject } from 'react'
-import type { AppThunk } from '@/app/store/state'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import type { View } from 'react-native'
 import { getIsConnected } from '@/core/app-status/selectors'
 import { addDays, formatDate, today } from '@/core/dates/date'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
@@ -7,20 +7,15 @@ import { fetchCalendarProgress } from '@/features/habits/state/calendar-actions'
 import { getActiveDay } from '@/features/habits/state/calendar-selectors'
 import { selectDateCreationFirstHabit } from '@/features/habits/state/selectors'
 import { whenCalm } from '@/platform/app-life/idle'
+import { whileLaidOut } from '@/platform/frame/covered-screen'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import type { SnapListHandle } from '@/ui/lists/snap-list-types'
-import { lastDayOf, openStrip, extendToToday, extendAround, weekOf, type Strip } from './strip'
-
-/** Read on demand instead of selected, so that another day doesn't re-render the whole list. */
-const readActiveDay = (): AppThunk<string> => (_, getState) => getActiveDay(getState())
+import { lastDayOf, openStrip, extendTo, extendAround, weekOf, type Strip } from './strip'
 
 /** The weeks of the calendar, its scroll position, and loading the progress of its days. */
-export function useStrip(
-  list: RefObject<SnapListHandle | null>,
-  showDay: (day: string) => void,
-  onJump: (week: string) => void,
-) {
+export function useStrip(showDay: (day: string) => void) {
   const dispatch = useAppDispatch()
+  const activeDay = useAppSelector(getActiveDay)
   const firstDate = useAppSelector(selectDateCreationFirstHabit)
   const hasAccount = useAppSelector(state => Boolean(state.user.id))
   const isConnected = useAppSelector(getIsConnected)
@@ -49,27 +44,33 @@ export function useStrip(
     setWeeks(next.weeks)
   }
 
-  /** A scroll to today that waits until the new weeks are rendered. */
-  const pendingScroll = useRef<{ isAnimated: boolean } | null>(null)
-  const scrollToWeek = useLatestCallback((isAnimated: boolean = true) => {
-    const page = strip.current.weeks.indexOf(weekOf(today()))
-    if (strip.current.weeks !== weeks) return void (pendingScroll.current = { isAnimated })
-    list.current?.scrollTo(page, isAnimated)
-    // The list may already be at this offset, and then it reports no scrolling.
-    if (!isAnimated) onJump(weeks[page])
-  })
+  const view = useRef<View>(null)
+  const list = useRef<SnapListHandle>(null)
+  const [weekInView, setWeekInView] = useState(() => weekOf(today()))
+  /** Set to scroll there as soon as the weeks are rendered. */
+  const [target, setTarget] = useState({ week: weekInView, isAnimated: false })
   useLayoutEffect(() => {
-    const { current } = pendingScroll
-    pendingScroll.current = null
-    if (current) scrollToWeek(current.isAnimated)
-  }, [weeks, scrollToWeek])
+    const page = strip.current.weeks.indexOf(target.week)
+    whileLaidOut(view.current, () => list.current?.scrollTo(page, target.isAnimated))
+  }, [target])
+  const goToDay = useLatestCallback((day: string, isAnimated: boolean = false) => {
+    const week = weekOf(day)
+    change(extendTo(strip.current, week))
+    setWeekInView(week)
+    setTarget({ week, isAnimated })
+  })
+
+  // The day may have been chosen elsewhere: in the sheet of a habit, by a tapped reminder, at midnight.
+  const followActiveDay = useLatestCallback((day: string) => {
+    if (weekOf(day) !== weekInView) goToDay(day)
+  })
+  useEffect(() => followActiveDay(activeDay), [activeDay, followActiveDay])
 
   const followFirstDay = useLatestCallback((isMoved: boolean) => {
     if (isMoved) {
       strip.current = openStrip(today(), firstDay)
-      setWeeks(strip.current.weeks)
-      scrollToWeek(false)
-      if (dispatch(readActiveDay()) < firstDay) showDay(firstDay)
+      goToDay(activeDay)
+      if (activeDay < firstDay) showDay(firstDay)
     }
     // Let stored data render first.
     void whenCalm().then(() => loadProgress(strip.current.loaded, lastDayOf(weekOf(today()))))
@@ -83,13 +84,16 @@ export function useStrip(
   }, [firstDate, firstDay, followFirstDay])
 
   return {
+    view,
+    list,
     weeks,
+    weekInView,
     startPage: opened.weeks.indexOf(weekOf(today())),
     loadProgress,
-    rest: useLatestCallback((page: number) => change(extendAround(strip.current, page))),
-    goToToday: useLatestCallback((isAnimated: boolean = true) => {
-      change(extendToToday(strip.current, today()))
-      scrollToWeek(isAnimated)
+    goToDay,
+    rest: useLatestCallback((page: number) => {
+      setWeekInView(weeks[page])
+      change(extendAround(strip.current, page))
     }),
   }
 }
