@@ -1,6 +1,5 @@
 import type { AppState } from '@/app/store/state'
 import { createSelectorByKey } from '@/core/store/selector-by-key'
-import type { HabitMilestone } from './records'
 import { getMilestonesDays, getUserHabitMilestones } from './selectors'
 
 /** The first milestones have names, the later ones only their number of days. */
@@ -9,7 +8,6 @@ export const MAX_MILESTONES = 5
 export type MilestonesData = {
   /** The days of all milestones, ascending; empty until loaded. */
   milestonesDays: number[]
-  milestonesHabit: HabitMilestone | null
   /** Index of the last reached milestone in `milestonesDays`, or -1. */
   indexMilestone: number
   /** Days of the last reached milestone, or null. */
@@ -23,6 +21,6 @@ export const selectUserHabitMilestonesData = createSelectorByKey(
   (milestonesDays, milestonesHabit): MilestonesData => {
     const reached = milestonesHabit?.milestone
     const indexMilestone = reached === undefined ? -1 : milestonesDays.findLastIndex(days => days <= reached)
-    return { milestonesDays, milestonesHabit, indexMilestone, milestone: milestonesDays[indexMilestone] ?? null }
+    return { milestonesDays, indexMilestone, milestone: milestonesDays[indexMilestone] ?? null }
   },
 )

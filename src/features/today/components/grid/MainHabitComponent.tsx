@@ -1,13 +1,11 @@
 import { memo } from 'react'
 import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
-import { today } from '@/core/dates/date'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { selectDailyHabitProgress } from '@/features/courses/state/daily-selectors'
 import { selectActiveDayIsFuture } from '@/features/habits/state/calendar-selectors'
 import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import type { TodayHabit } from '@/features/habits/state/today-selectors'
-import type { MilestonesData } from '@/features/statistics/state/milestones-data'
 import { between } from '@/ui/animations/between'
 import { HideableView } from '@/ui/animations/HideableView'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
@@ -31,12 +29,12 @@ export const MainHabitComponent = memo(function MainHabitComponent({ userHabit }
   const isDayDone = useAppSelector(state => selectDailyHabitProgress(state, { userHabitId: id }) === 1)
   const isRoutine = userHabitIsRoutine(userHabit)
   const milestone = useMilestone(id, isRoutine ? 0.3 : 0, true)
-  const milestonesData = useMilestoneData(id)
+  const { milestonesDays } = useMilestoneData(id)
   const { handleJourneyPress } = useOpenStatistics(userHabit)
 
   const isActive = userHabit.isActiveDay && !isFuture
-  const count = milestone.currentMilestone ?? milestonesData.milestonesDays[0]
-  const isMilestoneActive = isActive && (milestone.currentMilestone ?? 0) >= findTarget(milestonesData)
+  const count = milestone.currentMilestone ?? milestonesDays[0]
+  const isReached = userHabit.isActiveDay && milestone.currentMilestone !== null
   const isDone = isDayDone && !milestone.isCelebrating
   const done = useFollowingValue(isDone, { duration: 300, easing: Easing.ease })
   const badgeMotion = [
@@ -63,7 +61,7 @@ export const MainHabitComponent = memo(function MainHabitComponent({ userHabit }
       {count === undefined ? null : (
         <Animated.View style={[styles.corner, styles.badge, { transform: badgeMotion }]}>
           <View ref={star => milestone.setSmallStar(star, 0)} collapsable={false}>
-            <MilestoneComponent isActive={isMilestoneActive} count={count} size={MILESTONE_SIZE.S_SHADOW} />
+            <MilestoneComponent isActive={isReached} count={count} size={MILESTONE_SIZE.S_SHADOW} />
           </View>
         </Animated.View>
       )}
@@ -84,13 +82,6 @@ export const MainHabitComponent = memo(function MainHabitComponent({ userHabit }
 })
 
 const STAR_SCALES: [number, number, number] = [0.4, 0.8, 0.7]
-
-/** The milestone on the badge: on the day on which one is reached that one, from the next day on the following one. */
-function findTarget({ milestone, milestonesDays, milestonesHabit, indexMilestone }: MilestonesData) {
-  const reachedOn = milestonesHabit?.milestone_date
-  const next = reachedOn && reachedOn !== today() ? milestonesDays[indexMilestone + 1] : undefined
-  return next ?? milestone ?? milestonesDays[0] ?? Infinity
-}
 
 const styles = StyleSheet.create({
   face: { flex: 1 },
