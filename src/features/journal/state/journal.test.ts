@@ -5,9 +5,9 @@ import { navigationService } from '@/core/navigation/navigation-service'
 import type { TextInputParams } from '@/core/navigation/route-params'
 import { answerQuestion, changeAnswer } from './answer-question'
 import { addReflectionInsightToUser, type ReflectionInsightView } from './insight-answers'
-import { fetchHasReflectionOfDeletedHabits, fetchNextPageReflections, fetchReflections } from './loading'
+import { fetchDiary, fetchHasReflectionOfDeletedHabits, fetchNextPageReflections, fetchReflections } from './loading'
 import type { ReflectionRecord } from './records'
-import { deleteReflection, deleteReflectionInsight } from './saving'
+import { deleteReflection, deleteReflectionInsight, updateReflection } from './saving'
 import {
   selectIsDeletedHabit,
   selectorCategories,
@@ -187,6 +187,21 @@ it.each([
   if (route === 'TODAY') callback!({ finished: false, route: 'TEXT_INPUT' })
   await saved
   expect([navigate.mock.calls.at(-1)![0], onEnd.mock.calls.flat()]).toEqual([opened, ends])
+})
+
+it('lists an edited entry with the question that belongs to its new mood', async () => {
+  const store = createTestStore()
+  serve({ 0: [aDiaryEntry(5, '2026-06-11', { mood: 1, diary: { text: 'What hurt?', hint: '', tag: '' } })] })
+  await store.dispatch(fetchReflections())
+  const question = { diary_id: 14, mood: 4, text: 'What helped?', hint: '', tag: '' }
+  answerRequests({ 'GET diaries': () => question, 'PUT diaries/edit': () => true })
+  await store.dispatch(fetchDiary('daily', 4))
+  const texts = { general_answer: '', diary_answer: 'Ruth', reflection_name: '', life_spheres: [], missed_habit: false }
+  await store.dispatch(updateReflection({ id: 5, diary_id: 14, mood: 4, date: '2026-06-11', ...texts }))
+  expect(selectReflections(store.getState()).all[0]).toMatchObject({
+    data: { answers: ['', 'Ruth'] },
+    questions: [{}, { question: 'What helped?' }],
+  })
 })
 
 it('shows a changed answer on older pages too, and never takes it for the work of another device', async () => {

@@ -7,7 +7,7 @@ import { fetchReflections, forgetRunningLoads } from './loading'
 import type { EntryId } from './reflection-lists'
 import type { DiaryPayload } from './records'
 import { diariesApi, insightAnswersApi, journalApi } from './requests'
-import { changeReflection, removeReflection, setCountOfReflections } from './slice'
+import { changeReflection, getDiaries, removeReflection, setCountOfReflections } from './slice'
 
 // These actions resolve to a truthy value on success. The screens that show the lists reload them.
 
@@ -26,9 +26,14 @@ export const isGone = (error: unknown) => error instanceof RemoteError && error.
 
 export const updateReflection =
   (fields: DiaryPayload & { id: number }): AppThunk<Promise<unknown>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     const isSaved = await diariesApi.putEditAPI(fields)
-    if (isSaved) dispatch(changeReflection({ category: REFLECTION_CATEGORIES.DIARY, id: fields.id, fields }))
+    if (!isSaved) return isSaved
+    // Another mood has another second question.
+    const questions = Object.values(getDiaries(getState(), fields.user_habit_id ? 'habit' : 'daily'))
+    const diary = questions.find(question => question?.diary_id === fields.diary_id)
+    const changed = diary ? { ...fields, diary } : fields
+    dispatch(changeReflection({ category: REFLECTION_CATEGORIES.DIARY, id: fields.id, fields: changed }))
     return isSaved
   }
 
