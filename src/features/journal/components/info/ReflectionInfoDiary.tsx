@@ -52,14 +52,17 @@ export const ReflectionInfoDiary = memo(function ReflectionInfoDiary(props: Prop
           </View>
         </View>
       ) : null}
-      {questions.map(({ id, question }, index) => (
-        <View key={id} style={styles.part}>
-          {question ? <ReadingText style={styles.question}>{question}</ReadingText> : null}
-          <ReadingText selectable style={styles.answer}>
-            {answers[index] || '-'}
-          </ReadingText>
-        </View>
-      ))}
+      {questions.map(({ id, question }, index) =>
+        // Some entries have no second question.
+        question || answers[index] ? (
+          <View key={id} style={styles.part}>
+            {question ? <ReadingText style={styles.question}>{question}</ReadingText> : null}
+            <ReadingText selectable style={styles.answer}>
+              {answers[index] || '-'}
+            </ReadingText>
+          </View>
+        ) : null,
+      )}
     </View>
   )
 })

@@ -100,6 +100,7 @@ export function ReflectionSettingsLayout(props: Props) {
           </Animated.View>
         </View>
         <StepControls
+          key={currentStep}
           step={currentStep}
           color={color.name}
           animValue={change.values.button}
@@ -123,7 +124,7 @@ export function ReflectionSettingsLayout(props: Props) {
 
 /** The buttons to the next and the previous step, and the phone's back button. */
 function useButtons(wizard: ReflectionWizard, change: ReturnType<typeof useStepChange>, readStep: () => StepData) {
-  const goOn = (button: ButtonType) => (change.isLocked ? undefined : wizard.onNext(button, readStep()))
+  const goOn = (button: ButtonType) => (change.isLocked ? undefined : wizard.onNext(button, readStep))
   const goBack = () => {
     // The first step can always be left.
     if (change.isLocked && wizard.state.stackSteps.length) return

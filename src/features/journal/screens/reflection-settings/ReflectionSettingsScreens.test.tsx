@@ -149,6 +149,18 @@ it('forgets words that were taken back', async () => {
   expect(getKept()).toEqual([])
 })
 
+it('waits for a second question that is still on its way, and forgets the press of those who go back', async () => {
+  let arrive = () => {}
+  answerRequests({ 'GET diaries': () => new Promise(resolve => (arrive = () => resolve(question(4)))) })
+  open('REFLECTION_SETTINGS_DAY', { data: day })
+  await press('Pretty good', 'radio')
+  for (const name of ['Next', 'Next', 'Ignore', 'Back']) await press(name)
+  await press('Next')
+  await press('Ignore')
+  arrive()
+  await see('Question 4')
+})
+
 it('goes on without the second question when that could not be loaded', async () => {
   answerRequests({})
   open('REFLECTION_SETTINGS_DAY', { data: day })

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, View, type Animated } from 'react-native'
 import { t } from '@/core/texts'
 import type { ThemeName } from '@/features/journal/components/themes'
@@ -6,6 +5,7 @@ import { HideableView } from '@/ui/animations/HideableView'
 import { Button } from '@/ui/buttons/Button'
 import { DoneButton } from '@/ui/buttons/DoneButton'
 import { NextButton } from '@/ui/buttons/NextButton'
+import { usePendingPress } from '@/ui/buttons/use-pending-press'
 import { TouchableTextComponent } from '@/ui/text/TouchableTextComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
@@ -19,16 +19,25 @@ type Props = {
   /** From 0, hidden, to 1. */
   animValue: Animated.Value
   isHidden: boolean
-  onPress: (button: ButtonType) => unknown
+  /** May return a promise while it waits for the server. */
+  onPress: (button: ButtonType) => Promise<unknown> | void
   onSave: () => unknown
 }
 
 /** The buttons of a step, at the bottom of the screen. */
 export function StepControls({ step, color, animValue, isHidden, onPress, onSave }: Props) {
   const scale = animValue.interpolate({ inputRange: [0, 1], outputRange: [0.96, 1] })
+  const [isWaiting, waitFor] = usePendingPress(0)
+  const press = (button: ButtonType) => {
+    const work = onPress(button)
+    if (work) void waitFor(work)
+  }
   return (
-    <HideableView isHidden={isHidden} style={[styles.controls, { opacity: animValue, transform: [{ scale }] }]}>
-      <Controls step={step} color={color} onPress={onPress} onSave={onSave} />
+    <HideableView
+      isHidden={isHidden || isWaiting}
+      style={[styles.controls, { opacity: isWaiting ? 0.5 : animValue, transform: [{ scale }] }]}
+    >
+      <Controls step={step} color={color} onPress={press} onSave={onSave} />
     </HideableView>
   )
 }
@@ -48,7 +57,7 @@ function Controls({ step, color, onPress, onSave }: Pick<Props, 'step' | 'color'
   switch (step) {
     case 'MOOD':
     case 'SPHERE':
-      return <PatientNextButton onPress={() => onPress('NEXT')} />
+      return <NextButton onPress={() => onPress('NEXT')} />
     case 'QUESTION':
       return choice(t('REFLECTION.SETTINGS.CLARIFY'), 'YES', t('REFLECTION.SETTINGS.IGNORE'), 'NO')
     case 'TITLE':
@@ -71,15 +80,7 @@ function Controls({ step, color, onPress, onSave }: Pick<Props, 'step' | 'color'
   }
 }
 
-/** A next button that is pale while its action waits for the server. */
-function PatientNextButton({ onPress }: { onPress: () => unknown }) {
-  const [isWaiting, setIsWaiting] = useState(false)
-  const look = isWaiting && styles.waiting
-  return <NextButton onPress={onPress} disableOnPromise onChangeDisabledOnPromise={setIsWaiting} style={look} />
-}
-
 const styles = StyleSheet.create({
-  waiting: { backgroundColor: COLORS.GREYISH_TEAL },
   controls: { pointerEvents: 'box-none' },
   choice: { alignItems: 'center', paddingBottom: dh(50) },
   link: { ...FONT_STYLE.SEMI_BOLD, marginTop: dh(18), color: COLORS.COCOA, fontSize: dw(18), letterSpacing: dw(-0.46) },

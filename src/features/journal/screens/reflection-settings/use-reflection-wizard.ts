@@ -4,6 +4,7 @@ import { navigationService } from '@/core/navigation/navigation-service'
 import type { ReflectionRouteParams } from '@/core/navigation/route-params'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { WIZARD_ROUTES } from '@/features/journal/state/constants'
+import { waitAtMost } from '@/features/habits/state/background'
 import { getDraftKey } from '@/features/journal/state/drafts-slice'
 import { getQuestionKey, type ReflectionDraft } from '@/features/journal/state/drafts'
 import { fetchDiary } from '@/features/journal/state/loading'
@@ -40,6 +41,8 @@ function readData({ data }: ReflectionRouteParams): Partial<ReflectionDraft> | n
 
 const SKIPPING: ButtonType[] = ['NO', 'SKIP_TITLE']
 const GIVING_DATA: ButtonType[] = ['NEXT', 'APPLY', 'APPLY_TITLE']
+/** For the second question, in milliseconds. Later the entry goes on without it. */
+const LONGEST_WAIT = 5000
 const NO_PARAMS: ReflectionRouteParams = {}
 
 export type ReflectionWizard = ReturnType<typeof useReflectionWizard>
@@ -66,7 +69,7 @@ export function useReflectionWizard({ route, type }: Options) {
       if (pendingCheck.current === check) pendingCheck.current = undefined
     })
   })
-  const afterCheck = (proceed: () => unknown) =>
+  const afterCheck = (proceed: () => Promise<unknown> | void) =>
     pendingCheck.current ? pendingCheck.current.then(canContinue => canContinue && proceed()) : proceed()
 
   const trackStep = (action: StepAction, data?: StepData) => trackReflectionSettingsEvent(state, action, data)
@@ -92,20 +95,34 @@ export function useReflectionWizard({ route, type }: Options) {
   const loadedQuestion = diaries[getQuestionKey(state.draft)]
   /** The question for the chosen mood. Until it is loaded, the one that an edited entry has answered. */
   const secondQuestion = (!loadedQuestion && params.secondQuestion) || getSecondQuestion(loadedQuestion)
+  /** The running request for the second question. */
+  const questionRequest = useRef<Promise<unknown>>(undefined)
   /** Loads the second question, which depends on the mood. */
   const loadQuestion = ({ mood, missed_habit }: ReflectionDraft) => {
-    if (mood) dispatch(fetchDiary(kind, mood.value, missed_habit)).catch(() => undefined)
+    if (!mood) return
+    questionRequest.current = dispatch(fetchDiary(kind, mood.value, missed_habit))
+      .catch(() => undefined)
+      .finally(() => (questionRequest.current = undefined))
   }
-  const takeStep = useLatestCallback((button: ButtonType, data: StepData) => {
+  const takeStep = useLatestCallback((button: ButtonType, data: StepData, pressedAt = state.stackSteps) => {
+    // The person has gone back while the press waited.
+    if (pressedAt !== state.stackSteps) return
     const asked = { hasSpheres: kind === 'daily', hasSecondQuestion: Boolean(secondQuestion.question) }
     const next = goOn(state, button, data, asked)
     if (saving.current || next === state) return
     trackStep(SKIPPING.includes(button) ? 'skip' : 'success', GIVING_DATA.includes(button) ? data : null)
     // Also retries if the first request has failed.
-    if (currentStep === 'MOOD' || !loadedQuestion) loadQuestion(next.draft)
+    if (currentStep === 'MOOD' || !(loadedQuestion || questionRequest.current)) loadQuestion(next.draft)
     setState(next)
   })
-  const onNext = (button: ButtonType, data: StepData) => afterCheck(() => takeStep(button, data))
+  /** Reads the step only when it goes on, as people may type while they wait. */
+  const onNext = (button: ButtonType, readStep: () => StepData) =>
+    afterCheck(() => {
+      const asksNext = currentQuestion === 0 && (button === 'APPLY' || button === 'NO')
+      const { current: request } = questionRequest
+      if (!asksNext || loadedQuestion || !request) return takeStep(button, readStep())
+      return waitAtMost(LONGEST_WAIT, request).then(() => takeStep(button, readStep(), state.stackSteps))
+    })
   const onBack = (data: StepData) => {
     if (saving.current) return
     trackStep('back')
