@@ -34,6 +34,17 @@ export function createTestStore(given: Given = {}) {
 
 export type TestRequest = { method: string; path: string; query: Record<string, string>; body: any }
 
+/** An answer that returns it is refused as our server does it. */
+export class Refusal {
+  body: string
+  constructor(
+    public status: number,
+    code?: number,
+  ) {
+    this.body = JSON.stringify({ name: 'Refused', data: { code } })
+  }
+}
+
 /**
  * Replaces the network. `answers` are keyed like "GET courses/module". A request fails when its answer throws, and gets
  * a 404 when it has none. Returns the list of requests that were made.
@@ -46,7 +57,9 @@ export function answerRequests(answers: Partial<Record<string, (request: TestReq
     const request = { method, path, query: Object.fromEntries(new URLSearchParams(query)), body: sent }
     requests.push(request)
     const answer = answers[`${method} ${path}`]
-    const text = answer ? JSON.stringify(await answer(request)) : '{"error":"No such request"}'
+    const value = await answer?.(request)
+    if (value instanceof Refusal) return { ok: false, status: value.status, text: async () => value.body }
+    const text = answer ? JSON.stringify(value) : '{"error":"No such request"}'
     return { ok: !!answer, status: answer ? 200 : 404, text: async () => text }
   }) as unknown as typeof fetch
   return requests

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
-import { answerRequests, createTestStore } from '../../../../../testing/store'
+import { answerRequests, createTestStore, Refusal } from '../../../../../testing/store'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { ResetPasswordScreen } from './ResetPasswordScreen'
 
@@ -85,4 +85,24 @@ it('stays where the person has gone back to, and asks for the code that was sent
   await press('Request Code')
   await wait(1000)
   expect(screen.getByLabelText('Verify Code')).toHaveProperty('value', '')
+})
+
+it.each([
+  [15, 'another phone has asked for a new code'],
+  [16, 'the code has expired'],
+])('goes back to the code with error %s, because %s', async code => {
+  answerRequests({
+    'POST reset-password/send-code': () => true,
+    'POST reset-password/verify-code': () => true,
+    'POST reset-password/change-password': () => new Refusal(400, code),
+  })
+  open()
+  type("What's your email?", 'ann@example.com')
+  await press('Request Code')
+  type('Verify Code', '123456')
+  await press('Confirm Code')
+  type('New password (min 8 symbols)', '12345678')
+  await press('Save')
+  expect(screen.getByLabelText('Verify Code')).toHaveProperty('value', '')
+  expect(button('Send code again')).toBeTruthy()
 })

@@ -48,7 +48,6 @@ export function ResetPasswordScreen() {
         isShowBack={stepIndex === 1}
         onPressBack={reset.toPreviousStep}
         onPressClose={navigationService.goBack}
-        style={styles.header}
       />
       <KeyboardAvoider style={styles.container}>
         <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
@@ -103,9 +102,9 @@ export function ResetPasswordScreen() {
 
 const styles = StyleSheet.create({
   progress: { marginTop: HEADER_OFFSET + dh(10) },
-  header: { marginTop: dh(10) },
   container: { flex: 1 },
-  content: { paddingHorizontal: dw(25), paddingTop: dh(20) },
+  // Leaves room for a message above the title.
+  content: { paddingHorizontal: dw(25), paddingTop: dh(66) },
   title: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(28), letterSpacing: dw(-0.72), textAlign: 'center' },
   subtitle: {
     marginTop: dh(12),
@@ -115,7 +114,7 @@ const styles = StyleSheet.create({
     letterSpacing: dw(-0.41),
     textAlign: 'center',
   },
-  input: { marginTop: dh(50) },
+  input: { marginTop: dh(25) },
   line: {
     paddingBottom: dh(8),
     borderBottomWidth: 1,

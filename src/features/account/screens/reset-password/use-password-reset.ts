@@ -1,12 +1,15 @@
 import { useEffect, useRef, useState } from 'react'
 import { trackEventSignIn } from '@/core/analytics/area-events'
 import { AE } from '@/core/analytics/names'
+import { RemoteError } from '@/core/backend/remote-error'
 import { showFailure } from '@/core/backend/show-failure'
 import { navigationService } from '@/core/navigation/navigation-service'
 import { changePassword, sendCode, verifyCode } from '@/features/account/state/requests'
 import { hideNotificationError } from '@/ui/dialogs/banner'
 
 const { reset_pass } = AE.SIGN_IN
+
+const CODES = { WRONG: 15, NONE_VALID: 16, VOID: 17 }
 
 /** The three steps of a password reset: address, code, new password. The server must accept each before the next. */
 export function usePasswordReset() {
@@ -54,12 +57,23 @@ export function usePasswordReset() {
     },
   ]
 
+  const handleFailure = (error: unknown) => {
+    showFailure(error)
+    const reason = error instanceof RemoteError && error.code
+    // After it was verified, a code is only wrong if another one has been sent since.
+    const isReplaced = reason === CODES.WRONG && stepIndex === 2
+    if (!isReplaced && reason !== CODES.NONE_VALID && reason !== CODES.VOID) return
+    setCode('')
+    setStepIndex(1)
+    setAvailableSendAgain(true)
+  }
+
   const handleNextStep = async () => {
     if (isRunning) return
     hideNotificationError()
     setIsRunning(true)
     const step = (pending.current = steps[stepIndex]())
-    const openNextStep = await step.catch(error => void (pending.current === step && showFailure(error)))
+    const openNextStep = await step.catch(error => void (pending.current === step && handleFailure(error)))
     if (pending.current !== step) return
     setIsRunning(false)
     openNextStep?.()
