@@ -32,5 +32,8 @@ export const isAborted = (error: unknown) => error instanceof RemoteError && err
 export const isRefusal = (error: unknown): error is RemoteError =>
   error instanceof RemoteError && Math.floor((error.status ?? 0) / 100) === 4 && typeof error.json.name === 'string'
 
+/** What the request was about has been deleted, e.g. on another device. */
+export const isGone = (error: unknown) => isRefusal(error) && error.status === 404
+
 /** Proxies and public networks respond with 401 too. Only a refusal by our own server ends the session. */
 export const isUnauthorized = (error: unknown) => isRefusal(error) && error.json.name === UNAUTHORIZED

@@ -1,4 +1,5 @@
 import type { AppThunk } from '@/app/store/state'
+import { isGone } from '@/core/backend/remote-error'
 import { shareRequests } from '@/core/backend/share-requests'
 import { setUserPropertyChangeable } from '@/features/account/state/profile'
 import { habitDeleted } from './announcements'
@@ -14,7 +15,7 @@ import { deleteUserHabitAction } from './slice'
  * somebody may delete it again.
  */
 export const deleteUserHabit = shareRequests(id => async (dispatch, getState) => {
-  await deleteUserHabitAPI(id)
+  await deleteUserHabitAPI(id).catch(error => isGone(error) || Promise.reject(error))
   dispatch(deleteUserHabitAction({ id }))
   dispatch(setUserPropertyChangeable('active_habits', selectNotDeletedUserHabits(getState()).length))
   inBackground(dispatch(fetchReloadCalendarProgress()))

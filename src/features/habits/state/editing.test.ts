@@ -1,5 +1,5 @@
 import { aHabit } from '../../../../testing/courses'
-import { answerRequests, createTestStore, type TestRequest } from '../../../../testing/store'
+import { answerRequests, createTestStore, Refusal, type TestRequest } from '../../../../testing/store'
 import { connectBackend } from '@/core/backend/connection'
 import { habitChanged, habitDeleted } from './announcements'
 import { deleteUserHabit } from './deletion'
@@ -81,4 +81,11 @@ test('only a deletion that succeeded marks the habit; a second one meanwhile is 
   await Promise.all([dispatch(deleteUserHabit(7)), dispatch(deleteUserHabit(7))])
   expect(requests.filter(({ method }) => method === 'DELETE')).toHaveLength(1)
   expect([habit().is_deleted, heard]).toEqual([true, [7]])
+})
+
+test('a habit that another device has deleted can be deleted here too', async () => {
+  const { dispatch, habit } = setUp()
+  answerRequests({ 'DELETE habits/users-habits/delete': () => new Refusal(404) })
+  await dispatch(deleteUserHabit(7))
+  expect(habit().is_deleted).toBe(true)
 })

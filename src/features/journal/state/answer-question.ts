@@ -1,6 +1,7 @@
 import type { AppThunk } from '@/app/store/state'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
+import { isGone } from '@/core/backend/remote-error'
 import { formatDate, today } from '@/core/dates/date'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { RouteParams, TextInputParams, TextInputResult } from '@/core/navigation/route-params'
@@ -14,7 +15,7 @@ import {
   type ReflectionInsightView,
 } from './insight-answers'
 import { wasChangedElsewhere } from './other-device'
-import { isGone, updateReflectionInsight } from './saving'
+import { updateReflectionInsight } from './saving'
 
 type Field = {
   /** Key of the draft. */

@@ -1,6 +1,6 @@
 import { aCatalogueHabit, aPresetHabit } from '../../../../testing/habits'
 import { aDiaryEntry, anAnswer } from '../../../../testing/journal'
-import { answerRequests, createTestStore } from '../../../../testing/store'
+import { answerRequests, createTestStore, Refusal } from '../../../../testing/store'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { TextInputParams } from '@/core/navigation/route-params'
 import { answerQuestion, changeAnswer } from './answer-question'
@@ -233,7 +233,8 @@ it('shows a changed answer on older pages too, and never takes it for the work o
   expect(await open()('The river')).toBe(true)
   expect(requests.filter(({ method }) => method === 'POST')).toEqual([])
 
-  // Here it is still listed, but another device has deleted it: the server knows no such answer.
+  // Here it is still listed, but another device has deleted it.
+  answerRequests({ 'DELETE users-insights-answers/delete-from-user': () => new Refusal(404) })
   await store.dispatch(deleteReflectionInsight(12))
   expect(selectReflections(store.getState()).all).toHaveLength(10)
 })

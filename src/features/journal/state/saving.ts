@@ -1,5 +1,5 @@
 import type { AppThunk } from '@/app/store/state'
-import { RemoteError } from '@/core/backend/remote-error'
+import { isGone } from '@/core/backend/remote-error'
 import { setUserPropertyChangeable } from '@/features/account/state/profile'
 import { reflectionsCounted } from './announcements'
 import { REFLECTION_CATEGORIES } from './constants'
@@ -18,9 +18,6 @@ export const addReflectionToUser =
     if (isSaved) void dispatch(updateUserPropertyReflection()).catch(() => undefined)
     return isSaved
   }
-
-/** The entry was deleted on another device. */
-export const isGone = (error: unknown) => error instanceof RemoteError && error.status === 404
 
 // The stored lists take over what was saved, because the journal does not reload its older pages.
 

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { aPresetHabit } from '../../../../../testing/habits'
 import { aDiaryEntry } from '../../../../../testing/journal'
-import { answerRequests, createTestStore, type TestRequest } from '../../../../../testing/store'
+import { answerRequests, createTestStore, Refusal, type TestRequest } from '../../../../../testing/store'
 import { trackEvent } from '@/core/analytics/track-event'
 import { addDays, today } from '@/core/dates/date'
 import { navigationService } from '@/core/navigation/navigation-service'
@@ -207,7 +207,7 @@ it.each([
     ...questions,
     'GET journal/reflections': () => ({ data: entries, page: 0 }),
     'POST diaries/add-to-user': () => true,
-    ...(entries.length && { 'PUT diaries/edit': () => true }),
+    'PUT diaries/edit': () => entries.length > 0 || new Refusal(404),
   })
   const store = createTestStore()
   store.dispatch(setReflections({ reflections: [aDiaryEntry(12, today())], page: 0, type: 'daily' }))
