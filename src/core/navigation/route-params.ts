@@ -236,7 +236,7 @@ export type RouteParams = HabitEditParams & {
   HABIT_INFO: HabitInfoParams
   /** Both change the draft, either of a new habit or of the edited one. */
   ADD_HABIT_NAME: { isHabitCreation?: boolean }
-  ADD_HABIT_ICON: { isHabitCreation?: boolean }
+  ADD_HABIT_ICON: { isHabitCreation?: boolean; name: string }
   /** Open it with `toCourse`, which loads what the chapter needs. */
   CHAPTER: {
     userHabitId: number

@@ -27,19 +27,19 @@ type Props = StackScreenProps<Pick<RouteParams, 'ADD_HABIT_ICON'>>
 
 /** Asks for the icon of a custom habit. */
 export function AddHabitIconScreen({ route, navigation }: Props) {
-  const isHabitCreation = route.params?.isHabitCreation
+  const { isHabitCreation, name } = route.params
   const dispatch = useAppDispatch()
   const icons = useAppSelector(getCustomIcons)
   const [chosenId, setChosenId] = useState(useAppSelector(state => getUserHabitDraft(state)?.icon_id))
   const { styles: moves, fadeOut } = useEntrance()
-  const { isBusy, save } = useSaveIcon({ isHabitCreation, fadeOut })
+  const { isBusy, save } = useSaveIcon({ isHabitCreation, name, chosenId, fadeOut })
   const [scrollValue] = useState(() => new Animated.Value(0))
   const onScroll = useScrollEvent(scrollValue)
 
   const choose = useLatestCallback(({ id }: CustomIcon) => {
     setChosenId(id)
-    // Stored at once, so that it is still chosen after going back to the name.
-    dispatch(updateUserHabitDraft({ icon_id: id }))
+    // A new habit keeps it while the person goes back to the name. An edited one changes with "Done" only.
+    if (isHabitCreation) dispatch(updateUserHabitDraft({ icon_id: id }))
   })
   const goBack = async () => {
     await fadeOut()

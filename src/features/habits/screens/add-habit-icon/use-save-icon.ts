@@ -8,11 +8,17 @@ import { hideNotificationError } from '@/ui/dialogs/banner'
 import { useIsHere } from '@/ui/screens/use-is-here'
 import { useNoWayBack } from '@/ui/screens/use-no-way-back'
 import { sendUserHabitAction } from '../../state/creation'
+import { updateUserHabitDraft } from '../../state/slice'
 
-type Options = { isHabitCreation?: boolean; fadeOut: () => Promise<unknown> }
+type Options = {
+  isHabitCreation?: boolean
+  name: string
+  chosenId?: number | null
+  fadeOut: () => Promise<unknown>
+}
 
 /** Creates the new habit, or returns to the edit screen, which saves it. */
-export function useSaveIcon({ isHabitCreation, fadeOut }: Options) {
+export function useSaveIcon({ isHabitCreation, name, chosenId, fadeOut }: Options) {
   const dispatch = useAppDispatch()
   const isHere = useIsHere()
   const [isBusy, setIsBusy] = useState(false)
@@ -24,6 +30,7 @@ export function useSaveIcon({ isHabitCreation, fadeOut }: Options) {
     if (isSaved.current) return
     isSaved.current = true
     if (!isHabitCreation) {
+      dispatch(updateUserHabitDraft({ name, action_text: name, icon_id: chosenId }))
       await fadeOut()
       trackEvent(AC.HABIT_SETTINGS, AE.HABIT_SETTINGS.custom_name.save)
       return navigationService.navigate(ROUTES.HABIT_EDIT)

@@ -32,9 +32,9 @@ export function AddHabitNameScreen({ route }: Props) {
   useEffect(() => loadIcons(), [])
 
   const submit = ({ value }: TextSubmission) => {
-    const text = upperFirst(value)
-    dispatch(updateUserHabitDraft({ name: text, action_text: text }))
-    navigationService.navigate(ROUTES.ADD_HABIT_ICON, { isHabitCreation })
+    const name = upperFirst(value)
+    if (isHabitCreation) dispatch(updateUserHabitDraft({ name, action_text: name }))
+    navigationService.navigate(ROUTES.ADD_HABIT_ICON, { isHabitCreation, name })
   }
 
   return (

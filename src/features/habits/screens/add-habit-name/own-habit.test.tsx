@@ -83,14 +83,17 @@ test('two quick presses go back one screen', async () => {
   expect(openRoutes().at(-1)!.name).toBe('ADD_HABIT_NAME')
 })
 
-test('a new name goes back to the habit that is being edited, and is not sent yet', async () => {
-  const { requests, field, getState } = await open({ id: 7, is_custom: true, name: 'Meditate', icon_id: 3 })
+test('a new name and icon go back to the habit that is being edited with "Done" only, and are not sent yet', async () => {
+  const habit = { id: 7, is_custom: true, name: 'Meditate', icon_id: 3 }
+  const { requests, field, getState } = await open(habit)
   expect(field.value).toBe('meditate')
   await enter(field, 'sing')
   await screen.findByText('Which icon would you like?')
   expect(screen.getByRole('radio', { checked: true }).getAttribute('aria-label')).toBe('3')
+  await press('radio', '2')
+  expect(getState().habits.userHabitDraft).toEqual(habit)
   await press('button', 'Done')
   await waitFor(() => expect(openRoutes()).toMatchObject([{ name: 'HABIT_EDIT', params: { currentUserHabitId: 7 } }]))
-  expect(getState().habits.userHabitDraft).toMatchObject({ id: 7, name: 'Sing', icon_id: 3 })
+  expect(getState().habits.userHabitDraft).toMatchObject({ id: 7, name: 'Sing', icon_id: 2 })
   expect(requests.filter(({ method }) => method !== 'GET')).toEqual([])
 })
