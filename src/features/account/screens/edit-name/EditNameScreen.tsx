@@ -21,7 +21,7 @@ type Props = StackScreenProps<Pick<RouteParams, 'EDIT_NAME'>>
 
 export function EditNameScreen({ route, navigation }: Props) {
   const dispatch = useAppDispatch()
-  const name = useAppSelector(selectUserNameWithoutDefault)
+  const name = useAppSelector(selectUserNameWithoutDefault) ?? ''
 
   const field = useRef<TextContainerHandle>(null)
   const [isSaving, setIsSaving] = useState(false)
@@ -47,7 +47,7 @@ export function EditNameScreen({ route, navigation }: Props) {
       <TextContainer
         ref={field}
         accessibilityLabel={t('EDIT_NAME.TITLE')}
-        value={name ?? ''}
+        value={name}
         placeholder={t('ADD_NAME.YOUR_NAME')}
         maxLength={TEXT_LIMITS.USER_NAME}
         numCharToVisibleNextBtn={0}
