@@ -13,11 +13,13 @@ type Props = {
   currentUserHabitId?: number | null
   /** The invitation is only shown for today. */
   isToday?: boolean
+  /** False in a sheet that is only prepared. */
+  isSeen: boolean
 }
 
 /** A link from a habit's sheet to the journal, or to the habit's question until that is answered. */
 export const ReflectionBadgeComponent = memo(function ReflectionBadgeComponent(props: Props) {
-  const { currentUserHabitId: userHabitId = null, isToday = true } = props
+  const { currentUserHabitId: userHabitId = null, isToday = true, isSeen } = props
   const badgeType = useAppSelector(state => selectReflectionBadgeType(state, { userHabitId }))
   const userHabit = useAppSelector(state => selectUserHabit(state, { userHabitId }))
   const question = useAppSelector(state => selectReflectionQuestion(state, { userHabitId }))
@@ -25,7 +27,9 @@ export const ReflectionBadgeComponent = memo(function ReflectionBadgeComponent(p
   const reportView = useLatestCallback(() => {
     if (question?.insight_id) insightsApi.postInsightViewAPI(question.insight_id).catch(() => undefined)
   })
-  useEffect(reportView, [reportView])
+  useEffect(() => {
+    if (isSeen) reportView()
+  }, [isSeen, reportView])
 
   const ask = useAskQuestion(question, userHabit)
   const write = useWriteReflection(badgeType, userHabit)

@@ -76,7 +76,7 @@ export const TrackedDaysComponent = memo(function TrackedDaysComponent(props: Pr
       {isGoalOpen ? (
         <GoalBadgeComponent />
       ) : (
-        <ReflectionBadgeComponent currentUserHabitId={userHabitId} isToday={isToday} />
+        <ReflectionBadgeComponent currentUserHabitId={userHabitId} isToday={isToday} isSeen={isReady} />
       )}
     </>
   )
