@@ -76,7 +76,7 @@ export const updateAppData = (): AppThunk<Promise<PromiseSettledResult<unknown>[
   const loads = [fetchUsersHabits, ...currentData, fetchHabitReflectionQuestions, fetchReloadCalendarProgress]
   const outcomes = await dispatch(settle(...loads))
   // Systems limit how many notifications can be planned; those delivered meanwhile leave room for later ones.
-  void dispatch(settle(rescheduleAllNotifications))
+  void dispatch(settle(rescheduleAllNotifications, fetchAndUpdateProfile))
   return outcomes
 }
 
