@@ -20,6 +20,7 @@ import {
   type Unit,
 } from './check-off-units'
 import { getUserHabits } from './getters'
+import { fetchUsersHabits } from './loading'
 import { createLatestWriteQueue } from '@/core/store/latest-write'
 import { postHabitCompletedAPI } from './requests'
 import { updateStreak } from './today-streak'
@@ -140,6 +141,7 @@ const updateCalendarProgress =
 const reloadDay =
   ({ userHabitId, day }: HabitDay): AppThunk<Promise<void>> =>
   async dispatch => {
+    inBackground(dispatch(fetchUsersHabits()))
     inBackground(dispatch(fetchHabitStats(userHabitId, false)))
     inBackground(dispatch(fetchMilestones(userHabitId)))
     await dispatch(fetchDailyHabits(day))

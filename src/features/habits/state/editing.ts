@@ -10,6 +10,7 @@ import { fetchCalendarProgressToToday } from './calendar-actions'
 import { transformHabitForEdit } from './editing-body'
 import { getUserHabit, getUserHabitDraft } from './getters'
 import type { HabitType, UserHabit, UserHabitChanges, UserHabitEditBody } from './records'
+import { fetchUsersHabits } from './loading'
 import { putEditHabitAPI } from './requests'
 import { createUserHabitDraftAC, editUserHabitAction } from './slice'
 
@@ -56,6 +57,8 @@ const sendEdit =
       await waitAtMost(LONGEST_WAIT, dispatch(followEdit(before, userHabit, asked)))
       return true
     } catch {
+      // Another device may have deleted the habit.
+      inBackground(dispatch(fetchUsersHabits()))
       return false
     }
   }

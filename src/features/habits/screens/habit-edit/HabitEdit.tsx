@@ -16,10 +16,11 @@ import { ScreenFrame } from '@/ui/screens/ScreenFrame'
 import { COLORS } from '@/ui/theme/colors'
 import { dw } from '@/ui/theme/dimensions'
 import { ControlHeaderText } from '../../components/ControlHeaderText'
+import { useClosingWithHabit } from '../../components/use-closing-with-habit'
 import { useHabitEdit } from '../../components/use-habit-edit'
 import { getCustomIcons, getUserHabitDraft } from '../../state/getters'
 import { userHabitIsRoutine } from '../../state/predicates'
-import { selectUserHabit } from '../../state/selectors'
+import { selectUserHabitEvenDeleted } from '../../state/selectors'
 import { createUserHabitDraftAC } from '../../state/slice'
 import { GuidePageComponent } from './guide/GuidePageComponent'
 import { Header } from './Header'
@@ -38,7 +39,8 @@ export const HabitEdit = memo(function HabitEdit({ route: { params } }: Props) {
   const { currentUserHabitId: userHabitId, withSlideAnimation, source } = params
   const dispatch = useAppDispatch()
   const draft = useAppSelector(getUserHabitDraft)
-  const habit = useAppSelector(state => selectUserHabit(state, { userHabitId }))
+  const habit = useAppSelector(state => selectUserHabitEvenDeleted(state, { userHabitId }))
+  useClosingWithHabit(habit)
   const ownIcon = useAppSelector(getCustomIcons).find(({ id }) => id === draft?.icon_id)
   const isRoutine = habit !== null && userHabitIsRoutine(habit)
   const nameTranslate = isRoutine ? 'ROUTINE' : 'HABIT'

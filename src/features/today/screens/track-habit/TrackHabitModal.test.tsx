@@ -10,7 +10,7 @@ import { addDays } from '@/core/dates/date'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import { setVisibleTrackHabitTutorialAC } from '@/features/coach/state/slice'
 import { setActiveDay } from '@/features/habits/state/calendar-slice'
-import { incrementHabitsFullCompletionsAction } from '@/features/habits/state/slice'
+import { incrementHabitsFullCompletionsAction, setUserHabits } from '@/features/habits/state/slice'
 import { setFirstSessionGuide } from '@/features/onboarding/state/first-session-flow-manager'
 import { ZERO_MILESTONE } from '@/features/statistics/state/milestone-steps'
 import { setMilestones, setMilestonesDays } from '@/features/statistics/state/slice'
@@ -265,4 +265,10 @@ test('a habit is deleted after a second question; a failure is told', async () =
   await screen.findByText('Your habit was not deleted. Please try again.')
   expect(navigationRef.getCurrentRoute()?.name).toBe('TODAY')
   expect(getState().habits.userHabits[WATER].is_deleted).toBeFalsy()
+})
+
+test('closes when it turns out that another device has deleted the habit', async () => {
+  const { dispatch } = await open()
+  await act(async () => void dispatch(setUserHabits([aHabit(WATER, { is_deleted: true }), aHabit(9)])))
+  expect(navigationRef.getCurrentRoute()?.name).toBe('TODAY')
 })

@@ -12,11 +12,12 @@ import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { HabitMenu } from '@/features/habits/components/HabitMenu'
+import { useClosingWithHabit } from '@/features/habits/components/use-closing-with-habit'
 import { getActiveDay } from '@/features/habits/state/calendar-selectors'
 import { getCategories } from '@/features/habits/state/getters'
 import { selectIsGoalCompleted } from '@/features/habits/state/goal-selectors'
 import { navigateToHabitEdit } from '@/features/habits/state/habit-navigation'
-import { selectUserHabit, selectUserHabitEvenDeleted } from '@/features/habits/state/selectors'
+import { selectUserHabitEvenDeleted } from '@/features/habits/state/selectors'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
 import { FIRST_SESSION_FLOW_STEPS } from '@/features/onboarding/state/first-session-steps'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
@@ -38,10 +39,9 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
   const { userHabitId, isModeMany } = route.params
   const dispatch = useAppDispatch()
   const insets = useSafeAreaInsets()
-  const [isDeleting, setIsDeleting] = useState(false)
   // While the sheet closes it still shows the habit that was just deleted.
-  const selectHabit = isDeleting ? selectUserHabitEvenDeleted : selectUserHabit
-  const habit = useAppSelector(state => selectHabit(state, { userHabitId }))
+  const habit = useAppSelector(state => selectUserHabitEvenDeleted(state, { userHabitId }))
+  useClosingWithHabit(habit)
   const categoryImage = useAppSelector(state => selectCategoryImageByUserHabitId(state, { userHabitId }))
   const menu = useRef<ActionSheetHandle>(null)
   const phase = useOpening(navigation)
@@ -52,11 +52,7 @@ export function TrackHabitModalComponent({ route, navigation }: Props) {
   const onSwitched = useSetActiveDay(navigation)
 
   const goBack = useLatestCallback(() => navigation.goBack())
-  const leaveDeleted = () => {
-    setIsDeleting(true)
-    goBack()
-  }
-  const deleteHabit = useDeleteHabit(habit, leaveDeleted)
+  const deleteHabit = useDeleteHabit(habit, goBack)
   const habitParams = { habit_id: habit?.habit_id, custom: habit?.is_custom }
 
   const reportOpening = useEffectEvent(() => {
