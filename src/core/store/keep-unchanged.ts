@@ -19,6 +19,9 @@ export function keepUnchanged<Value>(before: unknown, after: Value): Value {
   return (isSame ? before : merged) as Value
 }
 
+/** Whether both are deeply equal. */
+export const isSame = (one: unknown, other: unknown) => keepUnchanged(one, other) === one
+
 /** Merges changes into a record. Returns the same record if nothing has changed. */
 export function mergeChanges<Fields extends object>(state: Fields, changes: Partial<Fields>): Fields {
   // Inside of `createSlice` it is a draft, which is slow to compare. Changes made to it before this call are lost.

@@ -1,12 +1,13 @@
-import type { AppState } from '@/app/store/state'
+import type { AppState, AppThunk } from '@/app/store/state'
 import { DAYS_NAMES_LIST_MUTABLE } from '@/core/dates/constants'
-import { keepUnchanged } from '@/core/store/keep-unchanged'
+import { isSame } from '@/core/store/keep-unchanged'
 import { createSelectorByKey } from '@/core/store/selector-by-key'
 import { transformHabitForEdit } from './editing-body'
 import { getUserHabitDraft, getUserHabitId } from './getters'
 import { userHabitIsCustom } from './predicates'
 import type { UserHabitDraft } from './records'
 import { selectUserHabitEvenDeleted } from './selectors'
+import { updateUserHabitDraft } from './slice'
 import { EMPTY_TIME } from './time-slots'
 
 /** The initial draft of the edit screen. Unknown habits give a draft with the id -1. */
@@ -34,6 +35,16 @@ export const selectHabitDraftForEdit = createSelectorByKey(
 /** Whether saving the draft would change the habit. */
 export const selectIsHabitChanged = (state: AppState) => {
   const draft = getUserHabitDraft(state)
-  const saved = transformHabitForEdit(selectHabitDraftForEdit(state, { userHabitId: draft?.id }))
-  return keepUnchanged(saved, transformHabitForEdit(draft)) !== saved
+  const saved = selectHabitDraftForEdit(state, { userHabitId: draft?.id })
+  return !isSame(transformHabitForEdit(saved), transformHabitForEdit(draft))
 }
+
+/** Takes changes of the saved habit over into its draft, except for fields that the person has changed. */
+export const followHabit =
+  (before: UserHabitDraft, after: UserHabitDraft): AppThunk =>
+  (dispatch, getState) => {
+    const draft = getUserHabitDraft(getState())
+    if (draft?.id !== after.id) return
+    const fields = (Object.keys(after) as (keyof UserHabitDraft)[]).filter(name => isSame(before[name], draft?.[name]))
+    dispatch(updateUserHabitDraft(Object.fromEntries(fields.map(name => [name, after[name]]))))
+  }

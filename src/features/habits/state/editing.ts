@@ -1,6 +1,6 @@
 import type { AppThunk } from '@/app/store/state'
 import { connected } from '@/core/backend/connection'
-import { keepUnchanged } from '@/core/store/keep-unchanged'
+import { isSame } from '@/core/store/keep-unchanged'
 import { t } from '@/core/texts'
 import { renewDailyHabits } from '@/features/courses/state/loading'
 import { expireStatsJourney, fetchMilestones } from '@/features/statistics/state/loading'
@@ -76,8 +76,6 @@ const followEdit =
     const type = asked?.type ?? after.type
     if (parts.length) dispatch(habitChanged.announce({ userHabitId, type, parts }))
   }
-
-const isSame = (one: unknown, other: unknown) => keepUnchanged(one, other) === one
 
 const slotsOf = (habit: UserHabit | null) => habit?.times.map(({ id, time }) => ({ id, time }))
 

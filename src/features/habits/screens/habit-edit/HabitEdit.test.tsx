@@ -11,6 +11,7 @@ import { setHabitReminder } from '@/features/chapters/components/actions/leave-f
 import { navigateToHabitEdit } from '../../state/habit-navigation'
 import type { UserHabit, UserHabitTime } from '../../state/records'
 import { selectUserHabit } from '../../state/selectors'
+import { setUserHabits } from '../../state/slice'
 import { EMPTY_TIME } from '../../state/time-slots'
 import { SettingsHabitHookSelectorComponent } from '../habit-settings/SettingsHabitHookSelectorComponent'
 import { SettingsHabitTimeComponent } from '../habit-time/SettingsHabitTimeComponent'
@@ -119,6 +120,16 @@ test('changes are not lost by the back button, and a running save is not left', 
   expect(screen.queryByText('Are you sure?')).toBeNull()
   finishSave()
   await waitFor(() => expect(isOpen('BOTTOM_TAB_NAVIGATOR')).toBe(true))
+})
+
+test('saving a change leaves alone what another device has changed meanwhile', async () => {
+  const { dispatch, getState, getSaved } = await open({ habit_hook_text: 'lunch', reward_key: 'tea' })
+  await press('M')
+  const fields = { habit_hook_text: 'dinner', repeat_days: ['friday' as const] }
+  await act(async () => void dispatch(setUserHabits([{ ...getState().habits.userHabits[7], ...fields }])))
+  await press('Save')
+  await waitFor(() => expect(isOpen('BOTTOM_TAB_NAVIGATOR')).toBe(true))
+  expect(getSaved()[0]).toMatchObject({ habit_hook_text: 'dinner', reward_key: 'tea', repeat_days: ['monday'] })
 })
 
 test('a chapter above the edit screen changes a set time there, without a further one a day', async () => {

@@ -27,6 +27,7 @@ import { Header } from './Header'
 import { HEADER_TABS_TYPE, HeaderTabsComponent, type HeaderTab } from './HeaderTabsComponent'
 import { ReinforcementPageComponent } from './reinforcement/ReinforcementPageComponent'
 import { TabPage } from './TabPage'
+import { useFollowingDraft } from './use-following-draft'
 import { useLeaving } from './use-leaving'
 
 type Props = StackScreenProps<Pick<RouteParams, 'HABIT_EDIT'>>
@@ -41,6 +42,7 @@ export const HabitEdit = memo(function HabitEdit({ route: { params } }: Props) {
   const draft = useAppSelector(getUserHabitDraft)
   const habit = useAppSelector(state => selectUserHabitEvenDeleted(state, { userHabitId }))
   useClosingWithHabit(habit)
+  useFollowingDraft(userHabitId)
   const ownIcon = useAppSelector(getCustomIcons).find(({ id }) => id === draft?.icon_id)
   const isRoutine = habit !== null && userHabitIsRoutine(habit)
   const nameTranslate = isRoutine ? 'ROUTINE' : 'HABIT'
