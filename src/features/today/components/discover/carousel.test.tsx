@@ -11,15 +11,12 @@ const item = (id: number, type = 'article') => ({ id, type }) as InsightItem
 const story = (id: number) => item(id, 'super_story') as unknown as SuperStoryItem
 const ids = (items: readonly ContentItem[]) => items.map(({ id }) => id)
 
+const FIRST = { superstoryId: 70, userHabitId: 7 }
+
 it.each([
   ['the first story while the banner offers it', 7, false, {}, [1]],
-  [
-    'the first story once its banner has gone',
-    7,
-    false,
-    { superstoryId: 70, userHabitId: 7, autoHidden: true },
-    [70, 1],
-  ],
+  ['the first story after the start without its banner', 7, false, { ...FIRST, autoHidden: true }, [70, 1]],
+  ['the first story once its banner was closed', 7, false, { ...FIRST, hidden: true }, [70, 1]],
   ['the story of another habit', 8, false, {}, [80, 2]],
   ['no story for all habits', 8, true, {}, [3]],
   ['the content for all habits beside the card that adds one', 'ADD' as const, false, {}, [3]],

@@ -1,10 +1,10 @@
 import { useMemo } from 'react'
 import type { AppState } from '@/app/store/state'
 import { useAppSelector } from '@/core/store/hooks'
-import { getAutoHiddenSuperstoryBanner } from '@/features/coach/state/selectors'
+import { getBannerStory } from '@/features/coach/state/super-story-banner'
 import { getCarousel, getCarouselUserHabit } from '@/features/discover/state/insight-selectors'
 import type { InsightItem, SuperStoryItem } from '@/features/discover/state/records'
-import { getSuperStory, selectFirstUserHabitIdWithSuperstory } from '@/features/discover/state/story-selectors'
+import { getSuperStory } from '@/features/discover/state/story-selectors'
 import type { TodayItem } from '@/features/habits/state/today-selectors'
 
 export type ContentItem = InsightItem | SuperStoryItem
@@ -12,12 +12,8 @@ export type RequestedContent = { userHabitId: TodayItem['id']; data: readonly Co
 
 /** The story at the start of a habit's carousel, unless the coach's banner shows it. */
 function getLeadingStory(state: AppState, userHabitId: number | null) {
-  const story = getSuperStory(state, { userHabitId })
-  if (!story || userHabitId === null) return null
-  const isInBanner =
-    selectFirstUserHabitIdWithSuperstory(state) === userHabitId &&
-    !getAutoHiddenSuperstoryBanner(state, { superstoryId: story.id, userHabitId })
-  return isInBanner ? null : story
+  const isInBanner = userHabitId !== null && getBannerStory(state, userHabitId) !== null
+  return isInBanner ? null : getSuperStory(state, { userHabitId })
 }
 
 /** The content for the carousel: for one habit, or for all of them in the grid and beside the card that adds one. */
