@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native'
+import { NavigationContainer, StackActions } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Provider } from 'react-redux'
@@ -171,6 +171,18 @@ test('the coach points at the map once, and the map explains itself', async () =
     expect(route()).toMatchObject({ name: 'JOURNEY', params: { showTutorial: true, courseNumberModule: 2 } }),
   )
   expect(getState().coach.finishOpenJourneyTutorial).toBe(true)
+})
+
+test('what the coach says of the map stays closed when another screen returns a result', async () => {
+  const params = { from: 'CHAPTER', showTutorial: true, courseNumberModule: 2 } as const
+  await open({ params })
+  await screen.findByText('Look through your Journey', {}, PATIENCE)
+  await press('Ok')
+  await waitFor(() => expect(screen.queryByText('Look through your Journey')).toBeNull(), PATIENCE)
+  act(() => navigationRef.navigate('JOURNEY', { userHabitId: 7 }))
+  act(() => navigationRef.dispatch(StackActions.popTo('HABIT_STATISTICS', { result: {} }, { merge: true })))
+  await new Promise(resolve => setTimeout(resolve, 1000))
+  expect(screen.queryByText('Look through your Journey')).toBeNull()
 })
 
 test('the result is shared without its picture, if that cannot be drawn', async () => {

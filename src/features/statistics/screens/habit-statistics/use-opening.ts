@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
-import type { AppThunk } from '@/app/store/state'
+import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { getIsInUse } from '@/core/app-status/selectors'
@@ -56,35 +55,26 @@ export function useFreshNumbers(userHabitId: number | undefined) {
   return { areMissing: !hasNumbers && (hasFailed || !isInUse), load }
 }
 
-const isCoachWanted =
-  ({ from, showTutorial = false }: HabitStatisticsParams): AppThunk<boolean> =>
-  (_, getState) =>
-    from === ROUTES.CHAPTER && showTutorial && !getState().coach.finishOpenJourneyTutorial
-
 /** After the first chapters the coach highlights the map's button, and the map then shows its own tutorial. */
-export function useJourneyCoach(params: HabitStatisticsParams) {
+export function useJourneyCoach({ from, showTutorial = false }: HabitStatisticsParams) {
   const dispatch = useAppDispatch()
   const [isReady, setIsReady] = useState(false)
-  const [isWanted, setIsWanted] = useState(false)
-  const canExplainMap = useRef(false)
-  const checked = useRef<HabitStatisticsParams>(undefined)
+  const canExplainMap = useAppSelector(
+    state => from === ROUTES.CHAPTER && showTutorial && !state.coach.finishOpenJourneyTutorial,
+  )
+  // Once closed, the highlight doesn't return while this screen is open.
+  const [isWanted, setIsWanted] = useState(canExplainMap)
 
   useHiddenTabBar()
   useFocusEffect(
     useCallback(() => {
-      // The parameters change when another screen returns a result.
-      if (checked.current !== params && dispatch(isCoachWanted(params))) {
-        canExplainMap.current = true
-        setIsWanted(true)
-      }
-      checked.current = params
       const cancel = afterTransitions(() => setIsReady(true))
       return () => {
         cancel()
         setIsReady(false)
         setIsWanted(false)
       }
-    }, [dispatch, params]),
+    }, []),
   )
 
   return {
@@ -96,10 +86,8 @@ export function useJourneyCoach(params: HabitStatisticsParams) {
     },
     /** Ends the tip when the map is opened. Returns whether the map should show its tutorial. */
     finish() {
-      const canExplain = canExplainMap.current
-      if (canExplain) dispatch(setFinishOpenJourneyTutorial(true))
-      canExplainMap.current = false
-      return canExplain
+      if (canExplainMap) dispatch(setFinishOpenJourneyTutorial(true))
+      return canExplainMap
     },
   }
 }
