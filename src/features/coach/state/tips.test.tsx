@@ -32,9 +32,16 @@ it('brings tips one at a time, the next after the person has done something else
   await wait(3000)
   expect(shown()).toEqual([])
   act(noteTouchEnd)
-  await wait(500)
+  await wait(1000)
   expect(shown()).toEqual([])
-  await wait(500)
+  await wait(1000)
+  expect(shown()).toEqual(['longTap'])
+
+  // A finger comes down before the tip has opened.
+  act(noteTouchStart)
+  expect(shown()).toEqual([])
+  act(noteTouchEnd)
+  await wait(2000)
   expect(shown()).toEqual(['longTap'])
 
   // The tip hides while another screen is open and is shown again afterwards.
@@ -49,6 +56,6 @@ it('brings tips one at a time, the next after the person has done something else
   act(postponeTip)
   act(noteTouchStart)
   act(noteTouchEnd)
-  await wait(1000)
+  await wait(2000)
   expect(shown()).toEqual(['journal'])
 })

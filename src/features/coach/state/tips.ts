@@ -10,20 +10,20 @@ export type TipName = (typeof TIPS)[number]
 
 type Request = { name: TipName }
 
-/** The pause after a touch; otherwise the tip would intercept the next touch. */
-const REST_MS = 700
+/** The pause after a touch; otherwise the tip would intercept the next one, such as a second hold on a ring. */
+const REST_MS = 1500
 
 let requests: Request[] = []
 const shown = createSharedValue<Request | null>(null)
 /** The last tip shown, until the person has touched something else. */
 let lastTip: TipName | null = null
 let cancelChoice = () => {}
-let celebrations = 0
+let blocks = 0
 /** Postponed tips, until the next start of the app. */
 const putOff = new Set<TipName>()
 
 function choose() {
-  if (shown.get() || celebrations) return
+  if (shown.get() || blocks) return
   const allowed = requests.filter(({ name }) => !putOff.has(name) && (!lastTip || name === lastTip))
   const next = TIPS.flatMap(tip => allowed.filter(({ name }) => name === tip))[0]
   if (next) shown.set(next)
@@ -60,11 +60,11 @@ export function useTipTurn(name: TipName, isWanted: boolean): boolean {
   return isDue && hasTurn
 }
 
-/** Blocks tips during a celebration. Returns a function that unblocks them. */
+/** Blocks tips, such as during a celebration or while the coach speaks. Returns a function that unblocks them. */
 export function blockTips() {
-  celebrations++
+  blocks++
   return () => {
-    celebrations--
+    blocks--
     planChoice()
   }
 }
@@ -79,7 +79,11 @@ export function postponeTip() {
 }
 
 /** Must be called for every touch outside a tip. */
-export const noteTouchStart = touches.noteTouchStart
+export function noteTouchStart() {
+  touches.noteTouchStart()
+  // A tip that already covers the screen would have taken the touch itself. This one must not open under the finger.
+  shown.set(null)
+}
 
 export function noteTouchEnd() {
   if (!touches.noteTouchEnd()) return

@@ -130,8 +130,8 @@ test('a habit chosen elsewhere waits until its card is there and no finger moves
   expect(getState().habits.idHabitForChoice).toBeNull()
 })
 
-test('whoever has checked off by a long press still finds the hand on the tip of a later day', () => {
-  const { dispatch, wrapper } = setUp()
+test('the tip about long presses returns after one that was too short, and never after a full one', () => {
+  const { dispatch, getState, wrapper } = setUp()
   const done = { is_completed: true, times: [{ ...slot(71, true), last_event_datetime: `${yesterday} 08:00:00` }] }
   act(() => void dispatch(setDailyHabits({ [yesterday]: { [HABIT]: done } })))
   const card = { id: HABIT, isActiveDay: true }
@@ -139,8 +139,10 @@ test('whoever has checked off by a long press still finds the hand on the tip of
   expect(result.current.isVisibleLongTap).toBe(true)
   act(() => result.current.handlePressLong())
   expect(result.current.isVisibleLongTap).toBe(false)
-  act(() => result.current.handleLongEnd(true))
+  act(() => result.current.handleLongEnd(false))
   expect(result.current.isVisibleLongTap).toBe(true)
+  act(() => result.current.handleLongEnd(true))
+  expect(getState().coach.finishLongTapTutorial).toBe(true)
 })
 
 test('a new star is lit when it has landed, and on the large card at once when nobody looks', async () => {

@@ -66,7 +66,8 @@ export function useTutorial(
     handleLongEnd: useLatestCallback((isFull: boolean) => {
       // Reset after every long press, because the tip may still be shown on a later day.
       setIsHintShown(true)
-      if (isFull && isVisibleCoach) finish()
+      // Also for those who have put the tip aside before.
+      if (isFull && isLongTapTutorial) finish()
     }),
   }
 }
