@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
+import * as events from '@/core/analytics/track-event'
 import type { SuperStoryItem } from '@/features/discover/state/records'
 import { setFirstSessionGuide } from '@/features/onboarding/state/first-session-flow-manager'
 import { aHabit, aModule, pagesOf } from '../../../../testing/courses'
@@ -60,6 +61,18 @@ it('never shows the large and the small bubble together', async () => {
   expect(look()).toEqual([true, true, false])
   await wait(500)
   expect(look()).toEqual([false, false, true])
+})
+
+it('says what waits beside a banner when she is pressed, and a quick second press does not answer it', async () => {
+  const track = jest.spyOn(events, 'trackEvent').mockClear()
+  open({ course: true, story: true })
+  expect(isThere('free')).toBe(true)
+  const coach = screen.getByRole('button', { name: 'Coach' })
+  fireEvent.click(coach)
+  await wait(100)
+  fireEvent.click(coach)
+  await wait(1000)
+  expect([isThere('covered'), track.mock.calls.map(([, name]) => name)]).toEqual([true, []])
 })
 
 it('moves the focus to the large bubble and back', async () => {

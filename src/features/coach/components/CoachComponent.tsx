@@ -8,9 +8,9 @@ import {
   getVisibleOpenModalTrackHabitTutorial,
 } from '@/features/onboarding/state/first-session-selectors'
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
-import { requestMessage } from '../state/super-story-banner'
+import type { CoachMessage } from '../state/records'
 import { useTodayIsStill } from '../state/today-phase'
-import { answerMessage } from './answer-message'
+import { answerMessage, closeMessage } from './answer-message'
 import { TutorialFirstComponent } from './first-session/TutorialFirstComponent'
 import { TutorialSecondComponent } from './first-session/TutorialSecondComponent'
 import { useCoachTips } from './first-session/use-coach-tips'
@@ -23,7 +23,7 @@ import { useAnalytics } from './today-area/use-analytics'
 import { useGetAnimation } from './today-area/use-get-animation'
 import { useVisibility } from './today-area/use-visibility'
 import { useGetBanner } from './use-get-banner'
-import { useGetCoachMessage, useTimedMessages } from './use-get-coach-message'
+import { useSpokenMessage, useTimedMessages } from './use-get-coach-message'
 
 type Props = {
   userHabitId: TodayItem['id']
@@ -42,7 +42,8 @@ type Props = {
  *
  * 1. `useTimedMessages` stores what the coach says at certain times, such as after a check, and ends it again.
  * 2. `chooseMessage` picks one of these or the next chapter, and decides whether it is large.
- * 3. `useGetAnimation` fades it in once the last one has gone.
+ * 3. `useSpokenMessage` keeps it back beside a banner until the coach is pressed.
+ * 4. `useGetAnimation` fades it in once the last one has gone.
  */
 export const CoachComponent = memo(function CoachComponent(props: Props) {
   const { userHabitId, children, show, showLargeMessage = true, showSmallMessage = true } = props
@@ -51,9 +52,7 @@ export const CoachComponent = memo(function CoachComponent(props: Props) {
   const isCoachTutorial = useTodayIsStill(useAppSelector(getIsFirstSessionFirstCoach))
   const isTrackTutorial = useAppSelector(getVisibleOpenModalTrackHabitTutorial)
   useTimedMessages(userHabitId, show && showSmallMessage)
-  const chosen = useGetCoachMessage(userHabitId)
-  const isWaiting = show && chosen?.isWaiting === true
-  const message = show && !isWaiting ? chosen : null
+  const { message, isWaiting, ask, stopAsking } = useSpokenMessage(userHabitId, show)
   const isHidden = message?.isLarge ? !showLargeMessage || isTrackTutorial : !showSmallMessage
   const banner = useGetBanner(userHabitId, show)
   const area = useGetAnimation(message, banner, isHidden)
@@ -64,15 +63,30 @@ export const CoachComponent = memo(function CoachComponent(props: Props) {
   useAnalytics(message, userHabitId)
 
   const shownMessage = isHidden ? null : message
-  const listen = () => void dispatch(requestMessage(userHabitId as number, true))
-  const answer = shownMessage ? () => press.run(() => dispatch(answerMessage(shownMessage))) : undefined
+  const answer = (answered: CoachMessage) => press.run(() => dispatch(answerMessage(answered)))
+  const close = (closed: CoachMessage) => {
+    stopAsking()
+    dispatch(closeMessage(closed))
+  }
+  const pressCoach = () => {
+    if (isWaiting) ask()
+    // A quick second press would answer what nobody has read yet.
+    else if (shownMessage && !area.inProgress) void answer(shownMessage)
+  }
   const tour = { hasBanner: area.banner !== null, scrollTo }
 
   return (
     <>
       <TutorialFirstComponent isBigMessage isVisible={tips.isOnLarge} {...tour} style={styles.habits}>
         {children({ visibleLargeMessage: area.isLargeShown })}
-        <LargeBubble message={area.largeMessage} press={press} value={area.largeValue} opacity={visibility.words} />
+        <LargeBubble
+          message={area.largeMessage}
+          isBusy={press.isLong}
+          value={area.largeValue}
+          opacity={visibility.words}
+          onAnswer={answer}
+          onClose={close}
+        />
       </TutorialFirstComponent>
       <TutorialFirstComponent isVisible={tips.isOnSmall} {...tour} style={styles.above}>
         <CoachRow
@@ -80,9 +94,15 @@ export const CoachComponent = memo(function CoachComponent(props: Props) {
           canPress={show}
           hasBubble={show && !banner && shownMessage?.isLarge === false}
           isWaiting={isWaiting}
-          onPressCoach={isWaiting ? listen : answer}
+          onPressCoach={isWaiting || shownMessage ? pressCoach : undefined}
         >
-          <SmallBubble message={area.smallMessage} press={press} value={area.smallValue} />
+          <SmallBubble
+            message={area.smallMessage}
+            isBusy={press.isLong}
+            value={area.smallValue}
+            onAnswer={answer}
+            onClose={close}
+          />
         </CoachRow>
       </TutorialFirstComponent>
       <TutorialSecondComponent isVisible={tips.isOnBanner} scrollTo={scrollTo}>

@@ -8,7 +8,6 @@ import { transformReflectionForCreate } from '@/features/journal/state/drafts'
 import { showNotificationError } from '@/ui/dialogs/banner'
 import { openOfferedChapter, putOffOfferedChapter } from '../state/offered-chapter'
 import type { CoachMessage } from '../state/records'
-import { getIsMessageRequested, requestMessage } from '../state/super-story-banner'
 import { endMessage, updateTimedMessages } from '../state/timed-messages'
 
 /** What the button of a message does. Resolves when the screen that it opens is there. */
@@ -27,10 +26,11 @@ export const answerMessage =
 
 /** What the cross of a message does. */
 export const closeMessage =
-  ({ type, userHabitId }: CoachMessage): AppThunk =>
-  (dispatch, getState) => {
-    if (getIsMessageRequested(getState(), userHabitId)) dispatch(requestMessage(userHabitId, false))
-    else dispatch(type === 'chapter' ? putOffOfferedChapter(userHabitId) : endMessage(type, userHabitId, 'close'))
+  ({ type, userHabitId, isOnRequest }: CoachMessage): AppThunk =>
+  dispatch => {
+    if (type !== 'chapter') dispatch(endMessage(type, userHabitId, 'close'))
+    // A chapter that only comes on request needn't be put off.
+    else if (!isOnRequest) dispatch(putOffOfferedChapter(userHabitId))
   }
 
 /** Opens the journal for the missed day. */

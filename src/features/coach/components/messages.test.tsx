@@ -8,9 +8,10 @@ import type { SuperStoryItem } from '@/features/discover/state/records'
 import type { UserHabit } from '@/features/habits/state/records'
 import { aHabit, aModule, pagesOf } from '../../../../testing/courses'
 import { createTestStore } from '../../../../testing/store'
-import { setSmallMessage, setVisibleLargeMessage, type CoachState } from '../state/slice'
+import type { CoachState } from '../state/slice'
+import { setTodayPhase } from '../state/today-phase'
 import { answerMessage, closeMessage } from './answer-message'
-import { useGetCoachMessage, useTimedMessages } from './use-get-coach-message'
+import { useSpokenMessage, useTimedMessages } from './use-get-coach-message'
 
 /** A Tuesday. */
 const DAY = '2026-03-10'
@@ -21,7 +22,10 @@ const HABIT = {
   times: [{ id: 70, time: '09:00', reminder: null, has_notify: false }],
 }
 
-beforeEach(() => jest.useFakeTimers())
+beforeEach(() => {
+  jest.useFakeTimers()
+  setTodayPhase('still')
+})
 afterEach(() => jest.useRealTimers())
 
 const entry = (doneAt?: string): DailyHabitEntry => ({
@@ -34,16 +38,19 @@ type Given = {
   /** Null: not loaded. */
   yesterday?: DailyHabitEntry | null
   course?: boolean
+  /** Of the course's first chapter. */
+  variant?: string
   story?: boolean
   coach?: Partial<CoachState>
 }
 
-function open(time: string, { habit, yesterday = entry(`2026-03-09 09:00:00`), course, story, coach }: Given = {}) {
+function open(time: string, given: Given = {}) {
+  const { habit, yesterday = entry(`2026-03-09 09:00:00`), course, variant = 'short', story, coach } = given
   jest.setSystemTime(new Date(`${DAY}T${time}`))
   const track = jest.spyOn(events, 'trackEvent').mockClear()
   const module = aModule(1, ['intention', 'default'])
   const pages = pagesOf(module)
-  Object.assign(pages.chapters[0], { variant: 'short', journey_title: 'Plan' })
+  Object.assign(pages.chapters[0], { variant, journey_title: 'Plan' })
   const store = createTestStore({
     habits: { userHabits: { 7: aHabit(7, { ...HABIT, ...habit }) } },
     courses: {
@@ -58,22 +65,27 @@ function open(time: string, { habit, yesterday = entry(`2026-03-09 09:00:00`), c
   const { result } = renderHook(
     () => {
       useTimedMessages(7, true)
-      const message = useGetCoachMessage(7)
-      said.add(message?.title)
-      return message
+      const spoken = useSpokenMessage(7, true)
+      said.add(spoken.message?.title)
+      return spoken
     },
     { wrapper },
   )
-  const message = () => (result.current?.isWaiting ? null : result.current)
+  const message = () => result.current.message
   return {
     ...store,
     message,
-    isWaiting: () => result.current?.isWaiting === true,
+    isWaiting: () => result.current.isWaiting,
+    ask: () => act(() => result.current.ask()),
     /** All titles that were rendered, even briefly. */
     said,
     title: () => message()?.title ?? null,
     press: () => act(() => void store.dispatch(answerMessage(message()!))),
-    close: () => act(() => store.dispatch(closeMessage(message()!))),
+    close: () =>
+      act(() => {
+        store.dispatch(closeMessage(message()!))
+        result.current.stopAsking()
+      }),
     at: (next: string) => act(() => jest.advanceTimersByTimeAsync(+new Date(next) - Date.now())),
     check: (doneAt?: string) => act(() => store.dispatch(setDailyHabits({ [DAY]: { 7: entry(doneAt) } }))),
     events: () => track.mock.calls.map(([, name]) => name),
@@ -130,7 +142,7 @@ it('asks once about a missed day until it was made up for, and then reminds of t
   coach.close()
   expect([coach.title(), coach.message()?.message]).toEqual([
     INTENTION,
-    'I’m going to drink water today at 09:00 at home',
+    'I’m going to drink water today at 9:00 AM at home',
   ])
   await coach.at(`${DAY}T11:00:01`)
   expect(coach.title()).toBeNull()
@@ -182,23 +194,34 @@ it('offers a chapter large until it is put off', () => {
   expect(coach.events()).toEqual(['config_skip', 'config_close'])
 })
 
-it('keeps back behind a banner what can wait, until it is asked for', async () => {
+it('says one thing beside a banner each time she is pressed', () => {
   const coach = open('10:00', { yesterday: entry(), course: true, story: true })
-  act(() => coach.dispatch(setSmallMessage(7)))
-  const ask = () =>
-    act(() => coach.dispatch(setVisibleLargeMessage({ superstoryId: 5, userHabitId: 7, visible: true })))
-  expect([coach.title(), coach.isWaiting()]).toEqual([null, true])
-  ask()
+  const isFree = () => coach.title() === null && coach.isWaiting()
+  expect(isFree()).toBe(true)
+  coach.ask()
   expect([coach.title(), coach.message()?.isLarge]).toEqual([REFLECTION, true])
   coach.close()
-  expect([coach.title(), coach.isWaiting()]).toEqual([null, true])
-  ask()
-  coach.press()
+  expect(isFree()).toBe(true)
+  coach.ask()
   expect(coach.title()).toBe(INTENTION)
   coach.press()
-  await coach.at(`${DAY}T10:00:01`)
-  // The person hasn't asked for the message.
-  expect([coach.title(), coach.isWaiting()]).toEqual([null, true])
-  ask()
+  expect(isFree()).toBe(true)
+  coach.ask()
   expect(coach.title()).toBe('Chapter 11')
+  coach.close()
+  expect(isFree()).toBe(true)
+  coach.ask()
+  expect(coach.title()).toBe('Chapter 11')
+  // The chapter was opened, or the person has gone elsewhere.
+  act(() => setTodayPhase('covered'))
+  act(() => setTodayPhase('still'))
+  expect(isFree()).toBe(true)
+})
+
+it.each([
+  ['default', { required_chapters_count: 1 }, null],
+  ['short', { required_chapters_count: 1 }, 'Chapter 11'],
+  ['short', { required_chapters_count: 0 }, null],
+])('covers the habit beside a banner only with a short chapter that is required: %s, %j', (variant, habit, title) => {
+  expect(open('10:00', { habit, variant, course: true, story: true }).title()).toBe(title)
 })

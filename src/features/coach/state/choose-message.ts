@@ -13,7 +13,7 @@ import { MENTAL_COACH_MESSAGE_TYPES } from './constants'
 import { getOfferedChapter, type OfferedChapter } from './offered-chapter'
 import type { CoachMessage } from './records'
 import { getVisibleSmallMessages } from './selectors'
-import { getBannerStory, getIsMessageRequested } from './super-story-banner'
+import { getBannerStory } from './super-story-banner'
 import { getTimedTexts } from './timed-kinds'
 
 /**
@@ -24,23 +24,25 @@ export function chooseMessage(state: AppState, userHabitId: TodayItem['id']): Co
   const habit = selectUserHabit(state, { userHabitId })
   if (!habit) return null
   const offer = getOfferedChapter(state, habit.id)
-  const isRequired = offer !== null && offer.isLarge && !offer.canSkip
-  const timed = isRequired ? null : getTimedMessage(state, habit)
-  if (timed) return place(state, habit, timed)
-  return offer && (isRequired || isPastKnown(state)) ? place(state, habit, toMessage(offer)) : null
+  const chapter = offer && toMessage(offer)
+  if (chapter?.canSkip === false) return place(state, habit, chapter)
+  const message = getTimedMessage(state, habit) ?? (isPastKnown(state) ? chapter : null)
+  return message && place(state, habit, message)
 }
 
-/** A banner hides messages that can wait until the person presses the coach; then they are large, above the banner. */
+/** Beside a banner the coach speaks only when she is pressed, and then over the habit. What is required doesn't wait. */
 function place(state: AppState, habit: UserHabitMerged, message: CoachMessage): CoachMessage | null {
   const hasBanner = getBannerStory(state, habit.id) !== null
-  const isAllowed = message.isLarge || getVisibleSmallMessages(state)
-  if (!hasBanner && !isAllowed) return null
-  // The first session explains the coach by her message.
-  const isRequested = getIsMessageRequested(state, habit.id) || getIsFirstSessionFirstCoach(state)
-  if (hasBanner && !isRequested && (message.canSkip || !isAllowed))
-    return { ...message, isLarge: false, isWaiting: true }
   const isLarge = hasBanner || message.isLarge
-  return { ...message, isLarge, icon: (isLarge && userHabitIsHabit(habit) && habit.icon_active) || message.icon }
+  if (!isLarge && !getVisibleSmallMessages(state)) return null
+  // The first session explains the coach by her message.
+  const isOnRequest = hasBanner && message.canSkip && !getIsFirstSessionFirstCoach(state)
+  return {
+    ...message,
+    isLarge,
+    isOnRequest,
+    icon: (isLarge && userHabitIsHabit(habit) && habit.icon_active) || message.icon,
+  }
 }
 
 function getTimedMessage(state: AppState, habit: UserHabitMerged): CoachMessage | null {
@@ -66,7 +68,8 @@ function toMessage({ userHabit, module, chapter, isLarge, canSkip }: OfferedChap
     message: chapter.description || t('COACH.DEFAULT'),
     btnText: isLarge ? t('COACH.CONTINUE') : pickButtonText(userHabit.id, chapter.id),
     isLarge,
-    canSkip,
+    // Small messages can always be closed.
+    canSkip: canSkip || !isLarge,
   }
 }
 

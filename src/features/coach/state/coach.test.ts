@@ -1,20 +1,19 @@
 import { createTestStore } from '../../../../testing/store'
 import { aHabit } from '../../../../testing/courses'
 import type { SuperStoryItem } from '@/features/discover/state/records'
-import { getHiddenSuperstoryBanner, getVisibleLargeMessageWithBanner } from './selectors'
-import { finishCoachMessage, setCoachMessage, setHiddenBanner, setVisibleLargeMessage } from './slice'
+import { getHiddenSuperstoryBanner } from './selectors'
+import { finishCoachMessage, setAutoHiddenBanner, setCoachMessage, setHiddenBanner } from './slice'
 import { autoHiddenBanner } from './super-story-banner'
 
 it('forgets what it knew of a banner when another one takes its place', () => {
   const { dispatch, getState } = createTestStore()
   const first = { superstoryId: 5, userHabitId: 3 }
   const second = { superstoryId: 7, userHabitId: 3 }
-  dispatch(setVisibleLargeMessage({ ...first, visible: true }))
-  expect(getVisibleLargeMessageWithBanner(getState(), first)).toBe(true)
-  expect(getVisibleLargeMessageWithBanner(getState(), second)).toBe(false)
+  dispatch(setAutoHiddenBanner({ ...first, autoHidden: true }))
   dispatch(setHiddenBanner({ ...second, hidden: true }))
-  expect(getVisibleLargeMessageWithBanner(getState(), second)).toBe(false)
   expect([first, second].map(banner => getHiddenSuperstoryBanner(getState(), banner))).toEqual([false, true])
+  dispatch(setHiddenBanner({ ...second, hidden: false }))
+  expect(getHiddenSuperstoryBanner(getState(), second)).toBe(false)
 })
 
 it('finishes only a timed message that exists', () => {

@@ -16,8 +16,6 @@ export type CoachMessageItem = {
 export type SuperstoryBanner = {
   userHabitId: number | null
   superstoryId: number | null
-  /** The person has opened the coach's message from the banner. */
-  visibleLargeBubble: boolean
   hidden: boolean
   /** The story was already finished when the app started. */
   autoHidden: boolean
@@ -39,6 +37,6 @@ export type CoachMessage = {
   /** Large messages cover the habits card; small ones are beside the coach. */
   isLarge: boolean
   canSkip: boolean
-  /** A banner takes its place until the person presses the coach. */
-  isWaiting?: boolean
+  /** Beside a banner the coach says this only when she is pressed. */
+  isOnRequest?: boolean
 }

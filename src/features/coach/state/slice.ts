@@ -6,7 +6,6 @@ import type { CoachMessageItem, SuperstoryBanner } from './records'
 export const DEFAULT_SUPERSTORY_BANNER: SuperstoryBanner = {
   userHabitId: null,
   superstoryId: null,
-  visibleLargeBubble: false,
   hidden: false,
   autoHidden: false,
 }
@@ -82,7 +81,6 @@ const slice = createSlice({
       ...state,
       smallMessages: { ...state.smallMessages, [payload]: true as const },
     }),
-    SET_VISIBLE_LARGE_MESSAGE: setBanner<{ visibleLargeBubble: boolean }>,
     SET_HIDDEN_BANNER: setBanner<{ hidden: boolean }>,
     SET_AUTO_HIDDEN_BANNER: setBanner<{ autoHidden: boolean }>,
     /** Opens a new window for a timed message; there is one of each kind for a habit. */
@@ -115,6 +113,3 @@ export const {
   FINISH_COACH_MESSAGE: finishCoachMessage,
   CLEAR_COACH_STATE: clearCoachState,
 } = slice.actions
-
-export const setVisibleLargeMessage = ({ visible, ...of }: OfBanner & { visible: boolean }) =>
-  slice.actions.SET_VISIBLE_LARGE_MESSAGE({ ...of, visibleLargeBubble: visible })

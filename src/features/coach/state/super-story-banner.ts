@@ -6,8 +6,8 @@ import {
   selectFirstUserHabitIdWithSuperstory,
 } from '@/features/discover/state/story-selectors'
 import type { TodayItem } from '@/features/habits/state/today-selectors'
-import { getHiddenSuperstoryBanner, getVisibleLargeMessageWithBanner } from './selectors'
-import { setAutoHiddenBanner, setVisibleLargeMessage } from './slice'
+import { getHiddenSuperstoryBanner } from './selectors'
+import { setAutoHiddenBanner } from './slice'
 
 /** Only the first habit with a super story has a banner, until the person closes it. */
 export function getBannerStory(state: AppState, userHabitId: TodayItem['id']) {
@@ -15,19 +15,6 @@ export function getBannerStory(state: AppState, userHabitId: TodayItem['id']) {
   const story = getSuperStory(state, { userHabitId })
   return story && !getHiddenSuperstoryBanner(state, { superstoryId: story.id, userHabitId }) ? story : null
 }
-
-/** Whether the person has pressed the coach to see the message that waits behind the banner. */
-export function getIsMessageRequested(state: AppState, userHabitId: number) {
-  const superstoryId = getBannerStory(state, userHabitId)?.id
-  return superstoryId !== undefined && getVisibleLargeMessageWithBanner(state, { superstoryId, userHabitId })
-}
-
-export const requestMessage =
-  (userHabitId: number, visible: boolean): AppThunk =>
-  (dispatch, getState) => {
-    const superstoryId = getBannerStory(getState(), userHabitId)?.id
-    if (superstoryId !== undefined) dispatch(setVisibleLargeMessage({ superstoryId, userHabitId, visible }))
-  }
 
 /** Only runs when the app starts, so that the banner of a finished story stays until the next start. */
 export const autoHiddenBanner = (): AppThunk => (dispatch, getState) => {

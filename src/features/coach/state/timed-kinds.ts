@@ -2,6 +2,7 @@ import { weakMapMemoize } from '@reduxjs/toolkit'
 import type { AppState } from '@/app/store/state'
 import { DATE_TIME_FULL_FORMAT } from '@/core/dates/constants'
 import { formatDate, parseDate, today, weekdayOf } from '@/core/dates/date'
+import { formatTime } from '@/core/dates/time'
 import { getHabitHookMessageTimeoutHideMinutes, getHabitHookReminderTime } from '@/core/remote-config/selectors'
 import { t } from '@/core/texts'
 import { TEXT_LIMITS } from '@/core/texts/limits'
@@ -102,7 +103,7 @@ export const TIMED_KINDS: Record<MentalCoachMessageType, TimedKind> = {
     getTexts: (state, habit) =>
       fillTexts(state, 'INTENTION', {
         habit_name: getAction(habit),
-        habit_time: getTime(habit),
+        habit_time: formatTime(getTime(habit) ?? ''),
         habit_place: getPlace(habit),
       }),
   },

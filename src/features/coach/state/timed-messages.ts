@@ -5,10 +5,8 @@ import { parseDate } from '@/core/dates/date'
 import { watchDay } from '@/core/dates/watch-day'
 import { getUserHabit } from '@/features/habits/state/getters'
 import { selectUserHabit } from '@/features/habits/state/selectors'
-import { chooseMessage } from './choose-message'
 import { MENTAL_COACH_MESSAGE_TYPES, type MentalCoachMessageType } from './constants'
 import { finishCoachMessage, setCoachMessage } from './slice'
-import { requestMessage } from './super-story-banner'
 import { hasBegun, isOver, TIMED_KINDS } from './timed-kinds'
 
 type Store = { dispatch: AppDispatch; subscribe: (listener: () => void) => () => void }
@@ -64,9 +62,6 @@ export const endMessage =
     if (!item || item.isFinish) return
     dispatch(track(type, ending, userHabitId))
     dispatch(finishCoachMessage({ type, userHabitId }))
-    // Who has pressed the coach to see this message has not asked for the chapter after it.
-    const next = chooseMessage(getState(), userHabitId)
-    if (!next || next.type === 'chapter') dispatch(requestMessage(userHabitId, false))
   }
 
 const track =

@@ -1,8 +1,6 @@
 import { Animated, StyleSheet } from 'react-native'
-import { useAppDispatch } from '@/core/store/hooks'
 import { readMessage } from '@/platform/screen-reader/headings'
 import { between } from '@/ui/animations/between'
-import type { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
 import { dw } from '@/ui/theme/dimensions'
 import { useGettingSize } from '@/ui/hooks/use-getting-size'
 import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
@@ -10,21 +8,22 @@ import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { HeadingContext, type HeadingView } from '@/ui/text/Heading'
 import { COLOR_COACH_BTN } from '../../state/constants'
 import type { CoachMessage } from '../../state/records'
-import { answerMessage, closeMessage } from '../answer-message'
 import { LargeMessage } from '../LargeMessage'
 import { getMessageIcon } from '../message-picture'
 
 type Props = {
   message: CoachMessage | null
-  press: ReturnType<typeof useOneAtATime>
+  /** The answer is still running. */
+  isBusy: boolean
   /** 0 hidden, 1 shown. */
   value: Animated.Value
   opacity: Animated.Value
+  onAnswer: (message: CoachMessage) => void
+  onClose: (message: CoachMessage) => void
 }
 
 /** The large message over the habits. It scales up from the coach's avatar below them. */
-export function LargeBubble({ message, press, value, opacity }: Props) {
-  const dispatch = useAppDispatch()
+export function LargeBubble({ message, isBusy, value, opacity, onAnswer, onClose }: Props) {
   const isFocused = useIsScreenFocused()
   // The next message may come while another screen is open.
   const read = useLatestCallback((title: HeadingView) => (isFocused ? readMessage(title) : undefined))
@@ -41,9 +40,9 @@ export function LargeBubble({ message, press, value, opacity }: Props) {
         <HeadingContext key={message.title} value={read}>
           <LargeMessage
             message={{ ...message, icon: getMessageIcon(message), ...(message.type === 'chapter' ? undefined : TIMED) }}
-            isBusy={press.isLong}
-            onPressResolve={() => press.run(() => dispatch(answerMessage(message)))}
-            onPressReject={() => dispatch(closeMessage(message))}
+            isBusy={isBusy}
+            onPressResolve={() => onAnswer(message)}
+            onPressReject={() => onClose(message)}
             withPointerEvents={false}
           />
         </HeadingContext>

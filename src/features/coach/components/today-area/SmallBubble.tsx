@@ -1,24 +1,23 @@
 import { Animated, StyleSheet } from 'react-native'
-import { useAppDispatch } from '@/core/store/hooks'
 import { between } from '@/ui/animations/between'
-import type { useOneAtATime } from '@/ui/buttons/use-one-at-a-time'
 import { useGettingSize } from '@/ui/hooks/use-getting-size'
 import { ALIGN_SMALL_COACH_BTN } from '../../state/constants'
 import type { CoachMessage } from '../../state/records'
-import { answerMessage, closeMessage } from '../answer-message'
 import { getMessageIcon } from '../message-picture'
 import { SmallMessage } from '../SmallMessage'
 
 type Props = {
   message: CoachMessage | null
-  press: ReturnType<typeof useOneAtATime>
+  /** The answer is still running. */
+  isBusy: boolean
   /** 0 hidden, 1 shown. */
   value: Animated.Value
+  onAnswer: (message: CoachMessage) => void
+  onClose: (message: CoachMessage) => void
 }
 
 /** The small message. It scales up from the bottom right corner, where the avatar is. */
-export function SmallBubble({ message, press, value }: Props) {
-  const dispatch = useAppDispatch()
+export function SmallBubble({ message, isBusy, value, onAnswer, onClose }: Props) {
   const { width, height, handleLayout } = useGettingSize({ aroundChanges: true })
   const from = (distance: number) => between(value, 0, 1, distance, 0)
   const transform = [{ translateX: from((width ?? 0) / 2) }, { translateY: from((height ?? 0) / 2) }, { scale: value }]
@@ -27,9 +26,9 @@ export function SmallBubble({ message, press, value }: Props) {
       {message ? (
         <SmallMessage
           message={getContent(message)}
-          isBusy={press.isLong}
-          onPressResolve={() => press.run(() => dispatch(answerMessage(message)))}
-          onPressReject={() => dispatch(closeMessage(message))}
+          isBusy={isBusy}
+          onPressResolve={() => onAnswer(message)}
+          onPressReject={() => onClose(message)}
         />
       ) : null}
     </Animated.View>

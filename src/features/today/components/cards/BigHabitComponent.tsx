@@ -5,7 +5,6 @@ import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
 import { useAppSelector } from '@/core/store/hooks'
 import { CoachTutorialWithSmallMessageComponent } from '@/features/coach/components/CoachTutorialWithSmallMessageComponent'
-import { getIsMessageRequested } from '@/features/coach/state/super-story-banner'
 import { postponeTip } from '@/features/coach/state/tips'
 import { useTodayIsStill } from '@/features/coach/state/today-phase'
 import { getDailyHabitItemInActiveDay } from '@/features/courses/state/daily-selectors'
@@ -53,8 +52,7 @@ export const BigHabitComponent = memo(function BigHabitComponent(props: Props) {
   const isTrackTutorial = useTodayIsStill(day.isGuided && item.isActiveDay && !day.isFuture)
   const centerCard = useLatestCallback(() => isTrackTutorial || props.snapToItem?.(item.id))
 
-  const isMessageRequested = useAppSelector(state => getIsMessageRequested(state, item.id))
-  const tutorial = useTutorial(active && !isMessageRequested, isVisibleLargeMessage, item)
+  const tutorial = useTutorial(active, isVisibleLargeMessage, item)
   const milestone = useMilestone(item.id, userHabitIsRoutine(item) ? 0.5 : 0)
   const [pulse] = useState(() => new Animated.Value(0))
   const [isHeld, setIsHeld] = useState(false)

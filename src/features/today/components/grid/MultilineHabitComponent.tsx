@@ -42,7 +42,7 @@ export const MultilineHabitComponent = memo(function MultilineHabitComponent(pro
 
 function SmallHabit({ userHabit }: { userHabit: TodayHabit }) {
   const message = useGetCoachMessage(userHabit.id)
-  const largeMessage = message?.isLarge ? message : null
+  const largeMessage = message?.isLarge && !message.isOnRequest ? message : null
   return (
     <WrapperHabitComponent
       isModeMany
