@@ -41,6 +41,7 @@ onPhones('the coach asks about a missed day, and offers a chapter and a story', 
   await press(/^Yes/)
   await press('Close')
   await press('Yes')
+  await press('Coach')
   await see('Ann, do you remember your intention?')
   await press('Sure!')
   await press('A story for you')
