@@ -76,7 +76,9 @@ onPhones('a course is played from its first page to the congratulations', async 
   await press('Continue the Course')
 
   await press('Skip')
-  await press('Later')
+  await press('Write About Today')
+  await press('Pretty good')
+  for (const step of ['Next', 'Next', 'Ignore', 'Ignore', 'Skip', 'Save my story']) await press(step)
   await press('Thanks, not now')
   await goOnFrom('Well observed!')
   await goOnFrom('Hooray!')

@@ -76,7 +76,8 @@ export function useSaving({ params, routeName, type, state, diaries, onSaved }: 
     if (!isGivenUp.current) {
       const params = {
         result: { type, route: routeName, finished: true, isEdit, data: body },
-        userHabitId: user_habit_id,
+        // An entry about the day must not take the habit away from the chapter that it was written from.
+        ...(user_habit_id && { userHabitId: user_habit_id }),
       }
       navigationService.modifyStack(
         WIZARD_ROUTES,
