@@ -17,7 +17,7 @@ export const EndQuiz = memo(function EndQuiz({ endQuizContent: { title, preview,
       <TextComponent role="heading" style={styles.title}>
         {title}
       </TextComponent>
-      {preview ? <CachedImage source={{ uri: preview }} resizeMode="contain" style={styles.picture} /> : null}
+      {preview ? <CachedImage source={{ uri: preview }} resizeMode="cover" style={styles.picture} /> : null}
       <TextComponent style={styles.description}>{description}</TextComponent>
     </Animated.View>
   )

@@ -85,8 +85,8 @@ const HEADER = HEADER_HEIGHT + HEADER_OFFSET
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
-  // Up to the top of the screen, behind the header.
-  wrapper: { ...StyleSheet.absoluteFill, top: -HEADER, backgroundColor: COLORS.PINKISH_GREY },
+  // Up to the top of the screen, behind the header. The hidden controls below it would make the page scrollable.
+  wrapper: { ...StyleSheet.absoluteFill, top: -HEADER, overflow: 'hidden', backgroundColor: COLORS.PINKISH_GREY },
   video: { height: '100%' },
   touchArea: StyleSheet.absoluteFill,
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },

@@ -17,7 +17,7 @@ type Props = Background & {
   animValueScroll?: Animated.Value
   /** A new key resets the scroll position. */
   keyPage?: string
-  /** The fraction of the content that counts as its end. */
+  /** The fraction of the way that counts as its end. */
   trackScrollToEndCoefficient?: number
   onScrollToEnd?: (() => void) | null
   /** Reports whether the body is longer than the visible area. */

@@ -1,13 +1,18 @@
 import { useRef } from 'react'
+import { dh } from '@/ui/theme/dimensions'
 
 /** Scroll offset, visible height and content height. */
 export type ScrollSizes = { offset: number; viewport: number; content: number }
 
-const NEAR = 50
+/** Between the last line and the button. */
+const FREE_SPACE = dh(20)
 
-/** Whether the visible area reaches the given fraction of the content. */
+/**
+ * Whether the given fraction of the way to the end is scrolled. With a fraction of the content instead, the button would
+ * lie on the last words of an article that is slightly longer than the screen.
+ */
 const isScrolledToEnd = ({ offset, viewport, content }: ScrollSizes, share = 0.9) =>
-  Math.ceil(offset + viewport + NEAR) >= Math.ceil(content * share)
+  offset + FREE_SPACE >= (content - viewport) * share
 
 /**
  * Calls `onEnd` when the end is reached, even if the content fits without scrolling; possibly several times. Pass each

@@ -1,5 +1,5 @@
 import type { Ref } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { Image, Keyboard, StyleSheet, View } from 'react-native'
 import { t } from '@/core/texts'
 import { TEXT_LIMITS } from '@/core/texts/limits'
 import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
@@ -120,6 +120,8 @@ const FieldInput = ({ label, text, hint, useForPhoto, ...events }: FieldInputPro
       autoCapitalize="none"
       returnKeyType="done"
       blurOnSubmit
+      // Without it browsers add a line break.
+      onSubmitEditing={Keyboard.dismiss}
       style={[inputStyles.text, useForPhoto && inputStyles.besideCounter]}
     />
     {useForPhoto ? <TextComponent style={inputStyles.counter}>{LIMIT - text.length}</TextComponent> : null}
