@@ -47,9 +47,12 @@ export const OtherModal = memo(function OtherModal(props: Props) {
     return hints.filter(hint => hint.toLowerCase().includes(typed))
   }, [hints, text])
 
-  const startAfresh = () => {
+  const handleHidden = () => {
+    // Another screen may cover the sheet for a while, such as that of a tapped reminder.
+    if (visible) return
     hasAnswered.current = false
     setText('')
+    onHidden?.()
   }
   const answer = (title: string) => {
     if (hasAnswered.current || !title.trim()) return
@@ -62,9 +65,8 @@ export const OtherModal = memo(function OtherModal(props: Props) {
       fogging={false}
       canHiddenOnBackdropPress={false}
       onClose={onHide}
-      onModalWillShow={startAfresh}
       onModalShow={() => input.current?.focus()}
-      onModalHide={onHidden}
+      onModalHide={handleHidden}
     >
       <SheetPaint source={IMAGES.BG_GRADIENT_CHOICE} />
       <View style={styles.content}>

@@ -1,7 +1,12 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createStackNavigator } from '@react-navigation/stack'
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { createTestStore } from '../../../testing/store'
+import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import { SelectContainer } from './SelectContainer'
+
+const Stack = createStackNavigator()
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -17,7 +22,12 @@ async function openOther() {
   const onPress = jest.fn()
   render(
     <Provider store={createTestStore()}>
-      <SelectContainer data={['at home']} onPress={onPress} />
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+          <Stack.Screen name="CHAPTER">{() => <SelectContainer data={['at home']} onPress={onPress} />}</Stack.Screen>
+          <Stack.Screen name="ACT">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
     </Provider>,
   )
   await press('other')
@@ -48,4 +58,15 @@ it('drops a text whose sheet was closed, and a blank one', async () => {
   await wait()
   expect(screen.queryByRole('button', { name: 'Next' })).toBeNull()
   expect(onPress).not.toHaveBeenCalled()
+})
+
+it('keeps the text while another screen covers the sheet, such as that of a tapped reminder', async () => {
+  await openOther()
+  type('half a thou')
+  act(() => navigationService.navigate('ACT', { userHabitId: 7 }))
+  await wait()
+  expect(screen.queryByRole('textbox')).toBeNull()
+  act(() => navigationService.goBack())
+  await wait()
+  expect((screen.getByRole('textbox') as HTMLTextAreaElement).value).toBe('half a thou')
 })
