@@ -20,9 +20,12 @@ const selectChaptersDateCompletions = createSelectorByKey(getUserHabitId, getMod
 export const getDidStartedCourse = (state: AppState, of: OfUserHabit) =>
   getHabitProgress(state, of)?.didStarted || false
 
-/** The day on which the course was started, according to this device or the first completed chapter. */
-export const selectDidStartedCourse = (state: AppState, of: OfUserHabit) =>
-  getDidStartedCourse(state, of) || (Object.values(selectChaptersDateCompletions(state, of))[0] ?? null)
+/** The day on which the course was started: here, or on another device by the first completed chapter. */
+export function selectDidStartedCourse(state: AppState, of: OfUserHabit) {
+  const here = getDidStartedCourse(state, of)
+  const days = Object.values(selectChaptersDateCompletions(state, of))
+  return (here ? [here, ...days] : days).sort()[0] ?? null
+}
 
 export const selectCourseForJourney = (state: AppState, { userHabitId }: OfUserHabit): JourneyModule[] =>
   getJourneyData(state)[userHabitId as number] ?? EMPTY_ARR

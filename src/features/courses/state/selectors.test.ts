@@ -96,6 +96,10 @@ test('across habits: which course goes on, which has ended', () => {
   const elsewhere = stateWith([aModule(1, three, { 8: [1] })])
   expect(selectHabitForNavigateToCourse(elsewhere)?.id).toBe(8)
   expect(selectHabitsWithActiveCourses(elsewhere, of).map(({ id }) => id)).toEqual([8])
+  // Opening that course here today makes it no younger than the other one.
+  const bothElsewhere = [aModule(1, three, { 7: [2], 8: [1] })]
+  const opened = stateWith(bothElsewhere, { habitsCourseInfo: started(8, '2026-03-10') })
+  expect(selectHabitForNavigateToCourse(opened)?.id).toBe(8)
 })
 
 describe('days', () => {
