@@ -9,23 +9,35 @@ import { TYPES_CHAPTER_LOADING } from '@/features/courses/state/constants'
 import { isLargeMessage } from '@/features/courses/state/message-rules'
 import type { ChapterParams } from '@/features/courses/state/open-chapter'
 import { sendPageChanges } from '@/features/courses/state/page-changes'
-import { selectIsLastModule, selectNextModuleId } from '@/features/courses/state/position-selectors'
+import {
+  selectActiveChapterNumber,
+  selectChapterCompletionsForCurrentModule,
+  selectIsLastModule,
+  selectNextModuleId,
+} from '@/features/courses/state/position-selectors'
 import type { PageDraftContent } from '@/features/courses/state/records'
 import { setLastChapterPage } from '@/features/courses/state/slice'
+import { inBackground } from '@/features/habits/state/background'
+import { fetchUsersHabits } from '@/features/habits/state/loading'
 import { selectUserHabit } from '@/features/habits/state/selectors'
 import { getAnalyticParams, getComputedEvents } from './course-events'
 import { isSameChapter, type Place, type PlayedModule } from './played-module'
 
-/** The next place, or null if the player is finished. */
+/** The next place, or null if the player is finished. Passes over chapters that were completed from the settings. */
 export const findNextPlace =
-  (params: ChapterParams, { pages }: PlayedModule, place: Place): AppThunk<Place | null> =>
+  (params: ChapterParams, { module, pages }: PlayedModule, place: Place): AppThunk<Place | null> =>
   (_, getState) => {
     const { chapterIndex, pageIndex } = place
     if (pageIndex < pages[chapterIndex].length - 1) return { ...place, pageIndex: pageIndex + 1 }
-    if (params.isPreview || params.isFromSettings || params.isRepeating) return null
-    if (chapterIndex < pages.length - 1) return { ...place, chapterIndex: chapterIndex + 1, pageIndex: 0 }
-    const idModule = selectNextModuleId(getState(), { userHabitId: params.userHabitId, idModule: place.idModule })
-    return idModule ? { idModule, chapterIndex: 0, pageIndex: 0 } : null
+    const { userHabitId, isPreview, isFromSettings, isRepeating } = params
+    if (isPreview || isFromSettings || isRepeating) return null
+    const state = getState()
+    const completed = selectChapterCompletionsForCurrentModule(state, { userHabitId, idModule: place.idModule })
+    const next = module.chapters.findIndex(({ id }, index) => index > chapterIndex && !(id in completed))
+    if (next >= 0) return { ...place, chapterIndex: next, pageIndex: 0 }
+    const idModule = selectNextModuleId(state, { userHabitId, idModule: place.idModule })
+    const numberChapter = selectActiveChapterNumber(state, { userHabitId, idModule }) ?? 1
+    return idModule ? { idModule, chapterIndex: numberChapter - 1, pageIndex: 0 } : null
   }
 
 /** Loads the pages of a chapter and starts downloading its files. Rejects if the pages can't be loaded. */
@@ -107,6 +119,8 @@ export const saveAndPrepareNext =
       await dispatch(savePage(params, played, from, to, result))
       return null
     } catch {
+      // Another device may have deleted the habit. Then the chapter closes.
+      inBackground(dispatch(fetchUsersHabits()))
       return t('CHAPTER.NOT_SAVED')
     }
   }

@@ -7,7 +7,7 @@ import { getChapterDraft, getPageDraft } from './text-selectors'
 
 const formsOrder = createAnswerOrder<number>()
 
-/** Replaces the habit's answers by those saved on the server for this chapter. Answers given meanwhile are kept. */
+/** Replaces the habit's answers by those saved on the server for this chapter. Answers that it doesn't have yet are kept. */
 export const fetchForms =
   (userHabitId: number, chapterId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -17,16 +17,18 @@ export const fetchForms =
     if (!isNewest(userHabitId)) return
     const drafts = forms.map(({ page_id, content }) => [page_id, { idPage: page_id, content: { ...content } }])
     const now = Object.entries(getChapterDraft(getState(), { userHabitId }))
-    const givenMeanwhile = now.filter(([page, draft]) => draft !== before[Number(page)])
-    dispatch(setChapterDrafts({ userHabitId, drafts: Object.fromEntries([...drafts, ...givenMeanwhile]) }))
+    const newer = now.filter(([page, draft]) => draft.isUnsent || draft !== before[Number(page)])
+    dispatch(setChapterDrafts({ userHabitId, drafts: Object.fromEntries([...drafts, ...newer]) }))
   }
 
 /** If the request fails, the answer stays in the store. */
 export const sendPageDraft =
-  (userHabitId: number, chapterId: number, pageId: number, content: PageDraftContent): AppThunk<Promise<unknown>> =>
-  dispatch => {
-    dispatch(setChapterDraft({ userHabitId, idPage: pageId, content }))
-    return postSaveFormAPI(userHabitId, chapterId, pageId, content)
+  (userHabitId: number, chapterId: number, pageId: number, content: PageDraftContent): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const answer = { userHabitId, idPage: pageId, content }
+    dispatch(setChapterDraft({ ...answer, isUnsent: true }))
+    await postSaveFormAPI(userHabitId, chapterId, pageId, content)
+    dispatch(setChapterDraft(answer))
   }
 
 export const getContentByPageId =

@@ -65,7 +65,7 @@ export const selectChapterCompletionsForCurrentModule = (
 }
 
 /** Number of the first open chapter: later ones may be completed early, from the settings. Null if none is left. */
-export const selectActiveChapterNumber = (state: AppState, of: OfUserHabit) => {
+export const selectActiveChapterNumber = (state: AppState, of: InCourse) => {
   const module = selectCurrentModule(state, of)
   if (!module) return 1
   const completed = selectChapterCompletionsForCurrentModule(state, of)

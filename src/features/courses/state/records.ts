@@ -41,7 +41,12 @@ export type PageDraftContent = {
   [field: number]: string
 }
 
-export type PageDraft = { idPage: number; content: PageDraftContent }
+export type PageDraft = {
+  idPage: number
+  content: PageDraftContent
+  /** The server doesn't have it yet. */
+  isUnsent?: boolean
+}
 
 export type HabitCourseInfo = {
   userHabitId: number

@@ -145,9 +145,9 @@ const slice = createSlice({
       infoOf(state, payload).didReadInstruction = true
     },
     SET_CHAPTER_DRAFT(state, { payload }: PayloadAction<OfHabit & PageDraft>) {
-      const { idPage, content } = payload
-      const info = infoOf(state, payload.userHabitId)
-      info.chapterDraft = { ...info.chapterDraft, [idPage]: { idPage, content } }
+      const { userHabitId, ...draft } = payload
+      const info = infoOf(state, userHabitId)
+      info.chapterDraft = { ...info.chapterDraft, [draft.idPage]: draft }
     },
     SET_CHAPTER_DRAFTS(state, { payload }: PayloadAction<OfHabit & { drafts: HabitCourseInfo['chapterDraft'] }>) {
       infoOf(state, payload.userHabitId).chapterDraft = payload.drafts

@@ -9,6 +9,7 @@ import { today } from '@/core/dates/date'
 import { navigationRef, navigationService } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
 import type { CoursePage } from '@/features/courses/state/page-records'
+import { fetchForms } from '@/features/courses/state/drafts'
 import { setChapterDraft, setStatusChapter } from '@/features/courses/state/slice'
 import { showNotificationError } from '@/ui/dialogs/banner'
 import { ChapterScreen } from './ChapterScreen'
@@ -49,11 +50,19 @@ const taken = {
   'GET courses/forms': () => [],
 }
 
-type Opening = { pages?: CoursePage[]; params?: Partial<RouteParams['CHAPTER']>; status?: string; lastPage?: number }
+type Opening = {
+  pages?: CoursePage[]
+  params?: Partial<RouteParams['CHAPTER']>
+  status?: string
+  lastPage?: number
+  /** Numbers of the completed chapters in both modules. */
+  done?: [number[], number[]]
+}
 
 /** Two modules of two chapters each, all with the same pages; the second module is not loaded. */
 async function open({ pages = [aReward(1, 'One'), aReward(2, 'Two'), aReward(3, 'Three')], ...rest }: Opening = {}) {
-  const modules = [aModule(1, ['default', 'default']), aModule(2, ['default', 'default'])]
+  const [done1, done2] = rest.done ?? [[], []]
+  const modules = [aModule(1, ['default', 'default'], { 7: done1 }), aModule(2, ['default', 'default'], { 7: done2 })]
   const store = createTestStore({
     habits: { userHabits: { 7: aHabit(7) } },
     courses: {
@@ -153,6 +162,24 @@ test('the next chapter follows, and the next module only once it is loaded', asy
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ idModule: 2, numberChapter: 1 })
 })
 
+test('chapters that were completed from the settings are passed over', async () => {
+  const next = aModule(2, ['default', 'default'])
+  answerRequests({ ...taken, 'GET courses/module': () => pagesOf(next, [aReward(21, 'Four')]) })
+  await open({ pages: [aReward(1, 'One')], done: [[2], [1]] })
+  press('Next')
+  await wait()
+  screen.getByText('Four')
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ idModule: 2, numberChapter: 2 })
+})
+
+test('a chapter closes once its habit turns out to be deleted on another device', async () => {
+  answerRequests({ 'GET courses/forms': () => [], 'GET habits/users-habits': () => [] })
+  await open({ pages: [aReward(1, 'One')] })
+  press('Next')
+  await wait()
+  expect(routes()).toEqual(LEFT)
+})
+
 test('a chapter played from the settings closes at its end, and nothing below it', async () => {
   answerRequests(taken)
   await open({ pages: [aReward(1, 'One')], params: { isFromSettings: true } })
@@ -200,6 +227,27 @@ test('a form is not left with typed words unless the person says so', async () =
   press('Close')
   await wait()
   expect(routes()).toEqual(LEFT)
+})
+
+test('the words of a form are kept when the person leaves the app, until the server has them', async () => {
+  answerRequests(taken)
+  const { dispatch, getState } = await open({ pages: [aForm, aReward(3, 'Three')] })
+  const getKept = () => getState().courses.habitsCourseInfo[7].chapterDraft[9]
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: 'will walk' } })
+  jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden')
+  fireEvent(document, new Event('visibilitychange'))
+  jest.restoreAllMocks()
+  // The next start asks the server, which has no answer yet.
+  await act(() => dispatch(fetchForms(7, 11)))
+  expect(getKept().content).toEqual({ 0: 'will walk' })
+
+  answerRequests({ ...taken, 'POST courses/save-form': yes })
+  fireEvent.blur(screen.getByRole('textbox'))
+  await wait()
+  press('Next')
+  await wait()
+  await act(() => dispatch(fetchForms(7, 11)))
+  expect(getKept()).toBeUndefined()
 })
 
 test('a save that takes long can be left, and is heard of when it fails', async () => {

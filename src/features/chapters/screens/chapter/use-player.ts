@@ -27,7 +27,7 @@ type OnMoved = (at: Pick<ChapterParams, 'idModule' | 'numberChapter'>) => void
  * 3. `goToNextPage` saves the page with its answer, by `sendPageChanges`, and shows the next one.
  */
 export function usePlayer(params: ChapterParams, onMoved: OnMoved) {
-  const { isFromSettings, isFirstSessionSetup } = params
+  const { isFromSettings, isFirstSessionSetup, isPreview } = params
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
   const shown = useChapter(params)
@@ -41,6 +41,13 @@ export function usePlayer(params: ChapterParams, onMoved: OnMoved) {
   useEffect(() => void takeTurn(open), [takeTurn, open])
   const { idModule, chapterIndex } = shown.place
   useEffect(() => onMoved({ idModule, numberChapter: chapterIndex + 1 }), [onMoved, idModule, chapterIndex])
+
+  // Another device has deleted the habit: no page could be saved any more.
+  const isHabitGone = !userHabit && !isPreview
+  const closeWithHabit = useLatestCallback(close)
+  useEffect(() => {
+    if (isHabitGone) closeWithHabit()
+  }, [isHabitGone, closeWithHabit])
 
   /**
    * `key` names the page of the pressed button. Ignores late presses from a page that is leaving or has left, and

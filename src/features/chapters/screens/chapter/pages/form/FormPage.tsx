@@ -1,8 +1,12 @@
 import { useEffect, useMemo } from 'react'
 import { Animated, Easing, Keyboard, StyleSheet, View } from 'react-native'
+import { useAppDispatch } from '@/core/store/hooks'
+import { setChapterDraft } from '@/features/courses/state/slice'
+import { watchAppState } from '@/platform/app-life/app-state'
 import { HideableView } from '@/ui/animations/HideableView'
 import { between } from '@/ui/animations/between'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
+import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { useScrollEvent } from '@/ui/lists/use-scroll-event'
 import { Card } from '@/ui/pictures/Card'
 import { COLORS } from '@/ui/theme/colors'
@@ -20,10 +24,15 @@ import { useKeepInView } from './use-keep-in-view'
 
 /** A page with text fields: one within a sentence, or several with labels. */
 export function FormPage(props: PageProps<'form_single' | 'form_multiple'>) {
-  const { data, draft, animValue, animHeaderValue, disabledButtons, onNext, setIsEdited } = props
+  const { data, draft, userHabitId, animValue, animHeaderValue, disabledButtons, onNext, setIsEdited } = props
   const fields = useMemo(() => getFields(data), [data])
   const form = useAnswers(fields, data.type === 'form_single', draft?.content as Answers | undefined)
   useEffect(() => setIsEdited(form.isEdited), [setIsEdited, form.isEdited])
+  const dispatch = useAppDispatch()
+  useLeavingApp(() => {
+    if (form.isEdited && data.id)
+      dispatch(setChapterDraft({ userHabitId, idPage: data.id, content: form.answers, isUnsent: true }))
+  })
   const { scroll, content, field: writtenField, keepInView, setHeight } = useKeepInView()
   const examples = useMemo(() => [...new Set(data.content.examples)], [data])
   const examplesOpacity = useMemo(() => between(animValue, 0.66, 1), [animValue])
@@ -78,6 +87,12 @@ export function FormPage(props: PageProps<'form_single' | 'form_multiple'>) {
       <NextButton isShown={canSubmit} disabled={disabledButtons} onPress={submit} />
     </>
   )
+}
+
+/** In the background the system may end the app at any time. */
+function useLeavingApp(keepAnswers: () => void) {
+  const keep = useLatestCallback(keepAnswers)
+  useEffect(() => watchAppState(state => state !== 'active' && keep()), [keep])
 }
 
 const FADE_MS = 200
