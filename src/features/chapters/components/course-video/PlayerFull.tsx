@@ -85,11 +85,12 @@ const HEADER = HEADER_HEIGHT + HEADER_OFFSET
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
-  // Up to the top of the screen, behind the header. The hidden controls below it would make the page scrollable.
-  wrapper: { ...StyleSheet.absoluteFill, top: -HEADER, overflow: 'hidden', backgroundColor: COLORS.PINKISH_GREY },
+  // Up to the top of the screen, behind the header.
+  wrapper: { ...StyleSheet.absoluteFill, top: -HEADER, backgroundColor: COLORS.PINKISH_GREY },
   video: { height: '100%' },
   touchArea: StyleSheet.absoluteFill,
-  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  // Clipped, because hidden controls below the screen would make the page scrollable.
+  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
   belowHeader: { position: 'absolute', top: 0, right: 0, left: 0, height: dh(90), pointerEvents: 'none' },
   band: {
     position: 'absolute',
