@@ -110,6 +110,7 @@ export function Chapter({ params, onMoved }: Props) {
               animValue={animValueButton}
               disabled={disabledButtons}
               colorGradient={background.backgroundColor}
+              isPageLong={longPage === keyPage}
               onNext={onNext}
               onSkip={onSkip}
             />
