@@ -17,7 +17,7 @@ import {
 } from '@/features/courses/state/position-selectors'
 import type { PageDraftContent } from '@/features/courses/state/records'
 import { setLastChapterPage } from '@/features/courses/state/slice'
-import { inBackground } from '@/features/habits/state/background'
+import { waitAtMost } from '@/features/habits/state/background'
 import { fetchUsersHabits } from '@/features/habits/state/loading'
 import { selectUserHabit } from '@/features/habits/state/selectors'
 import { getAnalyticParams, getComputedEvents } from './course-events'
@@ -103,13 +103,15 @@ export const savePage =
     trackEventCourse(AE.COURSE.core.finish, params.core)
   }
 
+const LONGEST_CHECK = 1000
+
 /**
  * Saves a page and, if `to` is in another chapter, loads the pages of that one, because the player can't continue
  * without them. Resolves to an error text if either fails.
  */
 export const saveAndPrepareNext =
   (...[params, played, from, to, result]: Parameters<typeof savePage>): AppThunk<Promise<string | null>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     try {
       if (to && !isSameChapter(from, to)) await dispatch(prepareChapter(params.userHabitId, to))
     } catch {
@@ -119,9 +121,9 @@ export const saveAndPrepareNext =
       await dispatch(savePage(params, played, from, to, result))
       return null
     } catch {
-      // Another device may have deleted the habit. Then the chapter closes.
-      inBackground(dispatch(fetchUsersHabits()))
-      return t('CHAPTER.NOT_SAVED')
+      // Another device may have deleted the habit. Then the chapter closes without a word about this page.
+      await waitAtMost(LONGEST_CHECK, dispatch(fetchUsersHabits())).catch(() => undefined)
+      return selectUserHabit(getState(), params) ? t('CHAPTER.NOT_SAVED') : null
     }
   }
 

@@ -28,7 +28,10 @@ test('a typed text joins the answer of the page, and a field that was left keeps
     animate: false,
     result: { draft: { id: 7, text: 'abc' } },
   })
-  expect(navigateWithPromise).toHaveBeenCalledWith('TEXT_INPUT', { from: 'CHAPTER', title: 'What now?' })
+  expect(navigateWithPromise).toHaveBeenCalledWith(
+    'TEXT_INPUT',
+    expect.objectContaining({ from: 'CHAPTER', title: 'What now?' }),
+  )
 
   navigateWithPromise.mockResolvedValueOnce(null)
   expect(await press(button)).toBeUndefined()

@@ -5,6 +5,7 @@ import { t } from '@/core/texts'
 import { setFinishLongTapTutorial, setVisibleTrackHabitTutorialAC } from '@/features/coach/state/slice'
 import { ACTIONS_BUTTONS, type ActionButton } from '@/features/courses/state/button-constants'
 import { getContentByPageId } from '@/features/courses/state/drafts'
+import { setChapterDraft } from '@/features/courses/state/slice'
 import type { BonusArticle, BonusQuiz, CoursePage, PageButton } from '@/features/courses/state/page-records'
 import type { CourseChapter, PageDraftContent } from '@/features/courses/state/records'
 import { share } from '@/features/discover/components/share'
@@ -74,11 +75,15 @@ const ACTIONS: Record<ActionButton, (press: Press) => Outcome | Promise<Outcome>
 
   async open_text_input({ button, context, result, dispatch }) {
     const { route, userHabit, page, navigateWithPromise } = context
-    // What was typed before but couldn't be saved.
-    const typed = dispatch(getContentByPageId({ userHabitId: userHabit.id, pageId: page?.id ?? -1 }))
-    const params = { from: route.name, title: button?.input_title, hint: button?.input_hint, value: typed?.text }
-    const answer = await navigateWithPromise(ROUTES.TEXT_INPUT, params)
-    if (answer) return { animate: false, result: { ...result, draft: { ...result.draft, text: answer.value } } }
+    const userHabitId = userHabit.id
+    // What was typed before but couldn't be saved, or was interrupted by the end of the app.
+    const typed = dispatch(getContentByPageId({ userHabitId, pageId: page?.id ?? -1 }))
+    const keep = (text?: string) =>
+      page?.id && dispatch(setChapterDraft({ userHabitId, idPage: page.id, content: { text }, isUnsent: true }))
+    const words = { title: button?.input_title, hint: button?.input_hint, value: typed?.text }
+    const answer = await navigateWithPromise(ROUTES.TEXT_INPUT, { from: route.name, ...words, onTyped: keep })
+    if (!answer) keep(typed?.text)
+    else return { animate: false, result: { ...result, draft: { ...result.draft, text: answer.value } } }
   },
 
   add_motivation(press) {

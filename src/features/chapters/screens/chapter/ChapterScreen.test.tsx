@@ -178,6 +178,7 @@ test('a chapter closes once its habit turns out to be deleted on another device'
   press('Next')
   await wait()
   expect(routes()).toEqual(LEFT)
+  expect(showNotificationError).not.toHaveBeenCalled()
 })
 
 test('a chapter played from the settings closes at its end, and nothing below it', async () => {
@@ -272,15 +273,21 @@ test('a button that asks for words leads on once they are written, and finds tho
   const requests = answerRequests({ ...taken, 'POST courses/save-form': yes })
   const button = { type: 'big', name: 'Write', action: 'open_text_input' } as const
   const picture: CoursePage = { id: 1, type: 'infographic', content: { file: '' }, button }
-  const { dispatch } = await open({ pages: [picture, aReward(2, 'Two')] })
+  const { dispatch, getState } = await open({ pages: [picture, aReward(2, 'Two')] })
+  const getKept = () => getState().courses.habitsCourseInfo[7].chapterDraft[1].content.text
   act(() => void dispatch(setChapterDraft({ userHabitId: 7, idPage: 1, content: { text: 'A long story' } })))
   press('Write')
   await wait()
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'TEXT_INPUT', params: { value: 'A long story' } })
 
+  // The phone may end the app while somebody types.
+  const { onTyped } = navigationRef.getCurrentRoute()?.params as { onTyped: (text: string) => void }
+  act(() => onTyped('A longer story'))
+  expect(getKept()).toBe('A longer story')
   jest.mocked(trackEvent).mockClear()
   act(() => navigationService.goBack())
   await wait()
+  expect(getKept()).toBe('A long story')
   expect(jest.mocked(trackEvent).mock.calls.map(([, event]) => event)).toEqual(['page_1_open'])
 
   press('Write')
