@@ -7,7 +7,7 @@ import { getChapterDraft, getPageDraft } from './text-selectors'
 
 const formsOrder = createAnswerOrder<number>()
 
-/** Replaces the habit's answers by those saved on the server for this chapter. Answers that it doesn't have yet are kept. */
+/** Replaces the habit's answers by those that the server has for this chapter. Answers that it lacks are kept. */
 export const fetchForms =
   (userHabitId: number, chapterId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

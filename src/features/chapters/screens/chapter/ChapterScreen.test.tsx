@@ -234,13 +234,15 @@ test('the words of a form are kept when the person leaves the app, until the ser
   answerRequests(taken)
   const { dispatch, getState } = await open({ pages: [aForm, aReward(3, 'Three')] })
   const getKept = () => getState().courses.habitsCourseInfo[7].chapterDraft[9]
-  fireEvent.change(screen.getByRole('textbox'), { target: { value: 'will walk' } })
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: 'will walk ' } })
   jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden')
   fireEvent(document, new Event('visibilitychange'))
   jest.restoreAllMocks()
   // The next start asks the server, which has no answer yet.
   await act(() => dispatch(fetchForms(7, 11)))
   expect(getKept().content).toEqual({ 0: 'will walk' })
+  // Back in the app the next word follows the blank.
+  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('will walk ')
 
   answerRequests({ ...taken, 'POST courses/save-form': yes })
   fireEvent.blur(screen.getByRole('textbox'))

@@ -57,7 +57,8 @@ export function useAnswers(fields: FormField[], isSingle: boolean, stored: Answe
   if (seen !== stored) {
     setSeen(stored)
     if (seen === NONE) {
-      setTexts({ ...stored, ...answers })
+      const missing = Object.entries(stored).filter(([field]) => !answers[Number(field)])
+      setTexts({ ...texts, ...Object.fromEntries(missing) })
       if (openField !== null && stored[openField] && !answers[openField]) {
         setFocusedField(null)
         if (!isSingle) setOpenField(null)
