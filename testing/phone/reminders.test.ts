@@ -30,6 +30,29 @@ onPhones('a tapped reminder to write leaves the entry alone that is open', async
   await see('Call a friend')
 })
 
+onPhones('reminders open above a habit that is being changed, and lead back to it', async phone => {
+  const { press, see } = phone
+  await signIn(phone)
+  await phone.openNotification(/next action is to Breathe for a minute/)
+  await press('Edit')
+  await press('Edit')
+  await press('Monday')
+  await see('Mon')
+  await phone.openNotification(/^Time to reflect/)
+  await see('How did your habit make you feel?')
+  await press('Back')
+  await phone.openNotification(/next action is to Breathe for a minute/)
+  await press('Edit')
+  await press('Edit')
+  await see('Guide')
+  await press('Cancel')
+  await see('Trigger')
+  await phone.back()
+  await see('Mon')
+  await press('Save')
+  await see('Take a break from your habit')
+})
+
 onPhones('reminders are switched on, and their time is changed', async phone => {
   const { press, see } = phone
   await signIn(phone)

@@ -13,10 +13,8 @@ const told: string[] = []
 registerTracker('test', {
   trackEvent: (category, event, { notificationId = '' }) => told.push(`${event} ${notificationId}`),
 })
-const navigate = jest
-  .spyOn(navigationService, 'navigate')
-  .mockImplementation((...route) => void told.push(`${route[0]}`))
-jest.spyOn(navigationService, 'resetToRoute').mockImplementation(() => void told.push('only Today'))
+jest.spyOn(navigationService, 'navigate').mockImplementation(name => void told.push(name))
+const openAbove = jest.spyOn(navigationService, 'openAbove').mockImplementation(name => void told.push(`${name} above`))
 
 const { dispatch, getState } = createStore()
 const tap = (type: string, data: unknown) => dispatch(handleNotificationTap({ type, data }))
@@ -36,13 +34,17 @@ it('waits until the app is ready, and opens nothing over the first questions', a
 })
 
 it.each([
-  ['habit_remind', { habits: [7, 8], indexTitle: 1 }, ['opened habit_remind_2', 'only Today', 'TRACK_HABIT_MODAL']],
-  ['routine_remind', { habits: [8] }, ['opened routine_remind_0', 'only Today']],
+  ['habit_remind', { habits: [7, 8], indexTitle: 1 }, ['opened habit_remind_2', 'TRACK_HABIT_MODAL above']],
+  ['routine_remind', { habits: [8] }, ['opened routine_remind_0']],
   ['new_insight', { indexTitle: 0 }, ['opened new_insight_1', 'feed_open ', 'INSIGHTS']],
-  ['daily_reflection', {}, ['opened daily_reflection_0', 'start_open ', 'start_success ', 'REFLECTION_SETTINGS_DAY']],
+  [
+    'daily_reflection',
+    {},
+    ['opened daily_reflection_0', 'start_open ', 'start_success ', 'REFLECTION_SETTINGS_DAY above'],
+  ],
   ['habit_reflection', { habits: [99] }, ['opened habit_reflection_0']],
   ['remote_push', '{"habits":"7"}', ['opened remote_push']],
-  ['habit_hook', null, ['opened habit_hook_0', 'only Today']],
+  ['habit_hook', null, ['opened habit_hook_0']],
 ])('follows a tap on "%s" with %j', async (type, data, expected) => {
   told.length = 0
   await tap(type, data)
@@ -62,5 +64,5 @@ it('checks a habit off for the button of its reminder, on the day on which that 
 it('chooses the habit of the reminder', async () => {
   await tap('habit_remind', { habits: [7] })
   expect(getState().habits.idHabitForChoice).toBe(7)
-  expect(navigate).toHaveBeenLastCalledWith('TRACK_HABIT_MODAL', { userHabitId: 7, isModeMany: null })
+  expect(openAbove).toHaveBeenLastCalledWith('TRACK_HABIT_MODAL', { userHabitId: 7, isModeMany: null })
 })

@@ -6,7 +6,7 @@ import { isReadyApplication } from '@/core/app-status/readiness'
 import { DATE_FORMAT } from '@/core/dates/constants'
 import { today } from '@/core/dates/date'
 import { navigationService } from '@/core/navigation/navigation-service'
-import { ROUTES } from '@/core/navigation/routes'
+import { ROUTES, type RouteName } from '@/core/navigation/routes'
 import { t } from '@/core/texts'
 import { TYPES_NOTIFICATION } from '@/features/account/state/notification-types'
 import { toCourse } from '@/features/courses/state/open-chapter'
@@ -61,12 +61,33 @@ function readPayload({ type, data }: NotificationPayload) {
   }
 }
 
+/**
+ * Where people write or answer something. Every other reminder opens its screen above these, but Discover is a tab, and
+ * would close them.
+ */
+const UNFINISHED: RouteName[] = [
+  ROUTES.ADD_HABIT_NAME,
+  ROUTES.CHAPTER,
+  ROUTES.CONTACT_US,
+  ROUTES.EDIT_NAME,
+  ROUTES.HABIT_EDIT,
+  ROUTES.INSIGHT_ARTICLE,
+  ROUTES.REFLECTION_SETTINGS_DAY,
+  ROUTES.REFLECTION_SETTINGS_HABIT,
+  ROUTES.RESET_PASSWORD,
+  ROUTES.SIGN_IN,
+  ROUTES.SIGN_UP,
+  ROUTES.TEXT_INPUT,
+  ROUTES.VISUAL_MOTIVATION,
+]
+
 const openScreenOf =
   (type: string, userHabitId?: number, day?: string): AppThunk =>
   (dispatch, getState) => {
     const state = getState()
     switch (type) {
       case TYPES_NOTIFICATION.NEW_INSIGHT:
+        if (UNFINISHED.some(navigationService.isOpen)) return
         trackEvent(AC.INSIGHT, AE.INSIGHT.feed.open, { source: 'notification' })
         return navigationService.navigate(ROUTES.INSIGHTS)
       case TYPES_NOTIFICATION.HABIT_HOOK:
@@ -89,18 +110,16 @@ const openScreenOf =
     }
   }
 
-/** If the habit of the reminder has been deleted, only Today opens. */
+/** Opens nothing if the habit of the reminder has been deleted. */
 const openTracking =
   (userHabitId?: number, day = today()): AppThunk =>
   (dispatch, getState) => {
-    const todayRoute = navigationService.prepareRoute(ROUTES.TODAY)
     const exists = selectUserHabitsWithDataHabits(getState()).some(habit => habit.id === userHabitId)
-    if (!userHabitId || !exists) return navigationService.resetToRoute(todayRoute)
+    if (!userHabitId || !exists) return
     dispatch(setIdHabitForChoice(userHabitId))
     // The sheet opens on the day that Today shows.
     dispatch(setActiveDay(day))
-    navigationService.resetToRoute(todayRoute)
-    navigationService.navigate(ROUTES.TRACK_HABIT_MODAL, { userHabitId, isModeMany: null })
+    navigationService.openAbove(ROUTES.TRACK_HABIT_MODAL, { userHabitId, isModeMany: null })
   }
 
 const openNextChapter =
@@ -108,7 +127,11 @@ const openNextChapter =
   (dispatch, getState) => {
     const number = habit ? selectActiveChapterNumber(getState(), { userHabitId: habit.id }) : null
     if (!habit || number === null) return
-    dispatch(toCourse(habit.id, number)).catch(() => showNotificationError({ text: t('JOURNEY.NOT_OPENED') }))
+    // Somebody who is in a chapter has come back to the course already.
+    const isWanted = () => navigationService.getCurrentRoute()?.name !== ROUTES.CHAPTER
+    dispatch(toCourse(habit.id, number, null, { isWanted, isFromReminder: true })).catch(() =>
+      showNotificationError({ text: t('JOURNEY.NOT_OPENED') }),
+    )
   }
 
 function navigateToReflection(type: string, habit?: Habit) {
@@ -118,10 +141,10 @@ function navigateToReflection(type: string, habit?: Habit) {
   const date = new Date()
   if (isDay) {
     const data = { date, subtitle: t('REFLECTION.LIST.DAILY_REFLECTION') }
-    navigationService.navigate(ROUTES.REFLECTION_SETTINGS_DAY, { data })
+    navigationService.openAbove(ROUTES.REFLECTION_SETTINGS_DAY, { data })
   } else if (habit) {
     const data = transformReflectionForCreate(habit, { date })
-    navigationService.navigate(ROUTES.REFLECTION_SETTINGS_HABIT, { data, finishedRoutes: [ROUTES.TODAY] })
+    navigationService.openAbove(ROUTES.REFLECTION_SETTINGS_HABIT, { data })
   }
 }
 

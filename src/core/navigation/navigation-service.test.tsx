@@ -37,9 +37,11 @@ const start = () =>
   render(
     <NavigationContainer ref={navigationRef}>
       <Root.Navigator>
-        {[ROUTES.LOADING, ROUTES.ONBOARDING, ROUTES.HABIT_INFO, ROUTES.REFLECTION_LIST].map(name => (
-          <Root.Screen key={name} name={name} component={Screen} />
-        ))}
+        {[ROUTES.LOADING, ROUTES.ONBOARDING, ROUTES.HABIT_INFO, ROUTES.REFLECTION_LIST, ROUTES.TRACK_HABIT_MODAL].map(
+          name => (
+            <Root.Screen key={name} name={name} component={Screen} />
+          ),
+        )}
         <Root.Screen name={ROUTES.BOTTOM_TAB_NAVIGATOR} component={TabNavigator} />
       </Root.Navigator>
     </NavigationContainer>,
@@ -112,4 +114,32 @@ it('hands a result to the screen that waits for it', () => {
 
   act(() => modifyStack([ROUTES.REFLECTION_LIST], [{ name: ROUTES.TODAY, params: { result: 'done' } }]))
   expect(shown()).toMatchObject({ name: 'TODAY_screen', params: { result: 'done' } })
+})
+
+it('leaves alone what a reminder has interrupted, until the person comes back', async () => {
+  start()
+  act(() => resetToRoute(prepareRoute(ROUTES.TODAY)))
+  act(() => navigate(ROUTES.REFLECTION_LIST, { userHabitId: 7 }))
+  const interrupted = [ROUTES.BOTTOM_TAB_NAVIGATOR, ROUTES.REFLECTION_LIST]
+  const openReminder = (userHabitId: number) =>
+    act(() => navigationService.openAbove(ROUTES.TRACK_HABIT_MODAL, { userHabitId, isModeMany: null }))
+  const { key } = shown()!
+  openReminder(1)
+  const onReturn = jest.fn()
+  const returned = navigationService.waitUntilOnTop(key).then(onReturn)
+  openReminder(2)
+  expect(stack()).toEqual([...interrupted, ROUTES.TRACK_HABIT_MODAL])
+  act(() => navigate(ROUTES.REFLECTION_LIST, { userHabitId: 2 }))
+  expect(stack()).toEqual([...interrupted, ROUTES.TRACK_HABIT_MODAL, ROUTES.REFLECTION_LIST])
+  act(() => modifyStack([ROUTES.REFLECTION_LIST], [{ name: ROUTES.TODAY }]))
+  expect(stack()).toEqual([...interrupted, ROUTES.TRACK_HABIT_MODAL])
+  await null
+  expect(onReturn).not.toHaveBeenCalled()
+  act(() => navigate(ROUTES.TODAY))
+  expect([stack(), shown()?.params]).toEqual([interrupted, { userHabitId: 7 }])
+  await returned
+  expect(onReturn).toHaveBeenCalledWith(true)
+
+  act(() => modifyStack([], [{ name: ROUTES.TODAY }]))
+  expect(stack()).toEqual([ROUTES.BOTTOM_TAB_NAVIGATOR])
 })

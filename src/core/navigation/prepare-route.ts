@@ -6,6 +6,8 @@ export type RouteDescriptor = { name: string; params?: Params }
 const TABS: string[] = [ROUTES.TODAY, ROUTES.INSIGHTS]
 const isTab = (name: string) => TABS.includes(name)
 
+export const isTabNavigator = ({ name }: RouteDescriptor) => name === ROUTES.BOTTOM_TAB_NAVIGATOR
+
 export const prepareRouteName = (name: string) =>
   name.includes(ROUTE_TAB_POSTFIX) ? name.slice(0, -ROUTE_TAB_POSTFIX.length) : name
 
@@ -24,7 +26,8 @@ export const prepareRouteToArgs = (name: string, params?: Params) => {
 
 /**
  * The stack without the screens named in `removed` and with `added` on top.
- * A screen that is already on top and is added again stays, with the new parameters merged into its own.
+ * A screen that is already on top and is added again stays, with the new parameters merged into its own. The tabs exist
+ * only once, so adding them returns to them.
  */
 export function modifyRoutes<Route extends RouteDescriptor>(
   routes: Route[],
@@ -37,8 +40,10 @@ export function modifyRoutes<Route extends RouteDescriptor>(
     const isAskedFor = !kept.length && route.name === first?.name
     if (!removed.includes(route.name) || isAskedFor) kept.unshift(route)
   }
-  const top = kept.at(-1)
   if (!first) return kept
+  const tabs = isTabNavigator(first) ? kept.findIndex(isTabNavigator) : -1
+  if (tabs >= 0) kept.length = tabs + 1
+  const top = kept.at(-1)
   if (top?.name !== first.name) return [...kept, first, ...others]
   return [...kept.slice(0, -1), { ...top, params: { ...top.params, ...first.params } }, ...others]
 }

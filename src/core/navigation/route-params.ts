@@ -1,7 +1,7 @@
 import type { FeedRun } from '@/features/discover/state/feed-view'
 import type { StoryPlace } from '@/features/discover/state/constants'
 import type { InsightId, InsightItem, StoryItem, SuperStoryItem } from '@/features/discover/state/records'
-import type { UserHabitMerged, UserHabitTimeDraft } from '@/features/habits/state/records'
+import type { UserHabitDraft, UserHabitMerged, UserHabitTimeDraft } from '@/features/habits/state/records'
 import type { ReflectionDraft } from '@/features/journal/state/drafts'
 import type { ReflectionInsightView } from '@/features/journal/state/insight-answers'
 import type { ReflectionQuestion } from '@/features/journal/state/views'
@@ -79,6 +79,8 @@ type HabitEditParams = {
     /** Slides in from the bottom. */
     withSlideAnimation?: boolean
     source?: string
+    /** What was being changed before, if a reminder has interrupted that. It comes back when the screen closes. */
+    interruptedDraft?: UserHabitDraft
   }
   SETTINGS_HABIT_TIME: {
     currentUserHabitId: number

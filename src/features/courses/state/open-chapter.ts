@@ -12,6 +12,8 @@ export type ChapterParams = RouteParams['CHAPTER']
 type Options = Omit<ChapterParams, 'userHabitId' | 'idModule' | 'numberChapter' | 'result'> & {
   /** Checked after the pages are loaded, because the person may have left the screen meanwhile. */
   isWanted?: () => boolean
+  /** A tapped reminder leaves alone what is open. */
+  isFromReminder?: boolean
 }
 
 /**
@@ -26,6 +28,7 @@ export const toCourse =
     {
       baseCourseVersion = null,
       isFirstSessionSetup = false,
+      isFromReminder = false,
       isFromSettings = false,
       isModuleCompleted = false,
       isPreview = false,
@@ -49,7 +52,8 @@ export const toCourse =
       }),
     )
     if (!isWanted()) return
-    navigationService.navigate(ROUTES.CHAPTER, {
+    const open = isFromReminder ? navigationService.openAbove : navigationService.navigate
+    open(ROUTES.CHAPTER, {
       userHabitId,
       idModule: id!,
       numberChapter,

@@ -5,6 +5,7 @@ import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { getHasGoalStep, setHasGoalStepAC, setIsShowGoalModalAC } from '@/features/onboarding/state/first-session-slice'
 import { selectHabitDraftForEdit } from './edit-draft'
+import { getUserHabitDraft } from './getters'
 import { selectIsGoalCompleted } from './goal-selectors'
 import { selectNotDeletedUserHabits } from './selectors'
 import { createUserHabitDraftAC } from './slice'
@@ -28,7 +29,9 @@ export const dropGoalOfReturningUser = (): AppThunk => (dispatch, getState) => {
 export const navigateToHabitEdit =
   (userHabitId: number, withSlideAnimation?: boolean, source?: string): AppThunk =>
   (dispatch, getState) => {
+    const interruptedDraft = getUserHabitDraft(getState()) ?? undefined
     const draft = selectHabitDraftForEdit(getState(), { userHabitId })
     dispatch(createUserHabitDraftAC(draft))
-    navigationService.navigate(ROUTES.HABIT_EDIT, { currentUserHabitId: draft.id ?? -1, withSlideAnimation, source })
+    const currentUserHabitId = draft.id ?? -1
+    navigationService.navigate(ROUTES.HABIT_EDIT, { currentUserHabitId, withSlideAnimation, source, interruptedDraft })
   }

@@ -7,7 +7,7 @@ import { navigationService } from '@/core/navigation/navigation-service'
 import type { RouteParams, TextInputParams, TextInputResult } from '@/core/navigation/route-params'
 import { ROUTES, type RouteName } from '@/core/navigation/routes'
 import { t } from '@/core/texts'
-import { getKeptAnswer, keepAnswer } from './drafts-slice'
+import { getDraftOwner, getKeptAnswer, keepAnswer } from './drafts-slice'
 import {
   addReflectionInsightToUser,
   transformReflectionInsightQuestionForView,
@@ -37,17 +37,17 @@ type Field = {
 const openField =
   ({ key, question, answer, params, from, save, onEnd, describe }: Field): AppThunk =>
   (dispatch, getState) => {
+    const owner = getDraftOwner(getState())
     let isLeft = false
     /** Resolves to false if saving has failed; the text field then stays open and shows an error. */
     async function finish(text: string) {
+      const field = navigationService.getCurrentRoute()?.key ?? ''
       const isSaved = await save(text).catch(() => false)
       if (!isSaved || isLeft) return Boolean(isSaved)
-      dispatch(keepAnswer(key))
+      dispatch(keepAnswer(owner, key))
       onEnd?.(true)
-      const isInFront = navigationService.getCurrentRoute()?.name === ROUTES.TEXT_INPUT
-      if (isInFront) navigationService.navigate(ROUTES.INSIGHT_REFLECTION_PREVIEW, describe(text))
-      // A reminder has opened something else meanwhile.
-      else navigationService.modifyStack([ROUTES.TEXT_INPUT])
+      if (await navigationService.waitUntilOnTop(field))
+        navigationService.navigate(ROUTES.INSIGHT_REFLECTION_PREVIEW, describe(text))
       return true
     }
 
@@ -57,14 +57,14 @@ const openField =
       from,
       value: answer,
       draft: getKeptAnswer(getState(), key),
-      onTyped: text => dispatch(keepAnswer(key, text)),
+      onTyped: text => dispatch(keepAnswer(owner, key, text)),
       maxLength: null,
       isReflection: true,
       additionalParamsForAnalytics: params,
       callback({ finished, value = '' }: TextInputResult) {
         if (finished) return finish(value)
         isLeft = true
-        dispatch(keepAnswer(key))
+        dispatch(keepAnswer(owner, key))
         onEnd?.(false)
       },
     })

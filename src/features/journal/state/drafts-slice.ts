@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { AppState } from '@/app/store/state'
+import type { AppState, AppThunk } from '@/app/store/state'
 import { formatDate, parseDate } from '@/core/dates/date'
 import { prepareReducer } from '@/core/store/prepare-reducer'
 import type { ReflectionDraft } from './drafts'
@@ -41,16 +41,32 @@ const slice = createSlice({
   },
 })
 export const journalDraftsReducer = prepareReducer(slice.reducer)
-export const { FORGET: forgetWizard } = slice.actions
+
+/** The account that a draft belongs to. */
+export const getDraftOwner = ({ user }: AppState) => user.id
+
+type DraftAction = ReturnType<(typeof slice.actions)[keyof typeof slice.actions]>
+
+/**
+ * Changes a draft of the account `owner`. When a session ends, a screen that still closes must not write into the drafts
+ * of the next person.
+ */
+const changeFor =
+  (owner: number | null, action: DraftAction): AppThunk =>
+  (dispatch, getState) => {
+    if (getDraftOwner(getState()) === owner) dispatch(action)
+  }
+
+export const forgetWizard = (owner: number | null, key: string) => changeFor(owner, slice.actions.FORGET(key))
 
 /** One draft per subject for new entries, and one per edited entry. */
 export const getDraftKey = ({ id, user_habit_id }: Pick<ReflectionDraft, 'id' | 'user_habit_id'>, isEdit = false) =>
   isEdit ? `entry/${id}` : user_habit_id ? `habit/${user_habit_id}` : 'day'
 
-export function keepWizard(key: string, { draft, ...place }: WizardState) {
+export function keepWizard(owner: number | null, key: string, { draft, ...place }: WizardState) {
   const { date, mood, ...fields } = draft
   const wizard: KeptWizard = { ...place, draft: { ...fields, date: formatDate(date), mood: mood?.value } }
-  return slice.actions.KEEP({ key, wizard })
+  return changeFor(owner, slice.actions.KEEP({ key, wizard }))
 }
 
 export const getKeptWizard = ({ journalDrafts }: AppState, key: string) => journalDrafts.wizards[key]
@@ -62,5 +78,6 @@ export function readKeptWizard(kept?: KeptWizard): WizardState | null {
 }
 
 /** An empty text deletes the draft. */
-export const keepAnswer = (key: string, text = '') => slice.actions.KEEP_ANSWER({ key, text })
+export const keepAnswer = (owner: number | null, key: string, text = '') =>
+  changeFor(owner, slice.actions.KEEP_ANSWER({ key, text }))
 export const getKeptAnswer = ({ journalDrafts }: AppState, key: string) => journalDrafts.answers[key]

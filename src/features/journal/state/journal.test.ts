@@ -172,19 +172,18 @@ it('keeps what is typed for a question until it is saved or given up', () => {
 })
 
 it.each([
-  ['TEXT_INPUT', 'INSIGHT_REFLECTION_PREVIEW', [true]],
-  ['TODAY', 'TEXT_INPUT', [false]],
-  ['REFLECTION_SETTINGS_DAY', 'TEXT_INPUT', [true]],
-])('praises a saved answer only where it was written, with %s in front', async (route, opened, ends) => {
+  ['still open', 'INSIGHT_REFLECTION_PREVIEW', [true]],
+  ['left', 'TEXT_INPUT', [false]],
+])('praises a saved answer if its field is %s', async (field, opened, ends) => {
   const { dispatch } = createTestStore()
   const navigate = jest.spyOn(navigationService, 'navigate').mockImplementation(() => {})
-  jest.spyOn(navigationService, 'getCurrentRoute').mockReturnValue({ key: '1', name: route })
+  jest.spyOn(navigationService, 'waitUntilOnTop').mockResolvedValue(true)
   answerRequests({ 'POST users-insights-answers/add-to-user': () => true })
   const onEnd = jest.fn()
   dispatch(answerQuestion({ insight_id: 1601, question: 'Why water?' }, { from: 'TODAY', onEnd }))
   const { callback } = navigate.mock.calls.at(-1)![1] as TextInputParams
   const saved = callback!({ finished: true, route: 'TEXT_INPUT', value: 'Thirst' })
-  if (route === 'TODAY') callback!({ finished: false, route: 'TEXT_INPUT' })
+  if (field === 'left') callback!({ finished: false, route: 'TEXT_INPUT' })
   await saved
   expect([navigate.mock.calls.at(-1)![0], onEnd.mock.calls.flat()]).toEqual([opened, ends])
 })
@@ -218,7 +217,6 @@ it('shows a changed answer on older pages too, and never takes it for the work o
   await store.dispatch(fetchReflections())
   await store.dispatch(fetchNextPageReflections())
   const navigate = jest.spyOn(navigationService, 'navigate').mockImplementation(() => {})
-  jest.spyOn(navigationService, 'getCurrentRoute').mockReturnValue({ key: '1', name: 'TEXT_INPUT' })
   const getAnswer = () => selectReflections(store.getState()).all.at(-1) as ReflectionInsightView
   const open = () => {
     store.dispatch(changeAnswer(getAnswer(), 'REFLECTION_LIST'))

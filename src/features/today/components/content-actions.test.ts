@@ -71,7 +71,7 @@ test('two quick taps open one viewer, and none for whoever has left Today meanwh
 
 test('an answer is saved and shown; one that was not saved stays in its field', async () => {
   const { actions, navigate, getState, sent } = setUp()
-  jest.spyOn(navigationService, 'getCurrentRoute').mockReturnValue({ key: '1', name: 'TEXT_INPUT' })
+  jest.spyOn(navigationService, 'waitUntilOnTop').mockResolvedValue(true)
   const answers = { 'POST users-insights-answers/add-to-user': (): unknown => ({ id: 1 }) }
   const requests = answerRequests(answers)
   actions.toItem(item('reflection_question', { question: 'Why?', insight_id: 12, user_link_habit_id: 8 }))

@@ -37,7 +37,7 @@ const EVENTS = AE.HABIT_SETTINGS.screen
 
 /** The edit screen of a habit. Changes stay in a draft until "Save" is pressed. */
 export const HabitEdit = memo(function HabitEdit({ route: { params } }: Props) {
-  const { currentUserHabitId: userHabitId, withSlideAnimation, source } = params
+  const { currentUserHabitId: userHabitId, withSlideAnimation, source, interruptedDraft } = params
   const dispatch = useAppDispatch()
   const draft = useAppSelector(getUserHabitDraft)
   const habit = useAppSelector(state => selectUserHabitEvenDeleted(state, { userHabitId }))
@@ -55,7 +55,7 @@ export const HabitEdit = memo(function HabitEdit({ route: { params } }: Props) {
     trackEvent(AC.HABIT_SETTINGS, EVENTS.open, { habit_id: habit?.habit_id, custom: habit?.is_custom, source }),
   )
   useEffect(trackOpening, [trackOpening])
-  useEffect(() => () => void dispatch(createUserHabitDraftAC()), [dispatch])
+  useEffect(() => () => void dispatch(createUserHabitDraftAC(interruptedDraft)), [dispatch, interruptedDraft])
 
   const save = () => {
     trackEvent(AC.HABIT_SETTINGS, EVENTS.save)

@@ -42,6 +42,10 @@ export function ReflectionSettingsLayout(props: Props) {
   const { draft } = wizard.state
   const [mood, setMood] = useState<Mood | null>(draft.mood)
   useEffect(() => setMood(draft.mood), [draft.mood])
+  const chooseMood = (chosen: Mood | null) => {
+    wizard.begin()
+    setMood(chosen)
+  }
   const change = useStepChange({ target: wizard.state, hasMood: Boolean(mood), isOpening: wizard.isOpening })
   const { currentStep } = change.shown
   const position = useCardPosition(change)
@@ -94,7 +98,7 @@ export function ReflectionSettingsLayout(props: Props) {
               mood={mood}
               color={color}
               hiddenHeight={position.distanceUp}
-              onMoodChanged={setMood}
+              onMoodChanged={chooseMood}
               onTyped={wizard.keepTyped}
             />
           </Animated.View>

@@ -8,6 +8,7 @@ import { trackEvent } from '@/core/analytics/track-event'
 import { addDays, today } from '@/core/dates/date'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { ReflectionRouteParams } from '@/core/navigation/route-params'
+import { updateUserData } from '@/features/account/state/user-slice'
 import { setDailyHabits } from '@/features/courses/state/slice'
 import { MOODS_BY_VALUE } from '@/features/journal/state/moods'
 import { setReflections } from '@/features/journal/state/slice'
@@ -22,6 +23,7 @@ jest.mock('@/ui/dialogs/banner', () => ({
   showNotificationError: jest.fn(),
 }))
 const modifyStack = jest.spyOn(navigationService, 'modifyStack').mockImplementation(() => {})
+jest.spyOn(navigationService, 'waitUntilOnTop').mockImplementation(async () => true)
 
 // The tests don't wait for the animations between steps.
 beforeEach(() => {
@@ -49,14 +51,15 @@ const SCREENS = {
 
 function open(name: keyof typeof SCREENS, params: ReflectionRouteParams, store: Store = createTestStore()) {
   const Screen = SCREENS[name]
-  const { unmount } = render(
+  const draw = (given: ReflectionRouteParams) => (
     <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
       <Provider store={store}>
-        <Screen {...({ route: { key: '1', name, params } } as any)} />
+        <Screen {...({ route: { key: '1', name, params: given } } as any)} />
       </Provider>
-    </SafeAreaInsetsContext>,
+    </SafeAreaInsetsContext>
   )
-  return { store, close: unmount }
+  const { unmount, rerender } = render(draw(params))
+  return { store, close: unmount, openAgain: (given: ReflectionRouteParams) => rerender(draw(given)) }
 }
 
 const press = async (name: string | RegExp, role = 'button') => {
@@ -136,6 +139,31 @@ it('offers words that were left behind, also those that were still being typed',
   expect(screen.queryByText('Go on writing?')).toBeNull()
 })
 
+it('takes another day from a reminder only until the entry is begun', async () => {
+  answerRequests(questions)
+  const [yesterday, before] = [addDays(today(), -1), addDays(today(), -2)]
+  const { openAgain, store } = open('REFLECTION_SETTINGS_DAY', { data: { ...day, date: before } })
+  openAgain({ data: { ...day, date: yesterday } })
+  await press('Pretty good', 'radio')
+  openAgain({ data: { ...day, date: today() } })
+  for (const name of ['Next', 'Next', 'Add detail']) await press(name)
+  await write('Half a sentence')
+  openAgain({ data: { ...day, date: today() } })
+  const getKept = () => store.getState().journalDrafts.wizards.day?.draft
+  await waitFor(() => expect(getKept()).toMatchObject({ date: yesterday, answers: ['Half a sentence'] }))
+})
+
+it('leaves no words behind for the next person when the session ends', async () => {
+  answerRequests(questions)
+  const { store, close } = open('REFLECTION_SETTINGS_DAY', { data: day }, createTestStore({ user: { id: 1 } }))
+  await press('Pretty good', 'radio')
+  for (const name of ['Next', 'Next', 'Add detail']) await press(name)
+  await write('Half a sentence')
+  store.dispatch(updateUserData({ id: 2 }))
+  close()
+  expect(store.getState().journalDrafts.wizards).toEqual({})
+})
+
 it('forgets words that were taken back', async () => {
   answerRequests(questions)
   const { store, close } = open('REFLECTION_SETTINGS_DAY', { data: day })
@@ -196,6 +224,24 @@ it.each([
   await press('Ignore')
   await see(second)
   expect(requests.filter(({ path }) => path === 'courses/habit-completed')).toHaveLength(checks)
+})
+
+it('does not take an unfinished entry about today for one about the missed day', async () => {
+  answerRequests(questions)
+  const yesterday = addDays(today(), -1)
+  const store = createTestStore({ habits: { userHabits: { 7: aPresetHabit(7, 17) } } })
+  const times = [{ id: 70, is_completed: false, last_event_datetime: null }]
+  store.dispatch(setDailyHabits({ [yesterday]: { 7: { is_completed: false, times } } } as never))
+  const { close } = open('REFLECTION_SETTINGS_HABIT', { data: { user_habit_id: 7 } }, store)
+  await press('Somewhat bad', 'radio')
+  for (const name of ['Next', 'Add detail']) await press(name)
+  await write('Half a sentence')
+  close()
+  open('REFLECTION_SETTINGS_HABIT', { data: { user_habit_id: 7, date: yesterday } }, store)
+  await press('Go on')
+  await press('Done')
+  await see('Question 2')
+  expect(screen.queryByText('Ooops!')).toBeNull()
 })
 
 it.each([

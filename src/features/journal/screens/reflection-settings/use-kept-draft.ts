@@ -1,6 +1,12 @@
 import { useEffect, useRef, useState } from 'react'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
-import { forgetWizard, getKeptWizard, keepWizard, readKeptWizard } from '@/features/journal/state/drafts-slice'
+import {
+  forgetWizard,
+  getDraftOwner,
+  getKeptWizard,
+  keepWizard,
+  readKeptWizard,
+} from '@/features/journal/state/drafts-slice'
 import { keepData, type WizardState } from '@/features/journal/state/wizard'
 import { watchAppState } from '@/platform/app-life/app-state'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
@@ -17,6 +23,7 @@ const textsOf = ({ draft: { answers, title } }: WizardState) =>
  */
 export function useKeptDraft(key: string, state: WizardState) {
   const dispatch = useAppDispatch()
+  const [owner] = useState(useAppSelector(getDraftOwner))
   const kept = useAppSelector(all => getKeptWizard(all, key))
   const [unfinished, setUnfinished] = useState(() => readKeptWizard(kept))
   const [initialTexts] = useState(() => textsOf(state))
@@ -29,16 +36,18 @@ export function useKeptDraft(key: string, state: WizardState) {
     const newest = keepData(state, typed.current)
     // An unfinished draft is kept until the person has decided whether to continue it.
     if (isOver.current || unfinished) return
-    dispatch(textsOf(newest) === initialTexts ? forgetWizard(key) : keepWizard(key, newest))
+    dispatch(textsOf(newest) === initialTexts ? forgetWizard(owner, key) : keepWizard(owner, key, newest))
   })
   const keepSoon = () => {
     clearTimeout(timer.current)
     timer.current = setTimeout(keep, PAUSE)
   }
+  const { currentStep, currentQuestion } = state
   useEffect(() => {
+    // The next step has a text of its own.
     typed.current = undefined
-    keep()
-  }, [state, keep])
+  }, [currentStep, currentQuestion])
+  useEffect(keep, [state, keep])
   useEffect(() => {
     const unwatch = watchAppState(phase => phase !== 'active' && keep())
     return () => {
@@ -50,7 +59,7 @@ export function useKeptDraft(key: string, state: WizardState) {
   return {
     unfinished,
     decide(isWanted: boolean) {
-      if (!isWanted) dispatch(forgetWizard(key))
+      if (!isWanted) dispatch(forgetWizard(owner, key))
       setUnfinished(null)
     },
     keepTyped(text: string) {
@@ -61,7 +70,7 @@ export function useKeptDraft(key: string, state: WizardState) {
     forget() {
       isOver.current = true
       clearTimeout(timer.current)
-      dispatch(forgetWizard(key))
+      dispatch(forgetWizard(owner, key))
     },
   }
 }

@@ -75,9 +75,11 @@ export function useMissedDay(wizard: ReflectionWizard, habit: UserHabit | null) 
   })
   const { waitFor } = wizard
   const enter = useLatestCallback(() => waitFor(check(date)))
+  // An unfinished entry that is continued may be about another day.
+  const isReady = wizard.isFocused && !wizard.unfinished
   useEffect(() => {
-    if (wizard.isFocused) enter()
-  }, [wizard.isFocused, enter])
+    if (isReady) enter()
+  }, [isReady, enter])
 
   const answer = (isMissed: boolean) => {
     answeredDay.current = dateOfHabit && formatDate(dateOfHabit)

@@ -28,7 +28,7 @@ import { useKeptDraft } from './use-kept-draft'
 import { useSaving } from './use-saving'
 
 type Options = {
-  route: { name: string; params?: ReflectionRouteParams }
+  route: { key: string; name: string; params?: ReflectionRouteParams }
   /** "daily", "habit" or "routine". */
   type: string
 }
@@ -74,17 +74,15 @@ export function useReflectionWizard({ route, type }: Options) {
 
   const trackStep = (action: StepAction, data?: StepData) => trackReflectionSettingsEvent(state, action, data)
 
-  const usedData = useRef(params.data)
-  const enter = useLatestCallback(() => {
-    // The screen was opened again with other data, for example for another day.
-    if (usedData.current === params.data) return
-    usedData.current = params.data
-    setState(before => ({ ...before, draft: { ...before.draft, ...readData(params) } }))
+  const untouched = useRef<WizardState | null>(state)
+  const takeData = useLatestCallback(() => {
+    if (state !== untouched.current) return
+    untouched.current = beginWizard(readData(params))
+    setState(untouched.current)
   })
+  // A reminder may open the screen again, for another day. An entry that has been begun stays what it is.
+  useEffect(takeData, [params.data, takeData])
   useHiddenTabBar()
-  useEffect(() => {
-    if (isFocused) enter()
-  }, [isFocused, enter])
 
   const { currentStep, currentQuestion } = state
   const reportStep = useLatestCallback(() => trackStep('open'))
@@ -130,7 +128,7 @@ export function useReflectionWizard({ route, type }: Options) {
     else navigationService.goBack()
   }
 
-  const { save, giveUp } = useSaving({ params, routeName: route.name, type, state, diaries, onSaved: kept.forget })
+  const { save, giveUp } = useSaving({ params, route, type, state, diaries, onSaved: kept.forget })
   /** Further presses return the running request. */
   const saveOnce = useLatestCallback(() => {
     saving.current ??= save().then(isSaved => {
@@ -159,6 +157,8 @@ export function useReflectionWizard({ route, type }: Options) {
       kept.decide(isWanted)
     },
     keepTyped: kept.keepTyped,
+    /** A mood is chosen, though not confirmed yet. */
+    begin: () => void (untouched.current = null),
     trackStep,
     waitFor,
     changeDraft: (patch: Partial<ReflectionDraft>) => setState(before => changeDraft(before, patch)),

@@ -18,7 +18,7 @@ import { trackSaveEvents } from './step-events'
 
 type Options = {
   params: ReflectionRouteParams
-  routeName: string
+  route: { key: string; name: string }
   type: string
   state: WizardState
   diaries: Partial<Record<number, Diary>>
@@ -26,7 +26,7 @@ type Options = {
 }
 
 /** Saves the entry and opens the routes in `finishedRoutes`. If saving fails, the wizard stays open. */
-export function useSaving({ params, routeName, type, state, diaries, onSaved }: Options) {
+export function useSaving({ params, route, type, state, diaries, onSaved }: Options) {
   const { isEdit = false, from, finishedRoutes = [] } = params
   const { draft } = state
   const dispatch = useAppDispatch()
@@ -71,13 +71,13 @@ export function useSaving({ params, routeName, type, state, diaries, onSaved }: 
     if (type === REFLECTION_TYPES.HABIT && !isEdit && user_habit_id) {
       dispatch(habitReflected.announce({ userHabitId: user_habit_id }))
     }
-    const isDayWizard = routeName === ROUTES.REFLECTION_SETTINGS_DAY
+    const isDayWizard = route.name === ROUTES.REFLECTION_SETTINGS_DAY
     trackSaveEvents({ draft, isEdit, isDayWizard, isFromToday: from === ROUTES.TODAY })
-    if (!isGivenUp.current) {
+    if (!isGivenUp.current && (await navigationService.waitUntilOnTop(route.key))) {
       const params = {
-        result: { type, route: routeName, finished: true, isEdit, data: body },
-        // An entry about the day must not take the habit away from the chapter that it was written from.
-        ...(user_habit_id && { userHabitId: user_habit_id }),
+        result: { type, route: route.name, finished: true, isEdit, data: body },
+          // An entry about the day must not take the habit away from the chapter that it was written from.
+          ...(user_habit_id && { userHabitId: user_habit_id }),
       }
       navigationService.modifyStack(
         WIZARD_ROUTES,
