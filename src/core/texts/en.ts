@@ -1288,6 +1288,7 @@ export const en = {
     DELETE_HABIT_TIMES: {
       TITLE: 'Delete %{count} reminders to keep the desired frequency',
       TITLE_ONE: 'Delete 1 reminder to keep the desired frequency',
+      TITLE_DONE: 'Your reminders now match the desired frequency',
       SAVE: 'Save',
     },
     DELETE_ACCOUNT: {

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react'
+import { useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { StackScreenProps } from '@react-navigation/stack'
 import { TIME_FORMAT_PICKER, TIME_FORMAT_PICKER_LIST, TIME_FORMAT_PICKER_VALUES } from '@/core/dates/constants'
@@ -61,10 +61,12 @@ function HabitHookReminderPickerComponent(props: PickerProps) {
     [value, unit],
   )
   const labels = useMemo(() => [t('CONTROLS.WHEEL.AMOUNT'), t('CONTROLS.WHEEL.UNIT')], [])
+  /** The number last chosen for each unit: the wheel may only pass the other unit and come back. */
+  const chosen = useRef({ MINUTES: 1, HOUR: 1, [unit]: value })
   const select = useLatestCallback(([valueRow, unitRow]: number[]) => {
     const newUnit = TIME_FORMAT_PICKER_LIST[unitRow]
-    const [first] = TIME_FORMAT_PICKER_VALUES[newUnit]
-    onChange(TIME_FORMAT_PICKER_VALUES[newUnit][valueRow] ?? first, newUnit)
+    if (newUnit === unit) chosen.current[unit] = TIME_FORMAT_PICKER_VALUES[unit][valueRow]
+    onChange(chosen.current[newUnit], newUnit)
   })
   return <PickerComponent values={values} currentValue={rows} labels={labels} onSelect={select} />
 }

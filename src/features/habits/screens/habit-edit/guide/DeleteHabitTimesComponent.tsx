@@ -45,9 +45,7 @@ function ContentComponent({ frequency, times, onSave }: ContentProps) {
         onPress={() => onSave(slots.slice(0, Math.max(frequency, count)))}
       />
       <TextComponent role="heading" style={styles.title}>
-        {surplus === 1
-          ? t('MODALS.DELETE_HABIT_TIMES.TITLE_ONE')
-          : t('MODALS.DELETE_HABIT_TIMES.TITLE', { count: surplus })}
+        {getTitle(surplus)}
       </TextComponent>
       <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
         {slots.map(({ id, time, reminder }, index) =>
@@ -64,6 +62,12 @@ function ContentComponent({ frequency, times, onSave }: ContentProps) {
       </ScrollView>
     </>
   )
+}
+
+function getTitle(surplus: number) {
+  if (surplus === 0) return t('MODALS.DELETE_HABIT_TIMES.TITLE_DONE')
+  if (surplus === 1) return t('MODALS.DELETE_HABIT_TIMES.TITLE_ONE')
+  return t('MODALS.DELETE_HABIT_TIMES.TITLE', { count: surplus })
 }
 
 const styles = StyleSheet.create({
