@@ -23,18 +23,19 @@ export const selectHabitsWithActiveCourses = (state: AppState, of: OfUserHabit) 
   )
 
 /**
- * The habit that the course reminder opens: the one whose unfinished course was started first, or else the first habit.
+ * The habit that the course reminder opens: the one whose unfinished course was started first, or else the first with a
+ * course to begin. Undefined if every course is finished.
  */
 export function selectHabitForNavigateToCourse(state: AppState): UserHabitMerged | undefined {
-  const habits = selectUserHabitsWithDataHabits(state)
   const startOf = ({ id }: UserHabitMerged) => selectDidStartedCourse(state, { userHabitId: id }) || ''
-  const unfinished = habits.filter(habit => {
+  const unfinished = selectUserHabitsWithDataHabits(state).filter(habit => {
     const last = modulesOf(getCoursesModules(state), habit)?.at(-1)
-    return startOf(habit) && !(last && isModuleCompletedBy(last, habit.id))
+    return !(last && isModuleCompletedBy(last, habit.id))
   })
-  return unfinished.length
-    ? unfinished.reduce((first, habit) => (startOf(habit) < startOf(first) ? habit : first))
-    : habits[0]
+  const started = unfinished.filter(startOf)
+  return started.length
+    ? started.reduce((first, habit) => (startOf(habit) < startOf(first) ? habit : first))
+    : unfinished[0]
 }
 
 /** The first habit with a finished course that wasn't announced yet. */

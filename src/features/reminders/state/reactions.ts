@@ -15,6 +15,7 @@ const ABOUT_HABITS: NotificationType[] = [
   'habit_hook',
   'new_insight',
   'course_delay',
+  'back_to_course',
 ]
 
 habitChecked.react(() => rescheduleNotifications('habit_remind', 'routine_remind', 'habit_hook'))

@@ -76,8 +76,8 @@ export function useSaving({ params, route, type, state, diaries, onSaved }: Opti
     if (!isGivenUp.current && (await navigationService.waitUntilOnTop(route.key))) {
       const params = {
         result: { type, route: route.name, finished: true, isEdit, data: body },
-          // An entry about the day must not take the habit away from the chapter that it was written from.
-          ...(user_habit_id && { userHabitId: user_habit_id }),
+        // An entry about the day must not take the habit away from the chapter that it was written from.
+        ...(user_habit_id && { userHabitId: user_habit_id }),
       }
       navigationService.modifyStack(
         WIZARD_ROUTES,

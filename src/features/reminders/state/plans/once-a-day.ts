@@ -1,13 +1,15 @@
 import type { AppState } from '@/app/store/state'
+import { selectHabitForNavigateToCourse } from '@/features/courses/state/all-courses-selectors'
 import { selectNotDeletedUserHabits } from '@/features/habits/state/selectors'
 import type { PlannedNotification } from '../records'
 import { getNotificationLists } from '../slice'
 import { getPlannedDays, planDaily } from './days'
 
-/** Plans the daily reminder to continue the course, at the chosen time. */
+/** Plans the daily reminder to continue the course, at the chosen time, while there is one to continue. */
 export function getNotificationsCourseRemind(state: AppState, now: Date): PlannedNotification[] {
   const { has_back_to_course_notify, back_to_course_reminder_time } = state.user
-  return has_back_to_course_notify ? planDaily(now, getPlannedDays(state), back_to_course_reminder_time) : []
+  const isWanted = has_back_to_course_notify && selectHabitForNavigateToCourse(state)
+  return isWanted ? planDaily(now, getPlannedDays(state), back_to_course_reminder_time) : []
 }
 
 export function getNotificationsDailyReflectionRemind(state: AppState, now: Date): PlannedNotification[] {

@@ -23,9 +23,10 @@ const withFeed = (lastOpening: string): Given => ({
   user: { hasNewInsightNotify: true },
   insight: { lastOpening, lastFeedUpdate: '2026-03-23 09:00:00' },
 })
-const withChapters = (done: Record<number, number[]>): Given => ({
+const withChapters = (done: Record<number, number[]>, finishedBy: number[] = []): Given => ({
   ...withHabit({ creation_datetime: '2026-03-20 18:47:30' }),
-  courses: { modules: { 1: { 1: [aModule(1, [undefined], done)] } } },
+  courses: { modules: { 1: { 1: [aModule(1, [undefined], done, finishedBy)] } } },
+  user: { has_back_to_course_notify: true },
 })
 
 it.each<[keyof typeof PLANNERS, string, Given, string, Date?]>([
@@ -50,6 +51,9 @@ it.each<[keyof typeof PLANNERS, string, Given, string, Date?]>([
   ['habit_hook', 'whose reminder was deleted', withHook({ habit_hook_remind_before_seconds: null }), ''],
   ['course_delay', 'before the first chapter', withChapters({}), FROM_TODAY],
   ['course_delay', 'after it', withChapters({ 7: [1] }), ''],
+  ['back_to_course', 'while a course is unfinished', withChapters({ 7: [1] }), FROM_TOMORROW],
+  ['back_to_course', 'after the last course', withChapters({ 7: [1] }, [7]), ''],
+  ['back_to_course', 'without a habit', { user: { has_back_to_course_notify: true } }, ''],
   ['new_insight', 'with news', withFeed('2026-03-23 08:59'), FROM_TODAY],
   ['new_insight', 'that were seen', withFeed('2026-03-23 09:00'), FROM_TOMORROW],
   ['remote_push', 'for three days', withPush(3), '23 24 25'],
