@@ -4,17 +4,19 @@ import { selectNotDeletedUserHabits } from '@/features/habits/state/selectors'
 import { getCountOfReflection } from '@/features/journal/state/slice'
 import { ExitModal, type ExitModalAction } from '@/ui/dialogs/ExitModal'
 
-/** Guests who sign in to another account lose their habits and their journal. `askFirst` runs a sign-in once they have agreed to that. */
+/**
+ * Guests who sign in to another account lose their habits and their journal. `askFirst` runs a sign-in once they have
+ * agreed to that.
+ */
 export function useLossQuestion() {
-  const hasHabits = useAppSelector(selectNotDeletedUserHabits).length > 0
-  const hasEntries = useAppSelector(getCountOfReflection) > 0
+  const count = useAppSelector(state => selectNotDeletedUserHabits(state).length + getCountOfReflection(state))
   const [isAsking, setIsAsking] = useState(false)
   // They are not asked again after a wrong password.
   const [hasAgreed, setHasAgreed] = useState(false)
   const signIn = useRef<() => void>(undefined)
 
   const askFirst = (start: () => void) => {
-    if ((!hasHabits && !hasEntries) || hasAgreed) return start()
+    if (!count || hasAgreed) return start()
     signIn.current = start
     setIsAsking(true)
   }
