@@ -44,7 +44,7 @@ export async function loadSample({ database, library, settings, now }: Backend) 
 function addAccount(database: Database, content: Content, account: DemoAccount, hash: string | null, now: number) {
   const { id, journal } = account
   // The person's time zone is not known yet; most likely it is that of this computer.
-  const timeZone = Math.ceil(-new Date(now).getTimezoneOffset() / 60)
+  const timeZone = Math.floor(-new Date(now).getTimezoneOffset() / 60)
   const today = toDay(toLocalDatetime(now, timeZone))
   const timeOfDay = toLocalDatetime(now, timeZone).slice(10)
   const datetimeOf = (daysAgo: number) => toDate(today - daysAgo) + timeOfDay

@@ -3,8 +3,9 @@ import type { Database } from './database.ts'
 import type { Session } from './sessions.ts'
 
 /**
- * The person's current day. The stored time zone may be outdated by an hour, so if something is already checked off for
- * the next day, that day has begun.
+ * The person's current day. It may begin up to an hour late, because the time zone is rounded down to whole hours, but
+ * never early: that would break streaks in the evening. If something is already checked off for the next day, that day
+ * has begun.
  */
 export function findToday(database: Database, { account_id, time_zone }: Session, now: number) {
   const today = toDay(toLocalDatetime(now, time_zone))

@@ -16,7 +16,7 @@ export async function startOwnServer() {
     child.send({ now: Date.now(), ...message })
     return (await once(child, 'message'))[0] as Told
   }
-  const { url, token } = await tell({ timeZone: Math.ceil(-new Date().getTimezoneOffset() / 60) })
+  const { url, token } = await tell({ timeZone: Math.floor(-new Date().getTimezoneOffset() / 60) })
   let count = 0
 
   const address = (path: string) => `${url}/app/api/v1/${path}`

@@ -96,9 +96,9 @@ it('gives the device an account and tells the server once what the onboarding ha
 })
 
 it.each([
-  [-330, 6],
-  [570, -9],
-  [210, -3],
+  [-330, 5],
+  [570, -10],
+  [210, -4],
   [300, -5],
 ])('a clock %i minutes behind UTC is in the time zone %i', async (minutes, timeZone) => {
   jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(minutes)

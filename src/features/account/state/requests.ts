@@ -24,8 +24,8 @@ const withParsedData = <Answer extends { data?: string | null }>(answer: Answer)
   data: ((answer.data && JSON.parse(answer.data)) || {}) as UserData,
 })
 
-/** The offset from UTC in whole hours, rounded up. */
-export const getTimeZone = () => -Math.floor(new Date().getTimezoneOffset() / 60)
+/** The offset from UTC in whole hours. Rounded down, so that the server's day never ends before the person's. */
+export const getTimeZone = () => -Math.ceil(new Date().getTimezoneOffset() / 60)
 
 const getPlace = () => ({
   country: getPreferredLocales()[0]?.country ?? '',
