@@ -42,7 +42,9 @@ export function TabBarIcon({ data, isFocused, onPress }: Props) {
     >
       <View style={styles.box}>
         <Animated.Image source={drop} style={[styles.drop, { transform: [{ scale }] }]} />
-        <OwnPicture source={isFocused ? active : icon} style={styles.icon} resizeMode="contain" />
+        {/* Both are there from the start, because a browser can't load the other one without a connection. */}
+        <OwnPicture source={icon} style={[styles.icon, isFocused && styles.hidden]} resizeMode="contain" />
+        <OwnPicture source={active} style={[styles.icon, !isFocused && styles.hidden]} resizeMode="contain" />
         {data.name === ROUTES.TODAY && <DayOfMonth isFocused={isFocused} />}
         {data.name === ROUTES.INSIGHTS && <PulseBadgeComponent />}
       </View>
@@ -79,7 +81,8 @@ const styles = StyleSheet.create({
   button: { flex: 1, height: TAB_BAR_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   box: { width: dw(27), height: dw(27) },
   drop: { position: 'absolute', left: -dw(5), width: dw(37), height: dw(27) },
-  icon: { width: dw(27), height: dw(27) },
+  icon: { position: 'absolute', width: dw(27), height: dw(27) },
+  hidden: { opacity: 0 },
   dayBox: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', paddingTop: dw(5) },
   day: { ...FONT_STYLE.SEMI_BOLD, fontSize: dw(9) },
   // The line is taller than the letters need, or Android would cut the tail of the "y".
