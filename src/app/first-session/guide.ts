@@ -15,7 +15,8 @@ function hasPast(state: AppState) {
   const habits = selectNotDeletedUserHabits(state)
   if (!habits.length) return false
   return (
-    getProfileStats(state).activeDays > 0 || habits.some(({ id }) => selectDidStartedCourse(state, { userHabitId: id }))
+    Boolean(getProfileStats(state).activeDays) ||
+    habits.some(({ id }) => selectDidStartedCourse(state, { userHabitId: id }))
   )
 }
 

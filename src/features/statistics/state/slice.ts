@@ -5,7 +5,8 @@ import { stepDown, stepUp } from './milestone-steps'
 import type { HabitMilestones, JourneyStats, ProfileStats } from './records'
 
 export type StatsState = {
-  profile: ProfileStats
+  /** Empty until it is loaded. */
+  profile: Partial<ProfileStats>
   /** `date` is the start of the day of loading, as a Unix timestamp in seconds; 0 forces a reload. */
   journey: Record<number, { date: number; stats: JourneyStats } | undefined>
   milestones: HabitMilestones
@@ -15,7 +16,7 @@ export type StatsState = {
 }
 
 const initialState: StatsState = {
-  profile: { activeDays: 0, activeHabits: 0, userReflections: 0 },
+  profile: {},
   journey: {},
   milestones: {},
   milestonesDays: [],

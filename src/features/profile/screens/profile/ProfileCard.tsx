@@ -20,8 +20,8 @@ const LARGE_NUMBER = 100
 
 export function ProfileCard() {
   const name = useAppSelector(selectUserNameWithoutDefault)
-  const { activeDays, activeHabits, userReflections } = useAppSelector(getProfileStats)
-  const isLargeNumber = Math.max(activeDays, activeHabits, userReflections) >= LARGE_NUMBER
+  const stats = useAppSelector(getProfileStats)
+  const isLargeNumber = Object.values(stats).some(value => value >= LARGE_NUMBER)
   const editName = () => {
     trackEventProfile(AE.PROFILE.name_edit.open)
     navigationService.navigate(ROUTES.EDIT_NAME, { from: ROUTES.PROFILE })
@@ -37,20 +37,20 @@ export function ProfileCard() {
           <Image source={IMAGES.ICON_EDIT} style={styles.edit} />
         </TouchableComponent>
         <View style={styles.items}>
-          <CardItem value={activeDays} name="ACTIVE_DAYS" isLargeNumber={isLargeNumber} />
-          <CardItem value={activeHabits} name="ACTIVE_HABITS" isLargeNumber={isLargeNumber} />
-          <CardItem value={userReflections} name="REFLECTIONS" isLargeNumber={isLargeNumber} />
+          <CardItem value={stats.activeDays} name="ACTIVE_DAYS" isLargeNumber={isLargeNumber} />
+          <CardItem value={stats.activeHabits} name="ACTIVE_HABITS" isLargeNumber={isLargeNumber} />
+          <CardItem value={stats.userReflections} name="REFLECTIONS" isLargeNumber={isLargeNumber} />
         </View>
       </View>
     </Card>
   )
 }
 
-const CardItem = ({ value, name, isLargeNumber }: { value: number; name: string; isLargeNumber: boolean }) => (
+const CardItem = ({ value, name, isLargeNumber }: { value?: number; name: string; isLargeNumber: boolean }) => (
   <View style={styles.item}>
     {/* Large already. What is left of the line is for the label. */}
     <TextComponent maxFontSizeMultiplier={1} style={[styles.number, isLargeNumber && styles.smallNumber]}>
-      {value}
+      {value ?? '–'}
     </TextComponent>
     <TextComponent style={[styles.label, isLargeNumber && styles.smallLabel]}>
       {t(`PROFILE.PROFILE_CARD.${name}${value === 1 ? '_ONE' : ''}`)}

@@ -71,7 +71,9 @@ export function ProfileScreen() {
         <ProfileBannerComponent type="INVITE" onPress={invite} />
         <ProfileBannerComponent
           type="JOURNAL"
-          subTitle={t('PROFILE.BANNER.JOURNAL.SUBTITLE', { number: userReflections })}
+          subTitle={
+            userReflections === undefined ? '' : t('PROFILE.BANNER.JOURNAL.SUBTITLE', { number: userReflections })
+          }
           onPress={() => navigationService.navigate(ROUTES.REFLECTION_LIST, { fromRoute: ROUTES.PROFILE })}
         />
         <TextComponent role="heading" aria-level={2} style={styles.heading}>

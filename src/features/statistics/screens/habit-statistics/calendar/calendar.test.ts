@@ -21,7 +21,7 @@ it('turns over years and leap days', () => {
 it.each([
   // Today is Wednesday; the habit was created on Monday the 2nd.
   ['before the first day', '2026-03-01', undefined, null],
-  ['not loaded yet', '2026-03-02', undefined, 0],
+  ['not loaded yet', '2026-03-02', undefined, null],
   ['half done', '2026-03-03', 0.5, 0.5],
   ['past, not planned', '2026-03-03', null, null],
   ['today, nothing reported', '2026-03-04', null, 0],
