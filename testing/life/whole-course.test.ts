@@ -44,8 +44,8 @@ function answerPage(page: CoursePage, slot: number): PageDraftContent | undefine
 test('a course played to its end is completed here and on the server', async () => {
   const server = await startOwnServer()
   const { dispatch, getState } = createTestStore({ user: { accessToken: server.token } })
-  const { habits } = await dispatch(fetchAllHabits())
-  dispatch(createUserHabitDraftAC(Object.values(habits)[0][0]))
+  await dispatch(fetchAllHabits())
+  dispatch(createUserHabitDraftAC(Object.values(getState().habits.habits)[0][0]))
   expect(await dispatch(sendUserHabitAction())).toBe(true)
   const userHabitId = selectNotDeletedUserHabits(getState())[0].id
   const of = { userHabitId }

@@ -1,7 +1,7 @@
 import type { AppState, AppThunk } from '@/app/store/state'
 import { trackEventCourse } from '@/core/analytics/area-events'
 import { AE, AP } from '@/core/analytics/names'
-import { ANY_ERROR, withSecondTry } from '@/core/backend/second-try'
+import { untilLoaded } from '@/core/backend/until-loaded'
 import { readSteps } from '@/core/store/flow-state'
 import { getDidStartedCourse, selectChapterToSetup } from '@/features/courses/state/journey-selectors'
 import { fetchModules } from '@/features/courses/state/loading'
@@ -32,14 +32,14 @@ export const openSetupChapter =
     const isWanted = () => run === latestRun && readSteps(getState()[FIRST_SESSION_STORE_NAME]).current === SETUP
     const isPresented = wait(getIsWithAnimation(getState()) ? PRESENTATION_MS : 0)
     try {
-      const chapter = await dispatch(withSecondTry(() => findChapter(userHabitId), ANY_ERROR)())
+      const chapter = await dispatch(untilLoaded(() => findChapter(userHabitId))())
       await isPresented
       if (!isWanted()) return
       if (!chapter) return void firstSessionFlowManager.skipCurrStep(SETUP)
       trackOpening(getState(), userHabitId, chapter.numberChapter)
       const options = { isFirstSessionSetup: true, isWanted }
       const open = () => toCourse(userHabitId, chapter.numberChapter, chapter.idModule, options)
-      await dispatch(withSecondTry(open, ANY_ERROR)())
+      await dispatch(untilLoaded(open)())
     } catch {
       if (isWanted()) firstSessionFlowManager.skipCurrStep(SETUP)
     }

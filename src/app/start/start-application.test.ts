@@ -1,4 +1,3 @@
-import { waitFor } from '@testing-library/react'
 import { aHabit, aModule } from '../../../testing/courses'
 import { createStore } from '@/app/store/store'
 import { connectBackend } from '@/core/backend/connection'
@@ -87,25 +86,6 @@ it('marks courses that were finished before the installation as known, once they
   dispatch(setDidStarted(7))
   await dispatch(initAppData())
   expect(getState().courses.habitsCourseInfo[7].didReadInstruction).toBe(false)
-})
-
-it('asks once more for the habits when the server has stumbled', async () => {
-  let faults = 1
-  const { dispatch, getState } = setUp(path =>
-    path !== 'habits/users-habits' ? {} : faults-- > 0 ? { status: 500 } : { body: [aHabit(7)] },
-  )
-  await dispatch(startApplication())
-  expect(getState().habits.userHabits[7]).toBeDefined()
-})
-
-it('loads again what was lost when the connection broke off for a moment', async () => {
-  let isBroken = true
-  const { dispatch, getState } = setUp(path =>
-    isBroken ? 'silence' : path === 'habits/users-habits' ? { body: [aHabit(7)] } : {},
-  )
-  await dispatch(startApplication())
-  isBroken = false
-  await waitFor(() => expect(getState().habits.userHabits[7]).toBeDefined())
 })
 
 it('opens a new session when the server has ended the old one', async () => {

@@ -18,7 +18,7 @@ export const en = {
     NOT_ADDED: 'Your habit was not added. Please try again.',
     NOT_SAVED: 'Your changes were not saved. Please try again.',
     NOT_DELETED: 'Your habit was not deleted. Please try again.',
-    NOT_LOADED: 'Your habits could not be loaded. Please restart the app.',
+    NOT_LOADED: 'Your habits could not be loaded.',
     CATALOGUE_NOT_LOADED: 'We could not load a habit for you. Please try again.',
   },
   HABIT_SELECT_TYPE: {

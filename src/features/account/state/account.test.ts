@@ -169,12 +169,15 @@ it('lets somebody in whose properties could not be saved', async () => {
 })
 
 it('keeps a name that was changed while the profile was on its way', async () => {
-  const answers = { 'GET profile': () => new Promise(resolve => setTimeout(resolve, 20, { name: 'Rirerov' })) }
-  const { dispatch, getState } = setUp(answers)
+  let name = 'Rirerov'
+  const { dispatch, getState } = setUp({
+    'GET profile': () => new Promise(resolve => setTimeout(resolve, 20, { name, psychotype: 'calm' })),
+    'PUT profile': ({ body }) => (name = body.name),
+  })
   const loading = dispatch(fetchAndUpdateProfile())
   await dispatch(updateProfileName('Max'))
   await loading
-  expect(getState().user.name).toBe('Max')
+  expect(getState().user).toMatchObject({ name: 'Max', psychotype: 'calm' })
 })
 
 it('gets a record back that the device has lost', async () => {

@@ -1,6 +1,7 @@
 import type { AppState, AppThunk } from '@/app/store/state'
 import { setUserProperty } from '@/core/analytics/facade'
 import { appTasks } from '@/core/store/app-tasks'
+import { inBackground } from '@/features/habits/state/background'
 import { getCategory, setOnboardingCompletedAC } from '@/features/onboarding/state/slice'
 import { secureYourDataShown } from './auth-slice'
 import type { AuthData, UserProperties } from './records'
@@ -21,8 +22,8 @@ export const updateAuthData =
     // Until the new data is loaded, the screens would show the former account's.
     if (id !== null && id !== answer.id) dispatch(appTasks().resetAppState(KEPT_SLICES))
     dispatch(setAuthData(answer))
-    // If this fails the next login tries again. It only serves analytics, so it must not block the login.
-    if (!answer.data.userProperty) await dispatch(updateUserProperties(answer)).catch(() => undefined)
+    // It only serves analytics, so nobody waits for it. If it fails the next login tries again.
+    if (!answer.data.userProperty) inBackground(dispatch(updateUserProperties(answer)))
     if (!isFullLogin) return
     dispatch(secureYourDataShown())
     // Never reset to false: a guest who signs up may have finished the onboarding before the server knows.
@@ -46,6 +47,6 @@ const updateUserProperties =
       if (value !== undefined) setUserProperty(name, String(value))
     }
     const data = { ...answer.data, userProperty }
-    await putProfileAPI({ data, gender: user.gender ?? undefined, birth_year: user.birth_year ?? undefined })
     dispatch(setAuthData({ data }))
+    await putProfileAPI({ data, gender: user.gender ?? undefined, birth_year: user.birth_year ?? undefined })
   }

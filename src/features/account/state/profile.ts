@@ -8,7 +8,7 @@ import type { ProfilePatch, UserProperty } from './records'
 import { getProfileAPI, getTimeZone, putProfileAPI } from './requests'
 import { setAuthData, updateUserData, type UserState } from './user-slice'
 
-/** Ignores a profile that was requested before the last change. */
+/** A profile that was requested before the last change is outdated. */
 const order = createAnswerOrder<'profile'>()
 
 const storeProfile =
@@ -22,7 +22,7 @@ const storeProfile =
 export const fetchAndUpdateProfile = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const isNewest = order.ask()
   const profile = await getProfileAPI()
-  if (!isNewest('profile')) return
+  if (!isNewest('profile')) return dispatch(fetchAndUpdateProfile())
   dispatch(storeProfile(setAuthData(profile)))
   if (!profile.is_onboarding_finished) return dispatch(reportFinishedOnboarding())
   if (!getOnboardingIsCompleted(getState())) dispatch(setOnboardingCompletedAC(true))
@@ -43,10 +43,12 @@ const reportFinishedOnboarding = (): AppThunk<Promise<void>> => async (dispatch,
   if (selectNotDeletedUserHabits(getState()).length) await dispatch(updateProfile({ is_onboarding_finished: true }))
 }
 
-/** Called before streaks are loaded, because they end at the person's midnight. Never rejects. */
-export const reportTimeZone = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+/** Resolves to whether the server had another time zone. */
+export const reportTimeZone = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const time_zone = getTimeZone()
-  if (getState().user.time_zone !== time_zone) await dispatch(updateProfile({ time_zone })).catch(() => undefined)
+  const hasChanged = getState().user.time_zone !== time_zone
+  if (hasChanged) await dispatch(updateProfile({ time_zone }))
+  return hasChanged
 }
 
 export const updateProfileName = (name: string) => updateProfile({ name })

@@ -1,6 +1,6 @@
 import type { AppThunk } from '@/app/store/state'
-import { ANY_ERROR, withSecondTry } from '@/core/backend/second-try'
 import { shareRequests } from '@/core/backend/share-requests'
+import { untilLoaded } from '@/core/backend/until-loaded'
 import { addDays, today } from '@/core/dates/date'
 import { createAnswerOrder } from '@/core/store/answer-order'
 import { keepUnchanged } from '@/core/store/keep-unchanged'
@@ -35,10 +35,11 @@ const loadDays =
     return Object.assign({}, fresh, ...again)
   }
 
-export const fetchDailyHabits = (date = today()) => loadDays(date, date)
+const loadDay = shareRequests((date: string) => loadDays(date, date))
+export const fetchDailyHabits = (date = today()) => loadDay(date)
 
-/** After a change of the habits. Without its entry a habit of today can't be checked off. */
-export const renewDailyHabits = withSecondTry(fetchDailyHabits, ANY_ERROR)
+/** After a change of the habits, which a running request may have missed. Without its entry none can be checked off. */
+export const renewDailyHabits = untilLoaded(() => loadDays(today(), today()))
 
 const DAYS_BACK = 7
 export const fetchInitDailyHabits = () => loadDays(addDays(today(), -DAYS_BACK), today())

@@ -33,7 +33,13 @@ test.each([
   const module = aModule(11, ['default'])
   const { dispatch } = createTestStore({
     onboarding: { isCompleted },
-    habits: { userHabits: { 7: habits[0], 8: habits[1] } },
+    habits: {
+      userHabits: { 7: habits[0], 8: habits[1] },
+      categories: [category],
+      routines: { 1: [aRoutine(5), aRoutine(6)] },
+      customIcons: [{ id: 3, ...icons('icon') }],
+      visualMotivationPics: pictures,
+    },
     courses: { modules: { 1: { 1: [module] } } },
   })
   answerRequests({
@@ -41,8 +47,6 @@ test.each([
   })
   const cache = downloadAndCacheUrl as jest.Mock
   cache.mockClear()
-  await dispatch(
-    cachingAll(habits, [category], {}, { 1: [aRoutine(5), aRoutine(6)] }, [{ id: 3, ...icons('icon') }], pictures),
-  )
+  await dispatch(cachingAll())
   expect(cache.mock.calls.map(([address]) => address)).toEqual(expected)
 })

@@ -1,13 +1,8 @@
 import type { AppThunk } from '@/app/store/state'
+import { untilLoaded } from '@/core/backend/until-loaded'
 import { downloadAndCacheUrl } from '@/core/files/cache-manager'
-import type {
-  CatalogueHabit,
-  CustomIcon,
-  HabitCategory,
-  HabitsByCategory,
-  UserHabit,
-  VisualMotivationPic,
-} from '@/features/habits/state/records'
+import type { CatalogueHabit, UserHabit } from '@/features/habits/state/records'
+import { selectNotDeletedUserHabits } from '@/features/habits/state/selectors'
 import { cachingChapter } from './cache-chapters'
 import { TYPES_CHAPTER_LOADING } from './constants'
 import { selectCurrentModuleId } from './position-selectors'
@@ -26,7 +21,8 @@ const cacheCurrentChapters =
     return Promise.allSettled(
       userHabits.map(({ id: userHabitId, base_course_id: idCourse, base_course_version: version }) => {
         const idModule = selectCurrentModuleId(state, { userHabitId })
-        return dispatch(cachingChapter(idModule, TYPES_CHAPTER_LOADING.CURRENT, { userHabitId, idCourse, version }))
+        const options = { userHabitId, idCourse, version }
+        return dispatch(untilLoaded(() => cachingChapter(idModule, TYPES_CHAPTER_LOADING.CURRENT, options))())
       }),
     )
   }
@@ -35,46 +31,39 @@ const cacheCurrentChapters =
  * Preloads pictures, first those of the user's habits. During the onboarding the catalogue follows, otherwise the
  * current chapters. Never rejects.
  */
-export const cachingAll =
-  (
-    allUserHabits: UserHabit[],
-    categories: HabitCategory[],
-    habitsByCategory: HabitsByCategory,
-    routinesByCategory: HabitsByCategory,
-    customIcons: CustomIcon[],
-    visualMotivationPics: VisualMotivationPic[] | null,
-  ): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const userHabits = allUserHabits.filter(habit => !habit.is_deleted)
-    const ownHabits = new Set(userHabits.map(habit => habit.habit_id))
-    const ownIcons = new Set(userHabits.filter(habit => habit.is_custom).map(habit => habit.icon_id))
-    const isOwn = ({ id }: { id: number }) => ownHabits.has(id)
-    const isOther = ({ id }: { id: number }) => !ownHabits.has(id)
-    const habits = Object.values(habitsByCategory).flat()
-    const routines = Object.values(routinesByCategory).flat()
-    const pictures = visualMotivationPics?.filter(picture => !picture.is_deleted) ?? []
+export const cachingAll = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const state = getState()
+  const { categories, customIcons } = state.habits
+  const userHabits = selectNotDeletedUserHabits(state)
+  const ownHabits = new Set(userHabits.map(habit => habit.habit_id))
+  const ownIcons = new Set(userHabits.filter(habit => habit.is_custom).map(habit => habit.icon_id))
+  const isOwn = ({ id }: { id: number }) => ownHabits.has(id)
+  const isOther = ({ id }: { id: number }) => !ownHabits.has(id)
+  const habits = Object.values(state.habits.habits).flat()
+  const routines = Object.values(state.habits.routines).flat()
+  const pictures = state.habits.visualMotivationPics?.filter(picture => !picture.is_deleted) ?? []
 
-    const icons = {
-      own: [
-        ...habits.filter(isOwn).flatMap(bothIcons),
-        ...routines.filter(isOwn).flatMap(routine => [...bothIcons(routine), ...jobIcons(routine)]),
-        ...customIcons.filter(({ id }) => ownIcons.has(id)).flatMap(bothIcons),
-      ],
-      catalogue: [
-        ...categories.map(category => category.icon_active),
-        ...habits.filter(isOther).map(habit => habit.icon_active),
-        ...routines.filter(isOther).flatMap(routine => [routine.icon_active, ...jobIcons(routine)]),
-        ...customIcons.filter(({ id }) => !ownIcons.has(id)).map(icon => icon.icon_active),
-      ],
-    }
-    const backgrounds = [
-      ...categories.map(category => category.tracking_image),
-      ...pictures.map(picture => picture.preview),
-      ...pictures.map(picture => picture.file),
-    ]
-
-    const { isCompleted } = getState().onboarding
-    const now = cache(isCompleted ? icons.own : [...icons.own, ...icons.catalogue])
-    await dispatch(cacheCurrentChapters(userHabits))
-    await Promise.all([now, cache(isCompleted ? [...backgrounds, ...icons.catalogue] : backgrounds)])
+  const icons = {
+    own: [
+      ...habits.filter(isOwn).flatMap(bothIcons),
+      ...routines.filter(isOwn).flatMap(routine => [...bothIcons(routine), ...jobIcons(routine)]),
+      ...customIcons.filter(({ id }) => ownIcons.has(id)).flatMap(bothIcons),
+    ],
+    catalogue: [
+      ...categories.map(category => category.icon_active),
+      ...habits.filter(isOther).map(habit => habit.icon_active),
+      ...routines.filter(isOther).flatMap(routine => [routine.icon_active, ...jobIcons(routine)]),
+      ...customIcons.filter(({ id }) => !ownIcons.has(id)).map(icon => icon.icon_active),
+    ],
   }
+  const backgrounds = [
+    ...categories.map(category => category.tracking_image),
+    ...pictures.map(picture => picture.preview),
+    ...pictures.map(picture => picture.file),
+  ]
+
+  const { isCompleted } = state.onboarding
+  const now = cache(isCompleted ? icons.own : [...icons.own, ...icons.catalogue])
+  await dispatch(cacheCurrentChapters(userHabits))
+  await Promise.all([now, cache(isCompleted ? [...backgrounds, ...icons.catalogue] : backgrounds)])
+}

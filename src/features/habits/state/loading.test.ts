@@ -24,17 +24,17 @@ test('a half of the catalogue that does not load stays as it was', async () => {
     { ...category(2, 1, 'Mind'), habits: [aCatalogueHabit(50, 'routine')] },
   ]
   answerRequests({ 'GET habits/all-habits': () => habits, 'GET habits/all-routines': () => routines })
-  const loaded = await dispatch(fetchAllHabits())
-  expect(loaded.categories.map(({ title }) => title)).toEqual(['Mind', 'Body and soul'])
+  await dispatch(fetchAllHabits())
+  expect(getState().habits.categories.map(({ title }) => title)).toEqual(['Mind', 'Body and soul'])
 
   answerRequests({ 'GET habits/all-habits': () => [{ ...habits[0], habits: [aCatalogueHabit(11)] }] })
-  await dispatch(fetchAllHabits())
+  await expect(dispatch(fetchAllHabits())).rejects.toMatchObject({ status: 404 })
   expect(getState().habits).toMatchObject({ habits: { 1: [{ id: 11 }] }, routines: { 2: [{ id: 50 }] } })
   expect(getState().habits.categories.map(({ id }) => id)).toEqual([2, 1])
 
   const before = getState().habits
   answerRequests({})
-  await dispatch(fetchAllHabits())
+  await expect(dispatch(fetchAllHabits())).rejects.toThrow()
   expect(getState().habits).toBe(before)
 })
 
@@ -51,11 +51,14 @@ test('a habit that was added while the list was loading is not lost', async () =
 })
 
 test('custom icons load when there are none or when the caller insists', async () => {
-  const { dispatch } = createTestStore()
+  const { dispatch, getState } = createTestStore()
   const icon = (name: string) => ({ id: 1, icon_active: name, icon_inactive: '' })
   let icons = [icon('old.png')]
   const requests = answerRequests({ 'GET habits/custom-icons': () => icons })
-  const load = async (force: boolean) => (await dispatch(fetchHabitsCustomIcons(force)))[0].icon_active
+  const load = async (force: boolean) => {
+    await dispatch(fetchHabitsCustomIcons(force))
+    return getState().habits.customIcons[0].icon_active
+  }
   expect(await load(false)).toBe('old.png')
   icons = [icon('new.png')]
   expect([await load(false), await load(true)]).toEqual(['old.png', 'new.png'])

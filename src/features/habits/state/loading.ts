@@ -1,14 +1,7 @@
 import type { AppThunk } from '@/app/store/state'
 import { createCourseHabit } from '@/features/courses/state/slice'
 import { getCustomIcons, getUserHabits } from './getters'
-import type {
-  CategoryWithHabits,
-  CustomIcon,
-  HabitCategory,
-  HabitsByCategory,
-  UserHabit,
-  VisualMotivationPic,
-} from './records'
+import type { CategoryWithHabits, HabitCategory, HabitsByCategory, UserHabit } from './records'
 import {
   getAllHabitsAPI,
   getAllRoutinesAPI,
@@ -55,15 +48,12 @@ function mergeCategories(categories: HabitCategory[]) {
   return [...byId.values()].sort((a, b) => a.order - b.order)
 }
 
-/** Loads habits and routines in parallel. If one fails, its stored data is kept. */
-export function fetchAllHabits(): AppThunk<
-  Promise<{ categories: HabitCategory[]; habits: HabitsByCategory; routines: HabitsByCategory }>
-> {
+/** Loads habits and routines in parallel. If one fails, its stored data is kept, and the load rejects at the end. */
+export function fetchAllHabits(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
-    const [habitsAnswer, routinesAnswer] = await Promise.allSettled([getAllHabitsAPI(), getAllRoutinesAPI()])
+    const halves = [getAllHabitsAPI(), getAllRoutinesAPI()]
+    const [habitEntries, routineEntries] = await Promise.all(halves.map(half => half.catch(() => null)))
     const stored = getState().habits
-    const habitEntries = habitsAnswer.status === 'fulfilled' ? habitsAnswer.value : null
-    const routineEntries = routinesAnswer.status === 'fulfilled' ? routinesAnswer.value : null
     const habits = habitEntries ? toHabits(habitEntries) : stored.habits
     const routines = routineEntries ? toHabits(routineEntries) : stored.routines
 
@@ -72,24 +62,20 @@ export function fetchAllHabits(): AppThunk<
       ({ id }) => (!habitEntries && id in habits) || (!routineEntries && id in routines),
     )
     dispatch(setHabitsRoutinesCategories(mergeCategories([...delivered, ...kept]), habits, routines))
-    return getState().habits
+    await Promise.all(halves)
   }
 }
 
 /** Loads the icons if there are none, or with `force`. */
-export function fetchHabitsCustomIcons(force = false): AppThunk<Promise<CustomIcon[]>> {
+export function fetchHabitsCustomIcons(force = false): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
-    if (!force && getCustomIcons(getState()).length) return getCustomIcons(getState())
-    dispatch(setHabitsCustomIcons(await getHabitsCustomIconsAPI()))
-    return getCustomIcons(getState())
+    if (force || !getCustomIcons(getState()).length) dispatch(setHabitsCustomIcons(await getHabitsCustomIconsAPI()))
   }
 }
 
-export function fetchVisualMotivation(): AppThunk<Promise<VisualMotivationPic[]>> {
+export function fetchVisualMotivation(): AppThunk<Promise<void>> {
   return async dispatch => {
-    const pictures = await getVisualMotivationAPI()
-    dispatch(setVisualMotivationPics(pictures))
-    return pictures
+    dispatch(setVisualMotivationPics(await getVisualMotivationAPI()))
   }
 }
 

@@ -12,7 +12,7 @@ const hasRoutines = (state: AppState) => Object.keys(getRoutines(state)).length 
 export const fetchMissingCatalogue =
   (hasEnough: (state: AppState) => boolean = selectHasCatalogue): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (!hasEnough(getState())) await dispatch(fetchAllHabits())
+    if (!hasEnough(getState())) await dispatch(fetchAllHabits()).catch(() => undefined)
     if (!hasEnough(getState())) throw new Error('The catalogue could not be loaded')
   }
 

@@ -20,6 +20,8 @@ type HabitsState = {
   routines: HabitsByCategory
   /** Includes deleted habits. */
   userHabits: Record<number, UserHabit>
+  /** False as long as no `userHabits` may only mean that they could not be loaded. */
+  areUserHabitsKnown: boolean
   userHabitDraft: UserHabitDraft | null
   customIcons: CustomIcon[]
   /** The habit that Today should scroll to and select. */
@@ -47,6 +49,7 @@ const initialState: HabitsState = {
   habits: {},
   routines: {},
   userHabits: {},
+  areUserHabitsKnown: false,
   userHabitDraft: null,
   customIcons: [],
   idHabitForChoice: null,
@@ -92,7 +95,7 @@ const slice = createSlice({
     },
     SET_USER_HABITS(state, { payload }: PayloadAction<UserHabit[]>) {
       const userHabits = Object.fromEntries(payload.map(habit => [habit.id, habit]))
-      return mergeChanges(state, { userHabits })
+      return mergeChanges(state, { userHabits, areUserHabitsKnown: true })
     },
     /** Marks the record as deleted but keeps it, because the journal still shows its name. */
     DELETE_USER_HABIT({ userHabits }, { payload }: PayloadAction<{ id: number }>) {

@@ -3,10 +3,11 @@ import type { AppState } from '@/app/store/state'
 import { today, weekdayOf } from '@/core/dates/date'
 import { getDay } from '@/features/courses/state/slice'
 import { getActiveDay, selectActiveDayMoment, selectActiveDayWeek } from './calendar-selectors'
+import { selectHasCatalogue } from './catalogue-selectors'
 import { getUserHabitId } from './getters'
 import { ADD_HABIT_ID } from './habit-constants'
 import type { UserHabitMerged } from './records'
-import { selectUserHabitsWithDataHabits } from './selectors'
+import { selectNotDeletedUserHabits, selectUserHabitsWithDataHabits } from './selectors'
 
 export type TodayHabit = UserHabitMerged & { isActiveDay: boolean }
 /** The last item of the list, which adds a habit. */
@@ -59,6 +60,13 @@ const selectTodayItemsById = createSelector(
 
 export const selectCurrentUserHabitToday = (state: AppState, of: Parameters<typeof getUserHabitId>[1]) =>
   selectTodayItemsById(state).get(getUserHabitId(state, of) as TodayItem['id']) ?? null
+
+/** Whether Today would look as if there were no habits, or fewer, because something could not be loaded. */
+export function selectAreHabitsMissing(state: AppState) {
+  const { length } = selectNotDeletedUserHabits(state)
+  const lacksCatalogue = !selectHasCatalogue(state) && selectUserHabitsWithDataHabits(state).length < length
+  return lacksCatalogue || !(length || state.habits.areUserHabitsKnown)
+}
 
 /** The first habit that is planned for today, regardless of the selected day. */
 export function selectFirstHabitIdOfToday(state: AppState) {

@@ -1,8 +1,12 @@
 import { useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-import { useAppSelector } from '@/core/store/hooks'
+import { appTasks } from '@/core/store/app-tasks'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { t } from '@/core/texts'
 import { selectActiveDayIsToday } from '@/features/habits/state/calendar-selectors'
+import { selectAreHabitsMissing } from '@/features/habits/state/today-selectors'
+import { FailedLoad } from '@/ui/lists/FailedLoad'
 import { COLORS } from '@/ui/theme/colors'
 import { dh } from '@/ui/theme/dimensions'
 import { EDGES_VERTICAL } from '@/ui/theme/safe-area-edges'
@@ -22,6 +26,9 @@ export function TodayScreen() {
   const { scroll, content, courseDone, fadeIn, modeMany, currentUserHabitId, ...today } = useToday()
   const { setCurrentHabit } = today
   const isToday = useAppSelector(selectActiveDayIsToday)
+  const areHabitsMissing = useAppSelector(selectAreHabitsMissing)
+  const dispatch = useAppDispatch()
+  const loadAgain = () => dispatch(appTasks().initAppData())
   const [disabledChangeMode, setDisabledChangeMode] = useState(false)
 
   return (
@@ -38,15 +45,19 @@ export function TodayScreen() {
         <Animated.ScrollView {...scroll.pageProps} contentContainerStyle={styles.content}>
           <View style={styles.top}>
             <Calendar ref={today.calendar} />
-            <CoachedHabits
-              currentUserHabitId={currentUserHabitId}
-              modeMany={modeMany}
-              fadeIn={fadeIn}
-              setCurrentHabit={setCurrentHabit}
-              setDisabledChangeMode={setDisabledChangeMode}
-              scrollTo={scroll.scrollTo}
-              toSuperstory={content.toStory}
-            />
+            {areHabitsMissing ? (
+              <FailedLoad message={t('HABIT_ERRORS.NOT_LOADED')} onTryAgain={loadAgain} style={styles.failed} />
+            ) : (
+              <CoachedHabits
+                currentUserHabitId={currentUserHabitId}
+                modeMany={modeMany}
+                fadeIn={fadeIn}
+                setCurrentHabit={setCurrentHabit}
+                setDisabledChangeMode={setDisabledChangeMode}
+                scrollTo={scroll.scrollTo}
+                toSuperstory={content.toStory}
+              />
+            )}
           </View>
           <CarouselComponent
             ref={today.carousel}
@@ -71,4 +82,5 @@ const styles = StyleSheet.create({
   paper: { backgroundColor: COLORS.VERY_LIGHT_PINK_FIVE },
   content: { flexGrow: 1, justifyContent: 'space-between', paddingTop: dh(40), paddingBottom: TAB_BAR_HEIGHT },
   top: { flexGrow: 1 },
+  failed: { flexGrow: 1, justifyContent: 'center' },
 })

@@ -10,6 +10,7 @@ import { selectUserHabitsToday } from '@/features/habits/state/today-selectors'
 import { firstSessionFlowManager } from '@/features/onboarding/state/first-session-flow-manager'
 import { selectFirstSessionFlow } from '@/features/onboarding/state/first-session-selectors'
 import { showFeatureNativeRateUsAction } from '@/features/ratings/state/review'
+import { getProfileStats } from '@/features/statistics/state/selectors'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
 import { useTabPresses } from '@/ui/screens/use-tab-presses'
 import { createContentActions } from '../../components/content-actions'
@@ -52,11 +53,15 @@ export function useToday() {
     return createContentActions({ dispatch, getView, scrollCarouselToItem })
   })
 
+  // People who already track habits need no guide, and only the server knows them.
+  const isPastKnown = useAppSelector(
+    state => state.habits.areUserHabitsKnown && getProfileStats(state).activeDays !== undefined,
+  )
   useEffect(() => {
-    firstSessionFlowManager.init(firstSessionFlow)
-    // Starts or resumes the first session, only on mount.
+    if (isPastKnown) firstSessionFlowManager.init(firstSessionFlow)
+    // Starts or resumes the first session only once.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [])
+  }, [isPastKnown])
   useTabPresses(
     ROUTES.TODAY,
     () => {
