@@ -11,6 +11,7 @@ import { fetchDailyProgress, fetchInitDailyHabits, fetchModules } from '@/featur
 import { cachingAll } from '@/features/courses/state/prefetch'
 import { fetchCarousel, fetchFeedLastUpdate, fetchHabitsCarousel } from '@/features/discover/state/feed'
 import { fetchSuperStories } from '@/features/discover/state/stories'
+import { waitAtMost } from '@/features/habits/state/background'
 import { fetchReloadCalendarProgress } from '@/features/habits/state/calendar-actions'
 import {
   fetchAllHabits,
@@ -60,8 +61,8 @@ const thenInitHabits =
     dispatch(initFirstSessionForHabits())
   }
 
-/** Runs what needs several answers about the habits: once all have come, and again after one that has come late. */
-const followHabits = (): AppThunk => (dispatch, getState) => {
+/** Runs what needs several answers: once all have come, and again after one that has come late. */
+const followLoads = (): AppThunk => (dispatch, getState) => {
   if (!getState().user.accessToken) return
   void dispatch(settle(rescheduleAllNotifications))
   // These pictures belong to other screens, so the first screen gets the connection first.
@@ -69,20 +70,22 @@ const followHabits = (): AppThunk => (dispatch, getState) => {
 }
 
 /** Each piece is asked for by itself until it has come: a lost answer delays nothing else and leaves no hole. */
-const pieces = (...loads: Load[]) => loads.map(load => untilLoaded(load))
-const piecesOfHabits = (...loads: Load[]) => loads.map(load => untilLoaded(load, followHabits))
+const pieces = (...loads: Load[]) => loads.map(load => untilLoaded(load, followLoads))
 
-const ownHabits = piecesOfHabits(thenInitHabits(fetchUsersHabits), fetchInitDailyHabits)
+const ownHabits = pieces(thenInitHabits(fetchUsersHabits), fetchInitDailyHabits)
+const catalogue = pieces(fetchAllHabits)
 const currentData = pieces(
   ...[fetchFeedLastUpdate, fetchCarousel, fetchHabitsCarousel, fetchSuperStories],
   ...[fetchDailyProgress, fetchStatsProfile, fetchMilestones, fetchMilestonesDays, followTimeZone],
   ...[fetchHabitReflectionQuestions, fetchAndUpdateProfile],
 )
-/** At the start the calendar loads its days itself. */
-const calendar = pieces(fetchReloadCalendarProgress)
-const catalogue = piecesOfHabits(fetchAllHabits)
-const courses = piecesOfHabits(thenInitHabits(fetchModules), () => fetchHabitsCustomIcons(true), fetchVisualMotivation)
-const others = pieces(fetchHabitsTop, fetchTopRoutines, sendMissingDetails)
+const lastingData = pieces(
+  ...[thenInitHabits(fetchModules), () => fetchHabitsCustomIcons(true), fetchVisualMotivation],
+  ...[fetchHabitsTop, fetchTopRoutines, sendMissingDetails],
+)
+
+/** Once the habits are there, Today waits this long for the rest, which would push its parts around later. */
+const MOMENT = 1000
 
 /**
  * Loads everything that the first screens need. Resolves as soon as Today can open: with the habits and their day, or
@@ -91,13 +94,14 @@ const others = pieces(fetchHabitsTop, fetchTopRoutines, sendMissingDetails)
 export const initAppData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   trackEvent(AC.APP, AE.APP.data_load_start)
   void startSupportDesk({ authToken: getZendeskTokenId(getState()) })
-  const today = dispatch(settle(...ownHabits, ...catalogue))
-  void Promise.all([today, dispatch(settle(...courses))]).then(() => dispatch(followHabits()))
-  void dispatch(settle(...currentData, ...others))
+  const habits = dispatch(settle(...ownHabits, ...catalogue))
+  const rest = dispatch(settle(...lastingData, ...currentData))
+  void Promise.all([habits, rest]).then(() => dispatch(followLoads()))
 
-  const failures = (await today).flatMap(outcome => (outcome.status === 'rejected' ? [outcome.reason] : []))
-  trackEvent(AC.APP, AE.APP.data_load_finish)
+  const failures = (await habits).flatMap(outcome => (outcome.status === 'rejected' ? [outcome.reason] : []))
   const lostSession = failures.find(isUnauthorized)
+  if (!lostSession) await waitAtMost(MOMENT, rest)
+  trackEvent(AC.APP, AE.APP.data_load_finish)
   if (lostSession) throw lostSession
   if (!failures.length && getState().app.isFirstLoad) dispatch(setFinishInitFirstSession())
 }
@@ -106,7 +110,7 @@ export const initAppData = (): AppThunk<Promise<void>> => async (dispatch, getSt
 export const updateAppData = (): AppThunk<Promise<PromiseSettledResult<unknown>[]>> => async (dispatch, getState) => {
   // Without an account each request would be refused as unauthorized, which would discard the onboarding answers.
   if (!getState().user.accessToken) return []
-  const outcomes = await dispatch(settle(...ownHabits, ...currentData, ...calendar))
+  const outcomes = await dispatch(settle(...ownHabits, ...currentData, fetchReloadCalendarProgress))
   // Systems limit how many notifications can be planned; those delivered meanwhile leave room for later ones.
   void dispatch(settle(rescheduleAllNotifications))
   return outcomes

@@ -1,4 +1,5 @@
 import type { AppThunk } from '@/app/store/state'
+import { untilLoaded } from '@/core/backend/until-loaded'
 import { daysFromTo, today } from '@/core/dates/date'
 import { getActiveDay, getIsFuture } from './calendar-selectors'
 import { setActiveDay, setHabitProgress, setProgress, type CalendarProgress } from './calendar-slice'
@@ -6,11 +7,10 @@ import { calendarProgressOrder, isChanging } from './changed-days'
 import { getCalendarProgressAPI } from './requests'
 
 /** Loads the progress of a range of days, inclusive. Days that the response lacks get an empty entry. */
-export function fetchCalendarProgress(
-  start: string,
-  end: string,
-  userHabitId: number | null = null,
-): AppThunk<Promise<void>> {
+export const fetchCalendarProgress = (start: string, end: string, userHabitId: number | null = null) =>
+  untilLoaded(() => loadProgress(start, end, userHabitId))()
+
+function loadProgress(start: string, end: string, userHabitId: number | null): AppThunk<Promise<void>> {
   return async dispatch => {
     const isNewest = calendarProgressOrder.ask()
     const answer = await getCalendarProgressAPI(start, end, userHabitId)

@@ -2,11 +2,9 @@ import { useFocusEffect } from '@react-navigation/native'
 import { memo, useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getIsInUse } from '@/core/app-status/selectors'
-import { untilLoaded } from '@/core/backend/until-loaded'
 import { formatDate, today as getToday } from '@/core/dates/date'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { countUnits, getDailyHabitItemInToday } from '@/features/courses/state/daily-selectors'
-import { inBackground } from '@/features/habits/state/background'
 import { fetchCalendarProgress } from '@/features/habits/state/calendar-actions'
 import { getHabitCalendarProgress } from '@/features/habits/state/calendar-selectors'
 import { getDayLabel } from '@/features/habits/state/day-label'
@@ -71,8 +69,8 @@ function useLoadedDays(month: string, userHabit: UserHabitMerged | null) {
       const [creationDay, today, lastDay] = [formatDate(userHabit.mCreationDate), getToday(), lastDayOf(month)]
       const from = month > creationDay ? month : creationDay
       const to = lastDay < today ? lastDay : today
-      const load = untilLoaded(() => fetchCalendarProgress(from, to, userHabit.id))
-      if (from <= to) inBackground(dispatch(load()))
+      // If it fails, the days stay as they are.
+      if (from <= to) dispatch(fetchCalendarProgress(from, to, userHabit.id)).catch(() => undefined)
     }, [dispatch, isInUse, month, userHabit]),
   )
 }

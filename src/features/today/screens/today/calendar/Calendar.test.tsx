@@ -31,7 +31,7 @@ test('a pressed day is marked; days that could not be loaded are asked for with 
     requests.filter(({ path }) => progress.endsWith(path)).map(({ query }) => [query.start_date, query.end_date])
   expect(ranges()).toEqual([['2026-05-24', TODAY]])
   for (const isConnected of [false, true]) act(() => void store.dispatch(setIsConnectedAC(isConnected)))
-  await act(() => jest.advanceTimersByTimeAsync(100))
+  await act(() => jest.advanceTimersByTimeAsync(1000))
   expect(ranges().slice(1)).toEqual([['2026-05-24', TODAY]])
   const marked = () => screen.getAllByRole('button', { current: 'date' }).map(day => day.getAttribute('aria-label'))
 
