@@ -1,10 +1,18 @@
 import { onPhones, type Phone } from './phone.ts'
-import { signIn, startAsGuest, startWithHabit } from './start.ts'
+import { openSignIn, signIn, startAsGuest, startWithHabit } from './start.ts'
 
 onPhones('somebody signs in, and is still signed in when the app is opened again', async phone => {
   await signIn(phone)
   phone.restart()
   await phone.see('Discover')
+  await phone.see('Breathe for a minute')
+})
+
+onPhones('a new phone that gets no habits says so, and shows them as soon as they come', async phone => {
+  await openSignIn(phone)
+  await phone.tester('rule', { path: 'habits/users-habits', status: 500, times: 3 })
+  await phone.press('Sign In')
+  await phone.see('Your habits could not be loaded.')
   await phone.see('Breathe for a minute')
 })
 

@@ -17,13 +17,17 @@ export async function startWithHabit(phone: Phone, name: 'Drink water' | 'Take a
   await see('Track habit')
 }
 
-/** From the first screen of a new phone to Today. The test account Ann has habits, routines and a history. */
-export async function signIn({ press, see, type }: Phone, email = 'ann@example.com') {
+/** From the first screen of a new phone to the filled-in form. The test account Ann has habits and a history. */
+export async function openSignIn({ press, see, type }: Phone, email = 'ann@example.com') {
   await press('Get Started!')
   await press('Sign In')
   await see('Forgot your password?')
   await type('Email', email)
   await type('Password', 'demo-password')
-  await press('Sign In')
-  await see('Discover')
+}
+
+export async function signIn(phone: Phone, email?: string) {
+  await openSignIn(phone, email)
+  await phone.press('Sign In')
+  await phone.see('Discover')
 }
