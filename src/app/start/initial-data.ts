@@ -39,10 +39,7 @@ const settle =
 const followTimeZone = (): AppThunk<Promise<unknown>> => async dispatch =>
   (await dispatch(reportTimeZone())) && dispatch(untilLoaded(fetchMilestones)())
 
-/**
- * For habits that are new to the device: a course that was finished elsewhere gets no congratulation here. Needs both
- * the habits and the modules, so it runs after each of them.
- */
+/** For habits that are new to the device: a course that was finished elsewhere gets no congratulation here. */
 const initFirstSessionForHabits = (): AppThunk => (dispatch, getState) => {
   const { courses, habits } = getState()
   for (const { id, base_course_id, base_course_version } of Object.values(habits.userHabits)) {
@@ -53,17 +50,10 @@ const initFirstSessionForHabits = (): AppThunk => (dispatch, getState) => {
   }
 }
 
-const thenInitHabits =
-  (load: Load): Load =>
-  () =>
-  async dispatch => {
-    await dispatch(load())
-    dispatch(initFirstSessionForHabits())
-  }
-
 /** Runs what needs several answers: once all have come, and again after one that has come late. */
 const followLoads = (): AppThunk => (dispatch, getState) => {
   if (!getState().user.accessToken) return
+  dispatch(initFirstSessionForHabits())
   void dispatch(settle(rescheduleAllNotifications))
   // These pictures belong to other screens, so the first screen gets the connection first.
   void whenStarted().then(() => dispatch(cachingAll()))
@@ -72,7 +62,7 @@ const followLoads = (): AppThunk => (dispatch, getState) => {
 /** Each piece is asked for by itself until it has come: a lost answer delays nothing else and leaves no hole. */
 const pieces = (...loads: Load[]) => loads.map(load => untilLoaded(load, followLoads))
 
-const ownHabits = pieces(thenInitHabits(fetchUsersHabits), fetchInitDailyHabits)
+const ownHabits = pieces(fetchUsersHabits, fetchInitDailyHabits)
 const catalogue = pieces(fetchAllHabits)
 const currentData = pieces(
   ...[fetchFeedLastUpdate, fetchCarousel, fetchHabitsCarousel, fetchSuperStories],
@@ -80,7 +70,7 @@ const currentData = pieces(
   ...[fetchHabitReflectionQuestions, fetchAndUpdateProfile],
 )
 const lastingData = pieces(
-  ...[thenInitHabits(fetchModules), () => fetchHabitsCustomIcons(true), fetchVisualMotivation],
+  ...[fetchModules, () => fetchHabitsCustomIcons(true), fetchVisualMotivation],
   ...[fetchHabitsTop, fetchTopRoutines, sendMissingDetails],
 )
 
