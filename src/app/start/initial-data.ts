@@ -69,10 +69,8 @@ const currentData = pieces(
   ...[fetchDailyProgress, fetchStatsProfile, fetchMilestones, fetchMilestonesDays, followTimeZone],
   ...[fetchHabitReflectionQuestions, fetchAndUpdateProfile],
 )
-const lastingData = pieces(
-  ...[fetchModules, () => fetchHabitsCustomIcons(true), fetchVisualMotivation],
-  ...[fetchHabitsTop, fetchTopRoutines, sendMissingDetails],
-)
+const courses = pieces(fetchModules, () => fetchHabitsCustomIcons(true), fetchVisualMotivation)
+const otherScreens = pieces(fetchHabitsTop, fetchTopRoutines, sendMissingDetails)
 
 /** Once the habits are there, Today waits this long for the rest, which would push its parts around later. */
 const MOMENT = 1000
@@ -85,7 +83,7 @@ export const initAppData = (): AppThunk<Promise<void>> => async (dispatch, getSt
   trackEvent(AC.APP, AE.APP.data_load_start)
   void startSupportDesk({ authToken: getZendeskTokenId(getState()) })
   const habits = dispatch(settle(...ownHabits, ...catalogue))
-  const rest = dispatch(settle(...lastingData, ...currentData))
+  const rest = dispatch(settle(...courses, ...currentData, ...otherScreens))
   void Promise.all([habits, rest]).then(() => dispatch(followLoads()))
 
   const failures = (await habits).flatMap(outcome => (outcome.status === 'rejected' ? [outcome.reason] : []))
