@@ -3,8 +3,8 @@ import { parseDate } from '@/core/dates/date'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { ReflectionRouteParams } from '@/core/navigation/route-params'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
-import { WIZARD_ROUTES } from '@/features/journal/state/constants'
 import { waitAtMost } from '@/features/habits/state/background'
+import { WIZARD_ROUTES } from '@/features/journal/state/constants'
 import { getDraftKey } from '@/features/journal/state/drafts-slice'
 import { getQuestionKey, type ReflectionDraft } from '@/features/journal/state/drafts'
 import { fetchDiary } from '@/features/journal/state/loading'
@@ -102,7 +102,7 @@ export function useReflectionWizard({ route, type }: Options) {
       .catch(() => undefined)
       .finally(() => (questionRequest.current = undefined))
   }
-  const takeStep = useLatestCallback((button: ButtonType, data: StepData, pressedAt = state.stackSteps) => {
+  const takeStep = useLatestCallback((button: ButtonType, data: StepData, pressedAt: WizardState['stackSteps']) => {
     // The person has gone back while the press waited.
     if (pressedAt !== state.stackSteps) return
     const asked = { hasSpheres: kind === 'daily', hasSecondQuestion: Boolean(secondQuestion.question) }
@@ -116,10 +116,10 @@ export function useReflectionWizard({ route, type }: Options) {
   /** Reads the step only when it goes on, as people may type while they wait. */
   const onNext = (button: ButtonType, readStep: () => StepData) =>
     afterCheck(() => {
+      const proceed = () => takeStep(button, readStep(), state.stackSteps)
       const asksNext = currentQuestion === 0 && (button === 'APPLY' || button === 'NO')
       const { current: request } = questionRequest
-      if (!asksNext || loadedQuestion || !request) return takeStep(button, readStep())
-      return waitAtMost(LONGEST_WAIT, request).then(() => takeStep(button, readStep(), state.stackSteps))
+      return asksNext && !loadedQuestion && request ? waitAtMost(LONGEST_WAIT, request).then(proceed) : proceed()
     })
   const onBack = (data: StepData) => {
     if (saving.current) return
