@@ -80,7 +80,7 @@ function showApp() {
   void whenStarted().then(prefetchScreens).then(prefetchIcons)
 }
 
-/** After an update of a web app this page lacks code and pictures that it has not loaded yet. On Today a reload interrupts nobody. */
+/** After an update a browser's page lacks what it has not loaded yet. On Today a reload interrupts nobody. */
 function updateOnToday() {
   const isOnToday = navigationService.getCurrentRoute()?.name === ROUTES.TODAY + ROUTE_TAB_POSTFIX
   if (isOnToday && isCodeOutdated()) void restart()

@@ -69,7 +69,7 @@ const currentData = pieces(
   ...[fetchDailyProgress, fetchStatsProfile, fetchMilestones, fetchMilestonesDays, followTimeZone],
   ...[fetchHabitReflectionQuestions, fetchAndUpdateProfile],
 )
-const courses = pieces(fetchModules, () => fetchHabitsCustomIcons(true), fetchVisualMotivation)
+const coursesAndPictures = pieces(fetchModules, () => fetchHabitsCustomIcons(true), fetchVisualMotivation)
 const otherScreens = pieces(fetchHabitsTop, fetchTopRoutines, sendMissingDetails)
 
 /** Once the habits are there, Today waits this long for the rest, which would push its parts around later. */
@@ -83,7 +83,7 @@ export const initAppData = (): AppThunk<Promise<void>> => async (dispatch, getSt
   trackEvent(AC.APP, AE.APP.data_load_start)
   void startSupportDesk({ authToken: getZendeskTokenId(getState()) })
   const habits = dispatch(settle(...ownHabits, ...catalogue))
-  const rest = dispatch(settle(...courses, ...currentData, ...otherScreens))
+  const rest = dispatch(settle(...coursesAndPictures, ...currentData, ...otherScreens))
   void Promise.all([habits, rest]).then(() => dispatch(followLoads()))
 
   const failures = (await habits).flatMap(outcome => (outcome.status === 'rejected' ? [outcome.reason] : []))
@@ -95,11 +95,10 @@ export const initAppData = (): AppThunk<Promise<void>> => async (dispatch, getSt
 }
 
 /** Reloads what other devices may have changed when the app returns to the foreground. Never rejects. */
-export const updateAppData = (): AppThunk<Promise<PromiseSettledResult<unknown>[]>> => async (dispatch, getState) => {
+export const updateAppData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   // Without an account each request would be refused as unauthorized, which would discard the onboarding answers.
-  if (!getState().user.accessToken) return []
-  const outcomes = await dispatch(settle(...ownHabits, ...currentData, fetchReloadCalendarProgress))
+  if (!getState().user.accessToken) return
+  await dispatch(settle(...ownHabits, ...currentData, fetchReloadCalendarProgress))
   // Systems limit how many notifications can be planned; those delivered meanwhile leave room for later ones.
   void dispatch(settle(rescheduleAllNotifications))
-  return outcomes
 }

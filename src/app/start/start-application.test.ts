@@ -161,7 +161,7 @@ it('asks nothing for somebody who is still answering the first questions', async
   const { dispatch, getState, asked } = setUp(() => ({ status: 401 }), null)
   await dispatch(startApplication())
   await dispatch(refreshApplication(true))
-  expect(await dispatch(updateAppData())).toEqual([])
+  await dispatch(updateAppData())
   expect(asked).toEqual([])
   expect(getState().onboarding.goals).toEqual(['SLEEP'])
 })

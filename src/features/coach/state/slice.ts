@@ -3,7 +3,7 @@ import { prepareReducer } from '@/core/store/prepare-reducer'
 import type { MentalCoachMessageType } from './constants'
 import type { CoachMessageItem, SuperstoryBanner } from './records'
 
-export const DEFAULT_SUPERSTORY_BANNER: SuperstoryBanner = {
+const DEFAULT_SUPERSTORY_BANNER: SuperstoryBanner = {
   userHabitId: null,
   superstoryId: null,
   hidden: false,
