@@ -167,6 +167,10 @@ it('opens the first chapter on Today only, and only for a habit that is still th
   await jest.advanceTimersByTimeAsync(5000)
   expect([guide.getCurrStep(), route]).toEqual([null, 'TODAY_screen'])
 
+  // The habit goes and comes once more while its chapter is on the way.
+  addHabit()
+  await jest.advanceTimersByTimeAsync(1000)
+  addHabit(aDailyHabit({ is_deleted: true }))
   addHabit()
   await jest.advanceTimersByTimeAsync(5000)
   expect([guide.getCurrStep(), route]).toEqual(['setup', 'CHAPTER'])

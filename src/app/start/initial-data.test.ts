@@ -5,7 +5,7 @@ import { initAppData } from './initial-data'
 
 const DAY = '2026-03-28'
 const category = { id: 1, title: 'Body', order: 1, icon_active: 'body.png', tracking_image: 'water.webp' }
-const module = aModule(11, ['default'])
+const module = aModule(11, ['default'], {}, [7])
 const entry = (id: number) => ({ is_completed: false, times: [{ id: id * 10, time: null, is_completed: false }] })
 
 /** What the server knows of a person with two habits, by path and, if that matters, query. */
@@ -40,7 +40,7 @@ const WAYS = {
   'a late answer': null,
 }
 
-/** Signs Ann in on a new device. `broken` fails once, in the given way. */
+/** Signs Ann in on a new device. `broken` fails in the given way until nobody waits for it any more, or comes late. */
 async function load(broken?: string, fail?: (typeof WAYS)[keyof typeof WAYS]) {
   jest.setSystemTime(new Date(`${DAY}T12:00:00`))
   const { dispatch, getState } = createTestStore({ user: { id: 1, accessToken: 'token' } })
@@ -48,7 +48,7 @@ async function load(broken?: string, fail?: (typeof WAYS)[keyof typeof WAYS]) {
   global.fetch = (async (address: string, { method = 'GET' }: RequestInit) => {
     const path = address.split('/app/api/v1/')[1]
     const name = `${method} ${path}`
-    const isBroken = name === broken && !asked.includes(name)
+    const isBroken = name === broken && asked.filter(other => other === name).length < (fail ? 2 : 1)
     asked.push(name)
     if (isBroken && fail) return fail()
     if (isBroken) await new Promise(resolve => setTimeout(resolve, LATE_MS))

@@ -177,16 +177,18 @@ it('forgets words that were taken back', async () => {
   expect(getKept()).toEqual([])
 })
 
-it('waits for a second question that is still on its way, and forgets the press of those who go back', async () => {
+it.each([
+  ['waits for a second question that is still on its way', [], 'Question 4'],
+  ['forgets the press of those who go back meanwhile', ['Back'], /^What made you feel/],
+])('%s', async (_, pressed, shown) => {
   let arrive = () => {}
   answerRequests({ 'GET diaries': () => new Promise(resolve => (arrive = () => resolve(question(4)))) })
   open('REFLECTION_SETTINGS_DAY', { data: day })
   await press('Pretty good', 'radio')
-  for (const name of ['Next', 'Next', 'Ignore', 'Back']) await press(name)
-  await press('Next')
-  await press('Ignore')
+  for (const name of ['Next', 'Next', 'Ignore', ...pressed]) await press(name)
   arrive()
-  await see('Question 4')
+  await new Promise(resolve => setTimeout(resolve, 100))
+  await see(shown)
 })
 
 it('goes on without the second question when that could not be loaded', async () => {
