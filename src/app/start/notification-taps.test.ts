@@ -66,3 +66,10 @@ it('chooses the habit of the reminder', async () => {
   expect(getState().habits.idHabitForChoice).toBe(7)
   expect(openAbove).toHaveBeenLastCalledWith('TRACK_HABIT_MODAL', { userHabitId: 7, isModeMany: null })
 })
+
+it('leaves the screen on which somebody is writing for no news', async () => {
+  jest.spyOn(navigationService, 'isOpen').mockImplementation(name => name === 'CONTACT_US')
+  told.length = 0
+  await tap('new_insight', { indexTitle: 0 })
+  expect(told).toEqual(['opened new_insight_1'])
+})

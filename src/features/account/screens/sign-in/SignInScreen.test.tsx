@@ -19,10 +19,13 @@ const press = async (name: string) => {
   await wait()
 }
 
-it('asks guests before they lose their habits, and lets nobody leave while the account changes', async () => {
+it.each([
+  ['habits', { habits: { userHabits: { 1: aHabit(1) } } }],
+  ['journal', { journal: { countOfReflections: 1 } }],
+])('asks guests before they lose their %s, and lets nobody leave while the account changes', async (_, given) => {
   const requests = answerRequests({ 'POST auth/login-by-social': () => new Promise(() => undefined) })
   render(
-    <Provider store={createTestStore({ habits: { userHabits: { 1: aHabit(1) } } })}>
+    <Provider store={createTestStore(given)}>
       <SignInScreen route={{}} />
     </Provider>,
   )
