@@ -1,5 +1,6 @@
-import { useNavigation } from '@react-navigation/native'
+import { useRoute } from '@react-navigation/native'
 import { useMemo, useState } from 'react'
+import { navigationService } from '@/core/navigation/navigation-service'
 import { EMPTY_ARR } from '@/core/store/empty'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { hideNotificationError } from '@/ui/dialogs/banner'
@@ -13,7 +14,7 @@ import { getOrderTimes, putTime } from '../state/time-slots'
 /** The slots of the edited habit, and saving it. */
 export function useHabitEdit() {
   const dispatch = useAppDispatch()
-  const navigation = useNavigation()
+  const { key } = useRoute()
   const times: UserHabitTimeDraft[] = useAppSelector(state => getUserHabitDraft(state)?.times) ?? EMPTY_ARR
   const orderTimes = useMemo(() => getOrderTimes(times), [times])
   const [isSaving, setIsSaving] = useState(false)
@@ -30,8 +31,8 @@ export function useHabitEdit() {
     hideNotificationError()
     const isSaved = await dispatch(updateFullUserHabit(false))
     // A tapped notification may have opened another screen meanwhile.
-    if (isSaved && navigation.isFocused()) navigation.goBack()
-    else setIsSaving(false)
+    if (!isSaved) setIsSaving(false)
+    else if (await navigationService.waitUntilOnTop(key)) navigationService.goBack()
     return isSaved
   })
   return { orderTimes, isSaving, updateTime, updateTimes, saveTime }

@@ -19,7 +19,7 @@ import { TextContainer, type TextContainerHandle } from '@/ui/inputs/TextContain
 
 type Props = StackScreenProps<Pick<RouteParams, 'EDIT_NAME'>>
 
-export function EditNameScreen({ route, navigation }: Props) {
+export function EditNameScreen({ route }: Props) {
   const dispatch = useAppDispatch()
   const name = useAppSelector(selectUserNameWithoutDefault) ?? ''
 
@@ -39,7 +39,7 @@ export function EditNameScreen({ route, navigation }: Props) {
     }
     if (value !== name) trackEventProfile(AE.PROFILE.name_edit.success, { char_num: value.length })
     // The person may have gone back already, and on to another screen.
-    if (navigation.isFocused()) navigationService.navigate(route.params.from)
+    if (await navigationService.waitUntilOnTop(route.key)) navigationService.navigate(route.params.from)
   }
 
   return (

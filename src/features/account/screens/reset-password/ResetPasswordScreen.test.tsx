@@ -1,3 +1,4 @@
+import { NavigationRouteContext } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { answerRequests, createTestStore, Refusal } from '../../../../../testing/store'
@@ -23,7 +24,9 @@ const press = async (name: string) => {
 const open = () =>
   render(
     <Provider store={createTestStore()}>
-      <ResetPasswordScreen />
+      <NavigationRouteContext value={{ key: 'reset', name: 'RESET_PASSWORD' }}>
+        <ResetPasswordScreen />
+      </NavigationRouteContext>
     </Provider>,
   )
 

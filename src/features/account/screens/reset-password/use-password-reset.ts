@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { trackEventSignIn } from '@/core/analytics/area-events'
 import { AE } from '@/core/analytics/names'
@@ -13,6 +14,7 @@ const CODES = { WRONG: 15, NONE_VALID: 16, VOID: 17 }
 
 /** The three steps of a password reset: address, code, new password. The server must accept each before the next. */
 export function usePasswordReset() {
+  const { key } = useRoute()
   const [stepIndex, setStepIndex] = useState(0)
   const [email, setEmail] = useState('')
   const [code, setCode] = useState('')
@@ -53,6 +55,8 @@ export function usePasswordReset() {
     async () => {
       await changePassword({ email: address, code, password: newPassword })
       trackEventSignIn(reset_pass.success)
+      // A tapped reminder may have opened another screen meanwhile.
+      await navigationService.waitUntilOnTop(key)
       return navigationService.goBack
     },
   ]

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
@@ -5,7 +6,6 @@ import { navigationService } from '@/core/navigation/navigation-service'
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/hooks'
 import { hideNotificationError } from '@/ui/dialogs/banner'
-import { useIsHere } from '@/ui/screens/use-is-here'
 import { useNoWayBack } from '@/ui/screens/use-no-way-back'
 import { sendUserHabitAction } from '../../state/creation'
 import { updateUserHabitDraft } from '../../state/slice'
@@ -20,7 +20,7 @@ type Options = {
 /** Creates the new habit, or returns to the edit screen, which saves it. */
 export function useSaveIcon({ isHabitCreation, name, chosenId, fadeOut }: Options) {
   const dispatch = useAppDispatch()
-  const isHere = useIsHere()
+  const { key } = useRoute()
   const [isBusy, setIsBusy] = useState(false)
   // Blocks going back while the habit is created, because another screen opens after that.
   useNoWayBack(isBusy)
@@ -38,7 +38,8 @@ export function useSaveIcon({ isHabitCreation, name, chosenId, fadeOut }: Option
     setIsBusy(true)
     hideNotificationError()
     const isAdded = await dispatch(sendUserHabitAction())
-    if (isAdded && isHere()) {
+    // A tapped reminder may have opened another screen meanwhile.
+    if (isAdded && (await navigationService.waitUntilOnTop(key))) {
       await fadeOut()
       // Resets Today, so that it starts with the new habit.
       return navigationService.reset(0, [navigationService.prepareRoute(ROUTES.TODAY)])

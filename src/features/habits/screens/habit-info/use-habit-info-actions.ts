@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
@@ -6,7 +7,6 @@ import { ROUTES, type RouteName } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/hooks'
 import { hideNotificationError } from '@/ui/dialogs/banner'
 import { useLatestCallback } from '@/ui/hooks/use-latest-callback'
-import { useIsHere } from '@/ui/screens/use-is-here'
 import { sendUserHabitAction } from '../../state/creation'
 import { TYPES_HABIT } from '../../state/habit-constants'
 import type { CatalogueHabit } from '../../state/records'
@@ -25,7 +25,7 @@ export const leaveHabitInfo = (fromRoute: RouteName = ROUTES.HABIT_SELECT) =>
 
 export function useHabitInfoActions(habit: CatalogueHabit, fromRoute?: RouteName) {
   const dispatch = useAppDispatch()
-  const isHere = useIsHere()
+  const { key } = useRoute()
   const [isLoading, setIsLoading] = useState(false)
 
   const reportOpening = useEffectEvent(() => report(landing.open, habit))
@@ -37,9 +37,10 @@ export function useHabitInfoActions(habit: CatalogueHabit, fromRoute?: RouteName
     setIsLoading(true)
     hideNotificationError()
     const isAdded = await dispatch(sendUserHabitAction())
+    if (!isAdded) return setIsLoading(false)
     // A tapped reminder may have opened another screen meanwhile.
-    if (isAdded && isHere()) navigationService.reset(0, [navigationService.prepareRoute(ROUTES.TODAY)])
-    else setIsLoading(false)
+    if (await navigationService.waitUntilOnTop(key))
+      navigationService.reset(0, [navigationService.prepareRoute(ROUTES.TODAY)])
   })
   const close = useLatestCallback(() => {
     report(landing.close, habit)

@@ -88,7 +88,7 @@ test('each kind has its own tabs, and a routine names its first jobs and counts 
 })
 
 test('a habit that could not be added keeps its page open until it has been added', async () => {
-  await open('habit')
+  const store = await open('habit')
   // In the neighbouring list, which is rendered a moment later.
   await screen.findByText('1.2k on track')
   await press('View habit 26')
@@ -106,8 +106,18 @@ test('a habit that could not be added keeps its page open until it has been adde
   await waitFor(() => expect(screen.getByText('Start')).toBeTruthy())
   expect(openRoutes().at(-1)).toBe('HABIT_INFO')
 
-  answerRequests({ 'POST habits/users-habits/add': ({ body }) => aHabit(101, { ...body, is_custom: false }) })
+  let accept = () => {}
+  answerRequests({
+    'POST habits/users-habits/add': ({ body }) =>
+      new Promise(resolve => (accept = () => resolve(aHabit(101, { ...body, is_custom: false })))),
+  })
   await press('Start')
+  // A tapped reminder covers the page. Coming back, nobody can add the habit a second time.
+  await act(async () => navigationService.openAbove(ROUTES.GOAL_COMPLETED, {}))
+  await act(async () => accept())
+  await waitFor(() => expect(store.getState().habits.userHabits).toHaveProperty('101'))
+  expect(openRoutes().at(-1)).toBe('GOAL_COMPLETED')
+  await act(async () => navigationService.goBack())
   await waitFor(() => expect(openRoutes()).toEqual(['BOTTOM_TAB_NAVIGATOR']))
 })
 
