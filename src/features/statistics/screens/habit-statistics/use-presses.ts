@@ -124,7 +124,7 @@ export function usePresses({ params, habit, coach, run, celebrate }: Options) {
       const closePages = () => {
         // The person may have gone elsewhere meanwhile.
         if (navigationService.getCurrentRoute()?.params?.userHabitId === habit.id)
-          navigationService.resetAndNavigateToRoute(ROUTES.BOTTOM_TAB_NAVIGATOR)
+          navigationService.navigate(ROUTES.TODAY)
       }
       void run(() =>
         dispatch(deleteUserHabit(habit.id)).then(closePages, () =>
