@@ -13,7 +13,7 @@ const told: string[] = []
 registerTracker('test', {
   trackEvent: (category, event, { notificationId = '' }) => told.push(`${event} ${notificationId}`),
 })
-jest.spyOn(navigationService, 'navigate').mockImplementation(name => void told.push(name))
+jest.spyOn(navigationService, 'resetToRoute').mockImplementation(({ params }) => void told.push(String(params?.screen)))
 const openAbove = jest.spyOn(navigationService, 'openAbove').mockImplementation(name => void told.push(`${name} above`))
 
 const { dispatch, getState } = createStore()
@@ -61,10 +61,15 @@ it('checks a habit off for the button of its reminder, on the day on which that 
   expect(getState().calendar.activeDay).toBe('2026-03-23')
 })
 
-it('chooses the habit of the reminder', async () => {
+it('chooses the habit of the reminder, and opens its sheet anew if that shows another day', async () => {
+  const sheet = ['TRACK_HABIT_MODAL', { userHabitId: 7, isModeMany: null }] as const
   await tap('habit_remind', { habits: [7] })
   expect(getState().habits.idHabitForChoice).toBe(7)
-  expect(openAbove).toHaveBeenLastCalledWith('TRACK_HABIT_MODAL', { userHabitId: 7, isModeMany: null })
+  expect(openAbove).toHaveBeenLastCalledWith(...sheet)
+  const replace = jest.spyOn(navigationService, 'replace')
+  jest.spyOn(navigationService, 'getCurrentRoute').mockReturnValue({ key: '', name: sheet[0] })
+  await tap('habit_remind', { habits: [7] })
+  expect(replace).toHaveBeenLastCalledWith(...sheet)
 })
 
 it('leaves the screen on which somebody is writing for no news', async () => {

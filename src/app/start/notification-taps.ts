@@ -89,7 +89,7 @@ const openScreenOf =
       case TYPES_NOTIFICATION.NEW_INSIGHT:
         if (UNFINISHED.some(navigationService.isOpen)) return
         trackEvent(AC.INSIGHT, AE.INSIGHT.feed.open, { source: 'notification' })
-        return navigationService.navigate(ROUTES.INSIGHTS)
+        return navigationService.resetToRoute(navigationService.prepareRoute(ROUTES.INSIGHTS))
       case TYPES_NOTIFICATION.HABIT_HOOK:
       case TYPES_NOTIFICATION.HABIT_REMIND:
       case TYPES_NOTIFICATION.ROUTINE_REMIND:
@@ -119,7 +119,10 @@ const openTracking =
     dispatch(setIdHabitForChoice(userHabitId))
     // The sheet opens on the day that Today shows.
     dispatch(setActiveDay(day))
-    navigationService.openAbove(ROUTES.TRACK_HABIT_MODAL, { userHabitId, isModeMany: null })
+    // An open sheet may show another day, for example since last evening.
+    const isOpen = navigationService.getCurrentRoute()?.name === ROUTES.TRACK_HABIT_MODAL
+    const open = isOpen ? navigationService.replace : navigationService.openAbove
+    open(ROUTES.TRACK_HABIT_MODAL, { userHabitId, isModeMany: null })
   }
 
 const openNextChapter =
