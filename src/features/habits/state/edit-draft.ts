@@ -7,7 +7,7 @@ import { getUserHabitDraft, getUserHabitId } from './getters'
 import { userHabitIsCustom } from './predicates'
 import type { UserHabitDraft } from './records'
 import { selectUserHabitEvenDeleted } from './selectors'
-import { updateUserHabitDraft } from './slice'
+import { createUserHabitDraftAC, updateUserHabitDraft } from './slice'
 import { EMPTY_TIME } from './time-slots'
 
 /** The initial draft of the edit screen. Unknown habits give a draft with the id -1. */
@@ -47,4 +47,19 @@ export const followHabit =
     if (draft?.id !== after.id) return
     const fields = (Object.keys(after) as (keyof UserHabitDraft)[]).filter(name => isSame(before[name], draft?.[name]))
     dispatch(updateUserHabitDraft(Object.fromEntries(fields.map(name => [name, after[name]]))))
+  }
+
+/**
+ * For an edit screen that opens above another one. Returns a function that gives that one its draft back, with what has
+ * been saved of its habit meanwhile.
+ */
+export const interruptDraft =
+  (draft?: UserHabitDraft): AppThunk<() => void> =>
+  (dispatch, getState) => {
+    const readSaved = () => selectHabitDraftForEdit(getState(), { userHabitId: draft?.id })
+    const before = readSaved()
+    return () => {
+      dispatch(createUserHabitDraftAC(draft))
+      dispatch(followHabit(before, readSaved()))
+    }
   }

@@ -11,7 +11,7 @@ import { setHabitReminder } from '@/features/chapters/components/actions/leave-f
 import { navigateToHabitEdit } from '../../state/habit-navigation'
 import type { UserHabit, UserHabitTime } from '../../state/records'
 import { selectUserHabit } from '../../state/selectors'
-import { setUserHabits } from '../../state/slice'
+import { setUserHabits, updateUserHabitDraft } from '../../state/slice'
 import { EMPTY_TIME } from '../../state/time-slots'
 import { SettingsHabitHookSelectorComponent } from '../habit-settings/SettingsHabitHookSelectorComponent'
 import { SettingsHabitTimeComponent } from '../habit-time/SettingsHabitTimeComponent'
@@ -39,6 +39,7 @@ async function open(fields: Partial<UserHabit>, save = keep) {
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
           <Stack.Screen name="BOTTOM_TAB_NAVIGATOR">{() => null}</Stack.Screen>
+          <Stack.Screen name="TRACK_HABIT_MODAL">{() => null}</Stack.Screen>
           <Stack.Screen name="HABIT_EDIT" component={HabitEdit as never} />
           <Stack.Screen name="SETTINGS_HABIT_HOOK_SELECTOR" component={SettingsHabitHookSelectorComponent as never} />
           <Stack.Screen name="SETTINGS_HABIT_TIME" component={SettingsHabitTimeComponent as never} />
@@ -130,6 +131,20 @@ test('saving a change leaves alone what another device has changed meanwhile', a
   await press('Save')
   await waitFor(() => expect(isOpen('BOTTOM_TAB_NAVIGATOR')).toBe(true))
   expect(getSaved()[0]).toMatchObject({ habit_hook_text: 'dinner', reward_key: 'tea', repeat_days: ['monday'] })
+})
+
+test('saving a change leaves alone what was saved from a reminder above the edit screen', async () => {
+  const { dispatch, getSaved } = await open({ reward_key: 'tea' })
+  await press('M')
+  await act(async () => navigationService.openAbove(ROUTES.TRACK_HABIT_MODAL, { userHabitId: 7, isModeMany: null }))
+  await act(async () => dispatch(navigateToHabitEdit(7)))
+  await act(async () => void dispatch(updateUserHabitDraft({ reward_key: 'cake' })))
+  await press('Save')
+  await waitFor(() => expect(isOpen('TRACK_HABIT_MODAL')).toBe(true))
+  await act(async () => navigationService.goBack())
+  await press('Save')
+  await waitFor(() => expect(isOpen('BOTTOM_TAB_NAVIGATOR')).toBe(true))
+  expect(getSaved()[1]).toMatchObject({ reward_key: 'cake', repeat_days: ['monday'] })
 })
 
 test('a chapter above the edit screen changes a set time there, without a further one a day', async () => {

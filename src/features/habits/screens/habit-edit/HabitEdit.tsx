@@ -18,10 +18,10 @@ import { dw } from '@/ui/theme/dimensions'
 import { ControlHeaderText } from '../../components/ControlHeaderText'
 import { useClosingWithHabit } from '../../components/use-closing-with-habit'
 import { useHabitEdit } from '../../components/use-habit-edit'
+import { interruptDraft } from '../../state/edit-draft'
 import { getCustomIcons, getUserHabitDraft } from '../../state/getters'
 import { userHabitIsRoutine } from '../../state/predicates'
 import { selectUserHabitEvenDeleted } from '../../state/selectors'
-import { createUserHabitDraftAC } from '../../state/slice'
 import { GuidePageComponent } from './guide/GuidePageComponent'
 import { Header } from './Header'
 import { HEADER_TABS_TYPE, HeaderTabsComponent, type HeaderTab } from './HeaderTabsComponent'
@@ -55,7 +55,7 @@ export const HabitEdit = memo(function HabitEdit({ route: { params } }: Props) {
     trackEvent(AC.HABIT_SETTINGS, EVENTS.open, { habit_id: habit?.habit_id, custom: habit?.is_custom, source }),
   )
   useEffect(trackOpening, [trackOpening])
-  useEffect(() => () => void dispatch(createUserHabitDraftAC(interruptedDraft)), [dispatch, interruptedDraft])
+  useEffect(() => dispatch(interruptDraft(interruptedDraft)), [dispatch, interruptedDraft])
 
   const save = () => {
     trackEvent(AC.HABIT_SETTINGS, EVENTS.save)
