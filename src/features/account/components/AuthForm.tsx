@@ -56,9 +56,9 @@ export function AuthForm({ title, hasBackground, isPending, link, children }: Pr
             {title}
           </TextComponent>
           {children}
+          {!isKeyboardShown && <PrivacyPolicy style={styles.terms} />}
         </ScrollView>
       </KeyboardAvoider>
-      {!isKeyboardShown && <PrivacyPolicy />}
     </AccountScreen>
   )
 }
@@ -75,8 +75,9 @@ const styles = StyleSheet.create({
   },
   back: { alignSelf: 'center', marginLeft: 0 },
   link: { ...FONT_STYLE.SEMI_BOLD, color: COLORS.SPRUCE, fontSize: dw(18), letterSpacing: dw(-0.46) },
-  // Leaves room for the terms below.
-  content: { paddingHorizontal: dw(25), paddingBottom: dh(90) },
+  content: { flexGrow: 1, paddingHorizontal: dw(25), paddingBottom: dh(30) },
+  // At the foot of the screen, or below a form that is longer.
+  terms: { alignItems: 'center', marginTop: 'auto', paddingTop: dh(15) },
   title: {
     ...FONT_STYLE.SEMI_BOLD,
     marginTop: dh(20),

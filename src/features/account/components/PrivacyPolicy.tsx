@@ -5,14 +5,14 @@ import { t } from '@/core/texts'
 import { openLink } from '@/platform/links/links'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS } from '@/ui/theme/colors'
-import { dh, dw } from '@/ui/theme/dimensions'
+import { dw } from '@/ui/theme/dimensions'
 
-/** What people agree to by signing in. Without a style it is pinned to the bottom of its parent. */
-export function PrivacyPolicy({ style }: { style?: StyleProp<ViewStyle> }) {
+/** What people agree to by signing in. */
+export function PrivacyPolicy({ style }: { style: StyleProp<ViewStyle> }) {
   const termsUrl = useAppSelector(getTermsUrl)
   const privacyUrl = useAppSelector(getPrivacyUrl)
   return (
-    <View style={style ?? styles.atBottom}>
+    <View style={style}>
       <TextComponent style={styles.text}>{t('SIGN_TERMS.BY_SIGN_TEXT')}</TextComponent>
       <TextComponent style={styles.text}>
         <Link text={t('SIGN_TERMS.LINKS.TERMS')} address={termsUrl} />
@@ -30,7 +30,6 @@ const Link = ({ text, address }: { text: string; address: string }) => (
 )
 
 const styles = StyleSheet.create({
-  atBottom: { position: 'absolute', left: 0, right: 0, bottom: dh(30), alignItems: 'center' },
   text: { color: COLORS.DARK_TAUPE, fontSize: dw(14), lineHeight: dw(22), textAlign: 'center' },
   link: { textDecorationLine: 'underline' },
 })
