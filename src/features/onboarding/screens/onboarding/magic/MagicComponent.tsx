@@ -6,6 +6,7 @@ import { getAuthPlaceInOnboarding } from '@/core/remote-config/selectors'
 import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { AUTH_PLACE } from '@/features/onboarding/state/steps'
+import { TallPage } from '@/ui/screens/TallPage'
 import { TitleComponent } from '@/ui/text/TitleComponent'
 import { COLORS } from '@/ui/theme/colors'
 import { dh, dw } from '@/ui/theme/dimensions'
@@ -41,15 +42,17 @@ export function MagicComponent({ onNext }: { onNext: () => unknown }) {
   return (
     <SafeAreaView edges={EDGES_VERTICAL} style={styles.screen}>
       <NightBay isLow progress={1} />
-      <View style={styles.head}>
-        <TitleComponent style={styles.title}>{t('ONB_MAGIC.TITLE')}</TitleComponent>
-      </View>
-      <View style={styles.progress}>
-        <CircleProgress animValue={animValue} />
-      </View>
-      <View style={styles.sentences}>
-        <FadeInTexts animValue={animValueNative} data={t<string[]>('ONB_MAGIC.SENTENCES')} />
-      </View>
+      <TallPage>
+        <View style={styles.head}>
+          <TitleComponent style={styles.title}>{t('ONB_MAGIC.TITLE')}</TitleComponent>
+        </View>
+        <View style={styles.progress}>
+          <CircleProgress animValue={animValue} />
+        </View>
+        <View style={styles.sentences}>
+          <FadeInTexts animValue={animValueNative} data={t<string[]>('ONB_MAGIC.SENTENCES')} />
+        </View>
+      </TallPage>
     </SafeAreaView>
   )
 }
@@ -64,6 +67,6 @@ const styles = StyleSheet.create({
     color: COLORS.WHITE,
     fontSize: dw(28),
   },
-  progress: { flex: 1.5, justifyContent: 'center' },
+  progress: { flex: 1.5, justifyContent: 'center', minHeight: dw(280) },
   sentences: { flex: 1 },
 })
