@@ -16,6 +16,7 @@ import { WIZARD_ROUTES } from '@/features/journal/state/constants'
 import { DAY_SUBJECT, transformReflectionForCreate, type ReflectionSubject } from '@/features/journal/state/drafts'
 import { getSourceForEvent } from '@/features/journal/state/event-sources'
 import { greet } from '@/features/journal/state/greeting'
+import { between } from '@/ui/animations/between'
 import { useFollowingValue } from '@/ui/animations/use-following-value'
 import { Button } from '@/ui/buttons/Button'
 import { CloseButton } from '@/ui/buttons/CloseButton'
@@ -111,7 +112,9 @@ function Fading({ look }: { look: Animated.Value }) {
   const place = [styles.fading, { bottom: -bottom, height: dh(187) + bottom }]
   return (
     <>
-      <LinearGradient {...VERTICAL_GRADIENT} {...fadeInto(COLORS.LIGHT_TAN)} style={place} />
+      <Animated.View style={[place, { opacity: between(look, 0, 1, 1, 0) }]}>
+        <LinearGradient {...VERTICAL_GRADIENT} {...fadeInto(COLORS.LIGHT_TAN)} style={styles.screen} />
+      </Animated.View>
       <Animated.View style={[place, { opacity: look }]}>
         <LinearGradient {...VERTICAL_GRADIENT} {...fadeInto(COLORS.LIGHT_BLUE_GREY)} style={styles.screen} />
       </Animated.View>
