@@ -65,7 +65,7 @@ export function ReflectionSettingsLayout(props: Props) {
       header={<WizardHeader color={color.name} onBack={goBack} onClose={() => setOpenDialog('exit')} />}
     >
       {currentStep === 'FINISH' && color === THEMES.BROWN && <Harbour animValue={change.values.title} />}
-      <TallPage>
+      <TallPage step={currentStep}>
         <View style={styles.container}>
           <Animated.View
             aria-hidden={currentStep !== 'FINISH'}
