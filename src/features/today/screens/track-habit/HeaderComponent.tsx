@@ -7,7 +7,7 @@ import { TouchableComponent } from '@/ui/buttons/TouchableComponent'
 import { CachedImage } from '@/ui/pictures/CachedImage'
 import { TextComponent } from '@/ui/text/TextComponent'
 import { COLORS, getColorAlpha } from '@/ui/theme/colors'
-import { dh, dw } from '@/ui/theme/dimensions'
+import { dh, dw, WINDOW } from '@/ui/theme/dimensions'
 import { FONT_STYLE } from '@/ui/theme/fonts'
 import { HIT_SLOP_10 } from '@/ui/theme/hit-slops'
 
@@ -55,7 +55,8 @@ export const HeaderComponent = memo(function HeaderComponent(props: Props) {
 const CORNERS = { borderTopLeftRadius: dh(25), borderTopRightRadius: dh(25) }
 
 const styles = StyleSheet.create({
-  header: { height: dw(195), alignItems: 'center' },
+  // In a low window the habits need the room.
+  header: { height: Math.min(dw(195), WINDOW.height / 3), alignItems: 'center' },
   picture: {
     ...StyleSheet.absoluteFill,
     ...CORNERS,
