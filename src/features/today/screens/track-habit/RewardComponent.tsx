@@ -36,8 +36,8 @@ export const RewardComponent = memo(function RewardComponent({ onPressFinish }: 
       <DuskCoast />
       <Vector source={confetti} progress={rain} fit="cover" style={styles.confetti} />
       <View style={styles.middle}>
-        <Animated.View style={grow(entrance, picture)}>
-          <Image source={require('./milestone.webp')} style={styles.picture} />
+        <Animated.View style={[styles.picture, grow(entrance, picture)]}>
+          <Image source={require('./milestone.webp')} style={styles.star} />
         </Animated.View>
         <TextComponent isAnimated role="heading" style={[styles.title, rise(entrance, title)]}>
           {t('TODAY.TRACK_HABIT_MODAL.REWARD.TITLE')}
@@ -86,7 +86,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: dw(25),
     paddingBottom: dh(95),
   },
-  picture: { width: dw(200), height: dw(200), resizeMode: 'contain' },
+  // Smaller in a low window, where the words would otherwise end behind the button.
+  picture: { flexShrink: 1, width: dw(200), height: dw(200) },
+  star: { width: '100%', height: '100%', resizeMode: 'contain' },
   title: {
     ...FONT_STYLE.BOLD,
     ...shadow(0.3),
