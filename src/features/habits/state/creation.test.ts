@@ -7,6 +7,7 @@ import { REMOTE_DEFAULT_PARAMS } from '@/core/remote-config/defaults'
 import { habitCreated } from './announcements'
 import { createFirstHabit, sendUserHabitAction } from './creation'
 import { transformHabitForCreate } from './creation-body'
+import type { UserHabit } from './records'
 import { createUserHabitDraftAC, updateUserHabitDraft } from './slice'
 
 const created = jest.fn()
@@ -72,6 +73,23 @@ test('a habit that could not be added is reported, and its draft can be sent aga
   answerRequests(answers)
   expect(await dispatch(sendUserHabitAction())).toBe(true)
   expect(Object.values(getState().habits.userHabits)).toMatchObject([{ habit_id: 94 }])
+})
+
+test('a habit is not added twice when only the answer was lost', async () => {
+  const { dispatch, getState, showError } = setUp()
+  const stored: UserHabit[] = []
+  answerRequests({
+    ...answers,
+    'POST habits/users-habits/add': request => {
+      stored.push(answers['POST habits/users-habits/add'](request))
+      throw new Error('No connection')
+    },
+    'GET habits/users-habits': () => stored,
+  })
+  dispatch(createUserHabitDraftAC({ name: 'Sing', icon_id: 5 }))
+  expect(await dispatch(sendUserHabitAction())).toBe(true)
+  expect(Object.values(getState().habits.userHabits)).toMatchObject([{ name: 'Sing' }])
+  expect(showError).not.toHaveBeenCalled()
 })
 
 test('Today shows a new habit before its course is there, and also without it', async () => {

@@ -2,6 +2,7 @@ import type { AppState, AppThunk } from '@/app/store/state'
 import { trackEventCounter } from '@/core/analytics/event-counter'
 import { AE } from '@/core/analytics/names'
 import { connected } from '@/core/backend/connection'
+import { isRefusal } from '@/core/backend/remote-error'
 import { requestErrorReporter } from '@/core/backend/request-error-reporter'
 import { today } from '@/core/dates/date'
 import { downloadAndCacheUrl } from '@/core/files/cache-manager'
@@ -24,8 +25,8 @@ import { selectFirstHabitOrRoutine } from './catalogue-selectors'
 import { transformHabitForCreate } from './creation-body'
 import { getEventTarget } from './event-target'
 import { getBaseCourseVersionForTest, getUserHabitDraft } from './getters'
-import type { UserHabit, UserHabitDraft } from './records'
-import { postAddHabitAPI } from './requests'
+import type { UserHabit, UserHabitCreateBody, UserHabitDraft } from './records'
+import { getUsersHabitsAPI, postAddHabitAPI } from './requests'
 import { selectUserHabit, selectHasNeverHadHabit, selectNotDeletedUserHabits } from './selectors'
 import { addUserHabit, createUserHabitDraftAC, setIdHabitForChoice } from './slice'
 
@@ -66,6 +67,14 @@ const report = (error: unknown) =>
 /** After a creation the draft is an empty object, which isn't a habit. */
 const isHabit = (draft: UserHabitDraft | null): draft is UserHabitDraft => !!(draft?.habit_id || draft?.name)
 
+/** If only the answer was lost, the server has the habit, and adding it again would make two. */
+async function findAdded({ creation_datetime }: UserHabitCreateBody, error: unknown) {
+  const habits = isRefusal(error) ? [] : await getUsersHabitsAPI()
+  const added = habits.find(habit => habit.creation_datetime === creation_datetime)
+  if (!added) throw error
+  return added
+}
+
 const addFromDraft = (): AppThunk<Promise<UserHabit | null>> => async (dispatch, getState) => {
   const before = getState()
   const draft = getUserHabitDraft(before)
@@ -73,7 +82,7 @@ const addFromDraft = (): AppThunk<Promise<UserHabit | null>> => async (dispatch,
   const body = transformHabitForCreate(draft, selectRemoteCourseParams(before), getBaseCourseVersionForTest(before))
   let userHabit: UserHabit
   try {
-    userHabit = await postAddHabitAPI(body)
+    userHabit = await postAddHabitAPI(body).catch(error => findAdded(body, error))
   } catch (error) {
     report(error)
     connected().showError(t('HABIT_ERRORS.NOT_ADDED'))
