@@ -25,6 +25,7 @@ const selectHabitsList = createSelector([getCategories, getHabits], (categories,
 )
 
 export const selectHasCatalogue = (state: AppState) => selectHabitsList(state).length > 0
+export const selectHasRoutines = (state: AppState) => Object.keys(getRoutines(state)).length > 0
 
 /** In the order of the catalogue. */
 export const selectOnboardingHabits = createSelector([selectHabitsList, getOnboardingHabits], (habits, ids) =>

@@ -1,12 +1,9 @@
 import type { AppState, AppThunk } from '@/app/store/state'
-import { selectHasCatalogue } from './catalogue-selectors'
-import { getRoutines } from './getters'
+import { selectHasCatalogue, selectHasRoutines } from './catalogue-selectors'
 import { TYPES_HABIT } from './habit-constants'
 import { fetchAllHabits } from './loading'
 import type { HabitType } from './records'
 import { fetchHabitsTop, fetchTopRoutines } from './top-lists'
-
-const hasRoutines = (state: AppState) => Object.keys(getRoutines(state)).length > 0
 
 /** Loads the catalogue if it lacks what a screen needs. Rejects if that is still missing. */
 export const fetchMissingCatalogue =
@@ -22,5 +19,8 @@ export const fetchMissingLists =
   dispatch => {
     const isRoutine = type === TYPES_HABIT.ROUTINE
     const loadingTop = dispatch<Promise<unknown>>(isRoutine ? fetchTopRoutines() : fetchHabitsTop())
-    return Promise.all([loadingTop, dispatch(fetchMissingCatalogue(isRoutine ? hasRoutines : selectHasCatalogue))])
+    return Promise.all([
+      loadingTop,
+      dispatch(fetchMissingCatalogue(isRoutine ? selectHasRoutines : selectHasCatalogue)),
+    ])
   }

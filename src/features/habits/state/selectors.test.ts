@@ -13,7 +13,7 @@ import {
   selectDateCreationFirstHabit,
 } from './selectors'
 import { deleteUserHabitAction, editUserHabitAction, setUserHabits } from './slice'
-import { isTodayHabit, selectUserHabitsToday } from './today-selectors'
+import { isTodayHabit, selectAreHabitsMissing, selectUserHabitsToday } from './today-selectors'
 
 const routineJobs = [
   { id: 1, habit_job_id: 502 },
@@ -32,6 +32,7 @@ const byId = (habits: UserHabit[]) => Object.fromEntries(habits.map(habit => [ha
 const newStore = () =>
   createTestStore({
     habits: {
+      categories: [{ id: 1, title: 'Body', order: 1, icon_active: 'body.png', tracking_image: 'water.webp' }],
       habits: { 1: [aCatalogueHabit(10)] },
       routines: { 1: [aCatalogueHabit(50, 'routine'), aCatalogueHabit(51, 'routine')] },
       customIcons: [{ id: 5, icon_active: 'song.png', icon_inactive: 'grey-song.png' }],
@@ -65,6 +66,12 @@ test('the card of a habit stays the same until that habit changes', () => {
   dispatch(editUserHabitAction({ id: 3, name: 'Hum' }))
   const after = selectUserHabitsToday(getState())
   expect(after.map((item, i) => item === before[i])).toEqual([true, true, false, true])
+})
+
+test.each([{ habits: {} }, { routines: {} }])('Today takes no part of the habits for all of them: %j', lost => {
+  const state = createTestStore({ habits: { ...newStore().getState().habits, ...lost } }).getState()
+  expect(selectAreHabitsMissing(state)).toBe(true)
+  expect(selectUserHabitsToday(state)).toEqual([{ id: 'ADD' }])
 })
 
 test('Today holds what had begun by the end of its day, and knows on which days each habit rests', () => {

@@ -3,7 +3,7 @@ import type { AppState } from '@/app/store/state'
 import { today, weekdayOf } from '@/core/dates/date'
 import { getDay } from '@/features/courses/state/slice'
 import { getActiveDay, selectActiveDayMoment, selectActiveDayWeek } from './calendar-selectors'
-import { selectHasCatalogue } from './catalogue-selectors'
+import { selectHasCatalogue, selectHasRoutines } from './catalogue-selectors'
 import { getUserHabitId } from './getters'
 import { ADD_HABIT_ID } from './habit-constants'
 import type { UserHabitMerged } from './records'
@@ -40,9 +40,25 @@ function selectIdsOfPastDay(state: AppState) {
   return entries ? Object.keys(entries).join() : null
 }
 
+/** Whether Today would look as if there were no habits, or fewer, because something could not be loaded. */
+export function selectAreHabitsMissing(state: AppState) {
+  const { length } = selectNotDeletedUserHabits(state)
+  const hasWholeCatalogue = selectHasCatalogue(state) && selectHasRoutines(state)
+  const lacksCatalogue = !hasWholeCatalogue && selectUserHabitsWithDataHabits(state).length < length
+  return lacksCatalogue || !(length || state.habits.areUserHabitsKnown)
+}
+
+/** Only the last item while habits are missing: none of the others may become current before all have come. */
 export const selectUserHabitsToday = createSelector(
-  [selectUserHabitsWithDataHabits, selectActiveDayMoment, selectActiveDayWeek, selectIdsOfPastDay],
-  (habits, day, weekday, idsOfPastDay): TodayItem[] => {
+  [
+    selectUserHabitsWithDataHabits,
+    selectAreHabitsMissing,
+    selectActiveDayMoment,
+    selectActiveDayWeek,
+    selectIdsOfPastDay,
+  ],
+  (habits, areMissing, day, weekday, idsOfPastDay): TodayItem[] => {
+    if (areMissing) return [ADD_ITEM]
     const pastIds = idsOfPastDay?.split(',')
     return [
       ...habits
@@ -60,13 +76,6 @@ const selectTodayItemsById = createSelector(
 
 export const selectCurrentUserHabitToday = (state: AppState, of: Parameters<typeof getUserHabitId>[1]) =>
   selectTodayItemsById(state).get(getUserHabitId(state, of) as TodayItem['id']) ?? null
-
-/** Whether Today would look as if there were no habits, or fewer, because something could not be loaded. */
-export function selectAreHabitsMissing(state: AppState) {
-  const { length } = selectNotDeletedUserHabits(state)
-  const lacksCatalogue = !selectHasCatalogue(state) && selectUserHabitsWithDataHabits(state).length < length
-  return lacksCatalogue || !(length || state.habits.areUserHabitsKnown)
-}
 
 /** The first habit that is planned for today, regardless of the selected day. */
 export function selectFirstHabitIdOfToday(state: AppState) {
