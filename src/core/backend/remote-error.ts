@@ -25,6 +25,9 @@ export class RemoteError extends Error {
   }
 }
 
+/** The response took too long, or the request was cancelled because the person has signed out. */
+export const isAborted = (error: unknown) => error instanceof RemoteError && error.json.name === 'AbortError'
+
 /** Our server has refused the request. False without a response, after a server fault, and for a page of a proxy. */
 export const isRefusal = (error: unknown): error is RemoteError =>
   error instanceof RemoteError && Math.floor((error.status ?? 0) / 100) === 4 && typeof error.json.name === 'string'

@@ -1,5 +1,5 @@
 import type { AppThunk } from '@/app/store/state'
-import { isGone } from '@/core/backend/remote-error'
+import { isAborted, isGone } from '@/core/backend/remote-error'
 import { shareRequests } from '@/core/backend/share-requests'
 import { setUserPropertyChangeable } from '@/features/account/state/profile'
 import { habitDeleted } from './announcements'
@@ -15,7 +15,9 @@ import { deleteUserHabitAction } from './slice'
  * somebody may delete it again.
  */
 export const deleteUserHabit = shareRequests(id => async (dispatch, getState) => {
-  await deleteUserHabitAPI(id).catch(error => isGone(error) || Promise.reject(error))
+  const remove = () => deleteUserHabitAPI(id).catch(error => isGone(error) || Promise.reject(error))
+  // If only the answer was lost, the second request finds the habit gone.
+  await remove().catch(error => (error.status || isAborted(error) ? Promise.reject(error) : remove()))
   dispatch(deleteUserHabitAction({ id }))
   dispatch(setUserPropertyChangeable('active_habits', selectNotDeletedUserHabits(getState()).length))
   inBackground(dispatch(fetchReloadCalendarProgress()))

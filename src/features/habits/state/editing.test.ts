@@ -83,6 +83,17 @@ test('only a deletion that succeeded marks the habit; a second one meanwhile is 
   expect([habit().is_deleted, heard]).toEqual([true, [7]])
 })
 
+test('a deletion whose answer was lost has succeeded', async () => {
+  const { dispatch, habit } = setUp()
+  const remove = jest.fn(() => new Refusal(404))
+  remove.mockImplementationOnce(() => {
+    throw new Error('No connection')
+  })
+  answerRequests({ 'DELETE habits/users-habits/delete': remove })
+  await dispatch(deleteUserHabit(7))
+  expect(habit().is_deleted).toBe(true)
+})
+
 test('a habit that another device has deleted can be deleted here too', async () => {
   const { dispatch, habit } = setUp()
   answerRequests({ 'DELETE habits/users-habits/delete': () => new Refusal(404) })
