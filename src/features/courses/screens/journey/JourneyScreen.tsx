@@ -5,6 +5,7 @@ import type { RouteParams } from '@/core/navigation/route-params'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { selectUserNameWithoutDefault } from '@/features/account/state/user-slice'
+import { useClosingWithHabit } from '@/features/habits/components/use-closing-with-habit'
 import { selectUserHabitEvenDeleted } from '@/features/habits/state/selectors'
 import { useIsScreenFocused } from '@/ui/hooks/use-is-screen-focused'
 import { LoadAgainComponent } from '@/ui/lists/LoadAgainComponent'
@@ -32,6 +33,7 @@ export function JourneyScreen() {
   const dispatch = useAppDispatch()
   const { params } = useRoute<RouteProp<RouteParams, 'JOURNEY'>>()
   const habit = useAppSelector(state => selectUserHabitEvenDeleted(state, params))
+  useClosingWithHabit(habit)
   const course = useAppSelector(state => selectCourseForJourney(state, params))
   const userName = useAppSelector(selectUserNameWithoutDefault)
 

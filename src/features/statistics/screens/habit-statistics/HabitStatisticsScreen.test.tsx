@@ -10,6 +10,7 @@ import { navigationRef } from '@/core/navigation/navigation-service'
 import type { HabitStatisticsParams } from '@/core/navigation/route-params'
 import type { JourneyModule } from '@/features/courses/state/records'
 import { setActiveDay } from '@/features/habits/state/calendar-slice'
+import { setUserHabits } from '@/features/habits/state/slice'
 import { share } from '@/platform/sharing/share'
 import { HabitStatisticsScreen } from './HabitStatisticsScreen'
 
@@ -202,4 +203,14 @@ test.each([
   await waitFor(() => expect(requests.some(({ method }) => method === 'DELETE')).toBe(true))
   await waitFor(() => expect(route()?.name).toBe(name))
   expect(Boolean(getState().habits.userHabits[7].is_deleted)).toBe(canDelete)
+})
+
+test('closes when it turns out that another device has deleted the habit', async () => {
+  const { dispatch } = await open()
+  navigationRef.reset({
+    index: 1,
+    routes: [{ name: 'TODAY' }, { name: 'HABIT_STATISTICS', params: { userHabitId: 7 } }],
+  })
+  dispatch(setUserHabits([aHabit(7, { is_deleted: true })]))
+  await waitFor(() => expect(route()?.name).toBe('TODAY'))
 })

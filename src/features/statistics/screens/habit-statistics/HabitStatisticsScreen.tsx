@@ -9,6 +9,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { getDailyProgressInActiveDay } from '@/features/courses/state/daily-selectors'
 import { HabitMenu } from '@/features/habits/components/HabitMenu'
+import { useClosingWithHabit } from '@/features/habits/components/use-closing-with-habit'
 import { selectUserHabitEvenDeleted } from '@/features/habits/state/selectors'
 import { FullScreenLoaderComponent } from '@/ui/animations/FullScreenLoaderComponent'
 import { HeaderFeedLayout } from '@/ui/articles/HeaderFeedLayout'
@@ -43,6 +44,7 @@ export function HabitStatisticsScreen() {
   const params = useRoute<RouteProp<RouteParams, 'HABIT_STATISTICS'>>().params ?? NO_PARAMS
   const userHabitId = params.userHabitId ?? -1
   const habit = useAppSelector(state => selectUserHabitEvenDeleted(state, { userHabitId }))
+  useClosingWithHabit(habit)
   const progress = useAppSelector(state => getDailyProgressInActiveDay(state)[userHabitId]?.progress ?? 0)
   const visualMotivation = useAppSelector(state => selectVisualizationForHabit(state, { userHabitId }))
 
