@@ -5,6 +5,7 @@ import type { VisualMotivationParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
+import { useClosingWithHabit } from '@/features/habits/components/use-closing-with-habit'
 import { updateVisualMotivation } from '@/features/habits/state/editing'
 import { getUserHabit, getVisualMotivationPics } from '@/features/habits/state/getters'
 import { captureView } from '@/platform/capture/capture'
@@ -21,6 +22,7 @@ export function useMotivation(params: VisualMotivationParams) {
   const { userHabitId, selectedPicId, finishRoute, startStep = STEPS.CHOOSE_PHOTO } = params
   const dispatch = useAppDispatch()
   const habit = useAppSelector(state => getUserHabit(state, { userHabitId }))
+  useClosingWithHabit(habit)
   const chosen = useAppSelector(state => {
     const pictures = getVisualMotivationPics(state)
     return pictures.find(({ id }) => id === selectedPicId) ?? pictures[0]
