@@ -5,7 +5,7 @@ import { trackEvent } from '@/core/analytics/track-event'
 import { minutesOf, timeSubtraction } from '@/core/dates/time'
 import { navigationService } from '@/core/navigation/navigation-service'
 import type { RouteParams } from '@/core/navigation/route-params'
-import { useAppDispatch } from '@/core/store/hooks'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
 import { useAnimationPagesController } from '@/features/chapters/components/engine/AnimationPagesController'
 import { PageContainer } from '@/features/chapters/components/engine/PageContainer'
@@ -19,8 +19,9 @@ import { TYPES_PICKER } from '@/features/courses/state/constants'
 import type { PageButton } from '@/features/courses/state/page-records'
 import type { PageDraftContent } from '@/features/courses/state/records'
 import { useBackButton } from '@/ui/screens/use-back-button'
+import { useClosingWithHabit } from '../../components/use-closing-with-habit'
 import { useHabitEdit } from '../../components/use-habit-edit'
-import { useSelectCurrentUserHabit } from '../../state/description-hooks'
+import { selectUserHabitEvenDeleted } from '../../state/selectors'
 import { createUserHabitDraftAC } from '../../state/slice'
 import { DaySky } from './DaySky'
 
@@ -40,7 +41,8 @@ export function SettingsHabitTimeComponent({ route }: Props) {
   const { currentUserHabitId, timeIndex, nameTranslate, autoSave = false } = route.params
   const dispatch = useAppDispatch()
   const { orderTimes, updateTime, updateTimes, saveTime, isSaving } = useHabitEdit()
-  const habit = useSelectCurrentUserHabit(currentUserHabitId)
+  const habit = useAppSelector(state => selectUserHabitEvenDeleted(state, { userHabitId: currentUserHabitId }))
+  useClosingWithHabit(habit)
   const [time, setTime] = useState(route.params.time)
   const [page, setPage] = useState(0)
   const [isTurning, setIsTurning] = useState(false)
