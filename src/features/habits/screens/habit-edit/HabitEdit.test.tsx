@@ -147,6 +147,14 @@ test('saving a change leaves alone what was saved from a reminder above the edit
   expect(getSaved()[1]).toMatchObject({ reward_key: 'cake', repeat_days: ['monday'] })
 })
 
+test('closes with the screen above it when another device has deleted the habit', async () => {
+  const { dispatch, getState } = await open({})
+  const params = { currentUserHabitId: 7, time: EMPTY_TIME, nameTranslate: 'HABIT' } as const
+  await act(async () => navigationService.navigate(ROUTES.SETTINGS_HABIT_TIME, params))
+  await act(async () => void dispatch(setUserHabits([{ ...getState().habits.userHabits[7], is_deleted: true }])))
+  await waitFor(() => expect(isOpen('BOTTOM_TAB_NAVIGATOR')).toBe(true))
+})
+
 test('a chapter above the edit screen changes a set time there, without a further one a day', async () => {
   const { dispatch, getState, getSaved } = await open({})
   await press('M')
