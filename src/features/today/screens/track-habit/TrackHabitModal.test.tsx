@@ -227,6 +227,18 @@ test('a sheet that stays open over midnight no longer calls its day today', asyn
   expect(checks()).toEqual([[72, today, true]])
 })
 
+test('the coach points at the first check of the new day when midnight passes', async () => {
+  const { checks, dispatch } = await open()
+  act(() => void dispatch(setVisibleTrackHabitTutorialAC(true)))
+  const tomorrow = addDays(today, 1)
+  jest.setSystemTime(new Date(2026, 2, 7, 0, 1))
+  act(() => void dispatch(setActiveDay(tomorrow)))
+  await settle()
+  fireEvent.click(boxes()[0])
+  await settle()
+  expect(checks()).toEqual([[72, tomorrow, true]])
+})
+
 test('a day that is still on its way is not called a day of rest', async () => {
   const farDay = addDays(yesterday, -2)
   let arrive = () => {}

@@ -11,6 +11,7 @@ import type { RouteParams } from '@/core/navigation/route-params'
 import { ROUTES } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { t } from '@/core/texts'
+import { getVisibleTrackHabitTutorial } from '@/features/coach/state/selectors'
 import { HabitMenu } from '@/features/habits/components/HabitMenu'
 import { useClosingWithHabit } from '@/features/habits/components/use-closing-with-habit'
 import { getActiveDay } from '@/features/habits/state/calendar-selectors'
@@ -143,12 +144,13 @@ const selectInitialState = (state: AppState) => ({
 
 /**
  * The sheet is prepared ahead of time, so until it opens it follows the day of Today. After that its initial state
- * stays.
+ * stays, except while the coach points at the first check: that is for today, also after midnight.
  */
 function useInitialState(isOpened: boolean) {
   const current = useAppSelector(selectInitialState, shallowEqual)
+  const isTutorialShown = useAppSelector(getVisibleTrackHabitTutorial)
   const [initialState, setInitialState] = useState(current)
-  if (!isOpened && initialState !== current) setInitialState(current)
+  if ((!isOpened || isTutorialShown) && initialState !== current) setInitialState(current)
   return initialState
 }
 
