@@ -73,7 +73,11 @@ export const CheckItemComponent = memo(function CheckItemComponent(props: Props)
     tutorial.showReward()
     check(true)
   })
-  const toggle = useLatestCallback(() => (tutorial.isRefused && !isDone ? checkInTutorial() : check(!isDone)))
+  const toggle = useLatestCallback(() => {
+    // Quick people press the box before the tip has come in.
+    if (tutorial.isWaiting || (tutorial.isRefused && !isDone)) checkInTutorial()
+    else check(!isDone)
+  })
 
   const isLocked = !canTrack && !isDone
   const drawBox = (onPress: () => void, isCovered = false) => (

@@ -171,6 +171,15 @@ test('the first session praises and goes on only if the server takes the first c
   expect(finishCurrStep.mock.calls).toEqual([['track_modal_and_reward', null]])
 })
 
+test('a first check is praised also when the box is pressed before the tip has come in', async () => {
+  const { dispatch } = await open()
+  await settle()
+  act(() => void dispatch(setVisibleTrackHabitTutorialAC(true)))
+  fireEvent.click(boxes()[0])
+  await settle()
+  screen.getByText('You’ve done it!')
+})
+
 test('an answer that comes late leaves what was tapped since', async () => {
   const answers: ((isTaken: boolean) => void)[] = []
   const { checks } = await open({ answer: () => new Promise(resolve => answers.push(resolve)) })
