@@ -44,6 +44,8 @@ export const CompletedHabitControlComponent = memo(function CompletedHabitContro
 function TrackLabel({ isActive, isGuided, userHabit }: Props & { isGuided: boolean }) {
   const [answer, setAnswer] = useState<'pressed' | 'putAside' | null>(null)
   const isVisible = useTodayIsStill(isActive && isGuided && !answer)
+  // The tip takes touches until it has faded out. Only the first one counts.
+  const take = (press: 'pressed' | 'putAside') => setAnswer(first => first ?? press)
   const texts = userHabitIsRoutine(userHabit) ? 'ROUTINE_CARD' : 'HABIT_CARD'
   const endStep = () => {
     const end = answer === 'putAside' ? firstSessionFlowManager.skipCurrStep : firstSessionFlowManager.finishCurrStep
@@ -60,11 +62,11 @@ function TrackLabel({ isActive, isGuided, userHabit }: Props & { isGuided: boole
       circleBorder
       visible={isVisible}
       onModalHide={endStep}
-      onPressReject={() => setAnswer('putAside')}
+      onPressReject={() => take('putAside')}
     >
       {({ inTutorial }) =>
         inTutorial ? (
-          <TouchableComponent disabled={!isActive} hitSlop={HIT_SLOP_10} onPress={() => setAnswer('pressed')}>
+          <TouchableComponent disabled={!isActive} hitSlop={HIT_SLOP_10} onPress={() => take('pressed')}>
             {label}
           </TouchableComponent>
         ) : (
