@@ -2,6 +2,7 @@ import type { AppThunk } from '@/app/store/state'
 import { setFinishInitFirstSession } from '@/core/app-status/actions'
 import { AC, AE } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
+import { waitAtMost } from '@/core/backend/background'
 import { isUnauthorized } from '@/core/backend/remote-error'
 import { untilLoaded } from '@/core/backend/until-loaded'
 import { getZendeskTokenId } from '@/core/remote-config/selectors'
@@ -11,7 +12,6 @@ import { fetchDailyProgress, fetchInitDailyHabits, fetchModules } from '@/featur
 import { cachingAll } from '@/features/courses/state/prefetch'
 import { fetchCarousel, fetchFeedLastUpdate, fetchHabitsCarousel } from '@/features/discover/state/feed'
 import { fetchSuperStories } from '@/features/discover/state/stories'
-import { waitAtMost } from '@/features/habits/state/background'
 import { fetchReloadCalendarProgress } from '@/features/habits/state/calendar-actions'
 import {
   fetchAllHabits,

@@ -1,7 +1,7 @@
 import type { AppState, AppThunk } from '@/app/store/state'
 import { setUserProperty } from '@/core/analytics/facade'
+import { inBackground } from '@/core/backend/background'
 import { appTasks } from '@/core/store/app-tasks'
-import { inBackground } from '@/features/habits/state/background'
 import { getCategory, setOnboardingCompletedAC } from '@/features/onboarding/state/slice'
 import { secureYourDataShown } from './auth-slice'
 import type { AuthData, UserProperties } from './records'

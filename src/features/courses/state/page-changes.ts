@@ -1,7 +1,7 @@
 import type { AppThunk } from '@/app/store/state'
 import { AC, AE, AP } from '@/core/analytics/names'
 import { trackEvent } from '@/core/analytics/track-event'
-import { waitAtMost } from '@/features/habits/state/background'
+import { waitAtMost } from '@/core/backend/background'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { fetchHabitStats } from '@/features/statistics/state/loading'
 import { sendPageDraft } from './drafts'

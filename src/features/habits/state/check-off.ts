@@ -1,4 +1,5 @@
 import type { AppState, AppThunk } from '@/app/store/state'
+import { inBackground } from '@/core/backend/background'
 import { connected } from '@/core/backend/connection'
 import { DATE_TIME_FULL_FORMAT } from '@/core/dates/constants'
 import { formatDate, today } from '@/core/dates/date'
@@ -9,7 +10,6 @@ import { getDay, setHabitCompleted, setRoutineCompleted } from '@/features/cours
 import { fetchMilestones, fetchHabitStats } from '@/features/statistics/state/loading'
 import { getUserHabitMilestones } from '@/features/statistics/state/selectors'
 import { successFinishComplete } from './after-check-off'
-import { inBackground } from './background'
 import { setProgress } from './calendar-slice'
 import { beginChange } from './changed-days'
 import {
