@@ -98,9 +98,9 @@ const ACTIONS: Record<ActionButton, (press: Press) => Outcome | Promise<Outcome>
   },
 
   // Goes on even if the link can't be opened.
-  async visit_community({ button, result }) {
-    await openLink(button?.community_url ?? '')
-    return { animate: false, result }
+  async visit_community(press) {
+    await openLink(press.button?.community_url ?? '')
+    return goOn(press)
   },
 
   open_bonus_article(press) {
