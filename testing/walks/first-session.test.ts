@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { startApp, swipe, type Phone } from './browser.ts'
+import { startApp, type Phone } from './browser.ts'
 import { beginAsGuest } from './sign-in.ts'
 
 const GUIDED = { firstSessionFlow: ['setup', 'act', 'track', 'milestone', 'goal', 'promise', 'coach'] }
@@ -67,10 +67,6 @@ test('a new person is led to the first check and the pledge, over failures and r
   await press("Let's Go!")
   await see('When and where?')
   await page.reload()
-  await see('When and where?')
-  await page.waitForTimeout(800)
-  // In a low window the arrow waits until the last line has made room for it.
-  await swipe(phone, page.getByText('When and where?'), 0, -100)
   for (const title of ['When and where?', 'Which days suit you?', 'And what time?']) {
     await see(title)
     await page.waitForTimeout(800) // the page comes in
