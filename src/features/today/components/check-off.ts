@@ -9,6 +9,7 @@ import { getEventTarget } from '@/features/habits/state/event-target'
 import { userHabitIsRoutine } from '@/features/habits/state/predicates'
 import type { UserHabitMerged } from '@/features/habits/state/records'
 import { openRateUsModalAction } from '@/features/ratings/state/rate-us'
+import { hideNotificationError } from '@/ui/dialogs/banner'
 
 type Check = {
   userHabit: UserHabitMerged
@@ -31,6 +32,7 @@ type Check = {
 export const checkOffAndTrack =
   (check: Check): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
+    hideNotificationError()
     const { userHabit, slotId, jobId, day, tappedAt, isCompleted } = check
     const moment = formatDate(tappedAt) === day ? tappedAt : parseDate(day)
     const { countTotal, countComplete } = countUnits(
