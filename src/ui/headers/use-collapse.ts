@@ -41,9 +41,10 @@ export function useCollapse({ scrollValue, offsetTitle, bounceCof, titleWidth, t
       })
 
     const heights = [full + PULL * bounceCof, full, HEADER_SMALL_HEIGHT] as const
-    // The header is as high as the screen, and all but its lower end is above the screen. `Math.floor` lets it overlap
-    // the list by less than a unit, so that there is no gap between them.
-    const hidden = heights.map(height => Math.floor(PAGE_HEIGHT - HEADER_OFFSET - height)) as [number, number, number]
+    // The header is as high as the screen, and all but its lower end is above the screen. It overlaps the list by one to
+    // two units, because its white background ends one unit early.
+    const lowerEnd = PAGE_HEIGHT - HEADER_OFFSET - 1
+    const hidden = heights.map(height => Math.floor(lowerEnd - height)) as [number, number, number]
     const [pulled, atRest, collapsed] = hidden
     const middle = HEADER_SMALL_HEIGHT / 2
     const toCentre = titleWidth ? (dw(375) - titleWidth) / 2 - titleLeft : 0
